@@ -1,0 +1,11 @@
+import { Dimensions, PixelRatio } from 'react-native';
+
+const window = Dimensions.get('window');
+
+/** The phone-wide column that the app stands in; in a wide window all sizes come from it. */
+export const column = { width: Math.min(window.width, 480), height: window.height, density: PixelRatio.get() };
+
+/** A share of the column's width, in per cent, as a length. */
+export const across = (share: number) => column.width * share / 100;
+/** A share of the window's height, in per cent, as a length. */
+export const down = (share: number) => column.height * share / 100;

@@ -1,0 +1,45 @@
+import { box, merge, type Style, type StyleClass } from './style';
+import { blush, crimson, hairline, ink, line, maroon, quiet, white } from './variables';
+
+/** A black shadow; `y` is how far it falls. */
+export const shadow = (y: number, opacity: number, radius: number): Style => ({ boxShadow: `0px ${y}px ${radius}px rgba(0, 0, 0, ${opacity})` });
+/** The soft shadow that nearly every card has. */
+export const softShadow = shadow(0, 0.3, 4.65);
+
+/** A white card on the page. */
+export const card = (more?: Style) => box({ backgroundColor: white, borderRadius: 20, padding: 16, marginVertical: 8, ...shadow(2, 0.12, 10), ...more });
+/** A tinted block without a shadow. */
+export const panel = (backgroundColor: string, more?: Style) => box({ backgroundColor, borderRadius: 15, padding: 12, ...more });
+export const fill = (backgroundColor: string) => box({ backgroundColor });
+export const circle = (size: number, more?: Style) => box({ width: size, height: size, borderRadius: size / 2, alignItems: 'center', justifyContent: 'center', ...more });
+export const touchable = 48;
+
+const button = (container: Style, caption: Style): StyleClass => ({
+  container: { minHeight: touchable, borderRadius: 30, paddingHorizontal: 20, paddingVertical: 10, alignItems: 'center', justifyContent: 'center', borderWidth: 0, ...container },
+  caption: { fontSize: 16, lineHeight: 24, fontWeight: '600', textAlign: 'center', ...caption },
+  icon: { color: caption.color },
+});
+/** The main thing to do on a screen. */
+export const mainButton = (more?: Style) => button({ backgroundColor: crimson, ...more }, { color: white });
+/** Another thing to do, beside the main one. */
+export const softButton = (more?: Style) => button({ backgroundColor: blush, ...more }, { color: maroon });
+export const outlinedButton = (more?: Style) => button({ backgroundColor: white, borderWidth: 1, borderColor: crimson, ...more }, { color: crimson });
+/** A button that can't be pressed now. */
+export const restingButton = (more?: Style) => button({ backgroundColor: '#e3dfe0', ...more }, { color: quiet });
+/** A button of nothing but its caption. */
+export const textButton = (more?: Style) => button({ backgroundColor: 'transparent', paddingHorizontal: 8, ...more }, { color: crimson });
+
+const writing: Style = { color: ink, fontSize: 15, lineHeight: 22, placeholderTextColor: quiet };
+/** A field with a frame round it. */
+export const framedField = (more?: Style): StyleClass => ({
+  input: { ...writing, backgroundColor: white, borderWidth: 1, borderColor: line, borderRadius: 12, paddingHorizontal: 14, paddingVertical: 12, minHeight: touchable, ...more },
+});
+/** A field on a line. */
+export const linedField = (more?: Style): StyleClass => ({
+  input: { ...writing, borderWidth: 0, borderBottomWidth: 1, borderColor: line, borderRadius: 0, paddingHorizontal: 0, paddingVertical: 10, minHeight: touchable, ...more },
+});
+/** A row of a list, with a hairline below it. */
+export const row = (more?: Style) => box({ paddingVertical: 12, borderBottomWidth: 1, borderColor: hairline, ...more });
+
+/** The same parts, each with something more. */
+export const withMore = (look: StyleClass, part: string, more: Style) => merge(look, { [part]: more });

@@ -1,0 +1,51 @@
+import { Platform, StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import { log } from '../runtime/log';
+import { AppTheme } from './appTheme';
+import { merge, type Settings, type Style, type StyleClass } from './style';
+
+type Boxes = 'container' | 'buttonView' | 'iconWrapper' | 'bar' | 'fill' | 'indicator' | 'itemContainer' | 'selectedItemContainer' | 'menuWrapper';
+type Texts = 'text' | 'caption' | 'label' | 'input' | 'inputDisabled' | 'inputFocused' | 'inputError' | 'value' | 'item' | 'selectedItem' | 'validationMessage' | 'icon' | 'header' | 'selectedIcon' | 'selectedLabel' | 'buttonText';
+/** What a widget wears: plain styles for its parts, and the settings that it reads itself. */
+export type Look = { readonly [part in Boxes]?: ViewStyle } & { readonly [part in Texts]?: TextStyle } & { readonly image?: ImageStyle; readonly settings: Settings };
+
+// Each weight of the typeface is a family of its own. While one loads, a browser shows the system's.
+const weights: Record<string, string> = { '500': '600SemiBold', '600': '600SemiBold', '700': '700Bold', bold: '700Bold' };
+const family = (weight: Style['fontWeight']) => `Cairo_${weights[weight!] ?? '400Regular'}${Platform.OS === 'web' ? ', System' : ''}`;
+
+function worn({ fontWeight, fontSize, lineHeight, ...style }: Style): TextStyle {
+  if (fontWeight) Object.assign(style, { fontFamily: family(fontWeight) });
+  // A line height that one class sets for small letters would cut the large ones of another.
+  if (fontSize) Object.assign(style, { fontSize, lineHeight: lineHeight && lineHeight > fontSize ? lineHeight : Math.round(fontSize * 1.5) });
+  else if (lineHeight) Object.assign(style, { lineHeight });
+  return style;
+}
+
+/** Takes a class apart into styles that React Native draws and settings that the widget reads. */
+export function dressed(look: StyleClass): Look {
+  const settings: Settings = {}, styles: Record<string, TextStyle> = {};
+  for (const part in look) {
+    const { size, numberOfLines, placeholderTextColor, trackColorOn, thumbColorOn, rippleColor, resizeMode, useUniformDesign, ...style } = look[part]!;
+    const own: Settings = { size, numberOfLines, placeholderTextColor, trackColorOn, thumbColorOn, rippleColor, resizeMode, useUniformDesign };
+    for (const name in own) if (own[name as 'size'] !== undefined) settings[name as 'size'] = own[name as 'size'];
+    styles[part] = worn(style);
+  }
+  return { ...StyleSheet.create(styles), settings } as Look;
+}
+
+const strangers = new Set<string>();
+function named(name: string): StyleClass {
+  const known = AppTheme[name];
+  if (!known && name && __DEV__ && !strangers.has(name)) {
+    strangers.add(name);
+    log.warning(`No style class is called ${name}`);
+  }
+  return known ?? {};
+}
+
+const looks = new Map<string, Look>();
+/** The look that a list of class names gives, a later one winning. Each list is merged once. */
+export function look(classes: string): Look {
+  let known = looks.get(classes);
+  if (!known) looks.set(classes, known = dressed(merge(...classes.split(' ').map(named))));
+  return known;
+}

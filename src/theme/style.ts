@@ -1,0 +1,48 @@
+import type { TextStyle } from 'react-native';
+
+/** What a widget reads from its class besides its looks. */
+export interface Settings {
+  size?: number;
+  numberOfLines?: number;
+  placeholderTextColor?: string;
+  trackColorOn?: string;
+  thumbColorOn?: string;
+  rippleColor?: string;
+  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
+  useUniformDesign?: boolean;
+}
+
+export type Style = TextStyle & Settings & { tintColor?: string };
+/** A named look: a style for each part of a widget. */
+export type StyleClass = { readonly [part: string]: Style };
+export type ClassSet = { readonly [name: string]: StyleClass };
+
+export const box = (container: Style): StyleClass => ({ container });
+export const words = (text: Style): StyleClass => ({ text });
+export const picture = (width: Style['width'], height: Style['height'] = width, more?: Style): StyleClass => ({ image: { width, height, resizeMode: 'contain', ...more } });
+
+/** Gives one look to several names. */
+export function each(names: string, look: StyleClass): ClassSet {
+  return Object.fromEntries(names.split(' ').map(name => [name, look]));
+}
+/** The same look for every number in the names' table: `sized({ mt2: 2, mt4: 4 }, top => box({ marginTop: top }))`. */
+export function sized<Value>(names: Record<string, Value>, look: (value: Value) => StyleClass): ClassSet {
+  return Object.fromEntries(Object.entries(names).map(([name, value]) => [name, look(value)]));
+}
+
+export const merge = (...looks: readonly StyleClass[]): StyleClass => {
+  const merged: Record<string, Style> = {};
+  for (const look of looks) for (const part in look) merged[part] = { ...merged[part], ...look[part] };
+  return merged;
+};
+
+const opposite: Record<string, string> = { left: 'right', right: 'left', Left: 'Right', Right: 'Left', 'flex-start': 'flex-end', 'flex-end': 'flex-start' };
+const mirroredStyle = (style: Style): Style => Object.fromEntries(Object.entries(style).map(([property, value]) => [
+  property.replace(/Left|Right|^left$|^right$/, side => opposite[side]!),
+  /^(textAlign|alignSelf)$/.test(property) ? opposite[value as string] ?? value : value,
+]));
+/** The Arabic twin of a look: left and right change places. */
+export const mirrored = (look: StyleClass): StyleClass => Object.fromEntries(Object.entries(look).map(([part, style]) => [part, mirroredStyle(style)]));
+/** The Arabic twins of a set's classes, by their names: the English name with an ending. */
+export const twins = (set: ClassSet, names: string): ClassSet =>
+  Object.fromEntries(names.split(' ').map(name => [name, mirrored(set[name.replace(/(AR|ARA|Ar|Arb|Arabic)\d?$/, '')]!)]));
