@@ -1,0 +1,137 @@
+import { readFile } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import type { Packet } from '../src/runtime/objects/packet';
+import { actions, pages, settings, synchronised } from './features';
+import { passwordOf } from './people';
+import type { Page, Reply, Request } from './serve';
+import { beginSession, endSession, isOwnDevice, sessionOf, type Session } from './sessions';
+
+const sessionForgotten = 440;
+const build = process.env.BUILD ?? 'dist';
+
+/** The city's answer to one request. */
+export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {
+  const headers: Record<string, string> = {
+    'access-control-allow-origin': '*', // sessions are known by their token, never by a cookie
+    'access-control-allow-headers': 'authorization, content-type',
+  };
+  let reply: Reply;
+  try {
+    reply = incoming.method === 'OPTIONS' ? { body: '' } : await replyTo(await read(incoming));
+  } catch (error) {
+    console.error(incoming.url?.split('?')[0], error);
+    reply = json({}, 500);
+  }
+  const { status = 200, type = 'text/html; charset=utf-8', body } = reply;
+  outgoing.writeHead(status, { 'content-type': type, ...headers, ...reply.headers }).end(body);
+}
+
+async function read(incoming: IncomingMessage): Promise<Request> {
+  const parts: Buffer[] = [];
+  for await (const part of incoming) parts.push(part);
+  const body = Buffer.concat(parts);
+  const origin = `http://${incoming.headers.host ?? 'localhost'}`;
+  const { pathname, searchParams } = new URL(incoming.url ?? '/', origin);
+  const isForm = incoming.headers['content-type']?.startsWith('application/x-www-form-urlencoded');
+  return {
+    path: decodeURIComponent(pathname),
+    query: searchParams,
+    form: new URLSearchParams(isForm ? body.toString() : ''),
+    method: incoming.method ?? 'GET',
+    headers: incoming.headers,
+    body,
+    origin,
+  };
+}
+const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
+
+async function replyTo(request: Request): Promise<Reply> {
+  const { path, method } = request;
+  const session = sessionOf(request.headers.authorization as string | undefined);
+  const sent = () => JSON.parse(request.body.toString());
+
+  if (path === '/session') {
+    const { id, key } = sent();
+    if (!isOwnDevice(id, key)) return json({}, 403);
+    return json(introduce(session ?? beginSession(id)));
+  }
+  const isForApp = path === '/sign-in' || path === '/sign-out' || path === '/synchronise' || path.startsWith('/call/');
+  if (isForApp) {
+    if (!session) return json({}, sessionForgotten);
+    if (path === '/sign-in') return signIn(session, sent());
+    if (path === '/sign-out') return json(introduce(instead(session)));
+    if (path === '/synchronise') return json(exchange(session, sent(), () => synchronised(session)));
+    return call(session, path.slice('/call/'.length), sent());
+  }
+  const page = pages[path] ?? pageBelow(path);
+  if (page) {
+    const made = await page(request);
+    return typeof made === 'string' ? { body: made } : made;
+  }
+  return method === 'GET' ? file(path) : json({}, 404);
+}
+const pageBelow = (path: string): Page | undefined =>
+  Object.entries(pages).find(([pattern]) => pattern.endsWith('*') && path.startsWith(pattern.slice(0, -1)))?.[1];
+
+/** Tells the app who it is talking for. An app that starts again knows nothing of what went before. */
+function introduce(session: Session) {
+  session.peer.forgetAll();
+  return {
+    token: session.token,
+    roles: session.person?.roles ?? [],
+    languageCode: session.person?.languageCode,
+    settings,
+    packet: session.peer.pack(session.user ?? null),
+  };
+}
+/** Another session in place of this one, on the same device. */
+function instead(session: Session, person?: Session['person']) {
+  endSession(session);
+  return beginSession(session.device, person);
+}
+
+/** The passwords are no secret: what counts is that the server has just named this very user to this very session. */
+function signIn(session: Session, { name, password }: { name: string; password: string }): Reply {
+  const { named } = session;
+  session.named = undefined;
+  if (!named || named.name !== name || passwordOf(named, settings) !== password) return json({}, 401);
+  return json(introduce(instead(session, named)));
+}
+
+async function call(session: Session, name: string, packet: Packet): Promise<Reply> {
+  const action = actions[name];
+  if (!action) {
+    console.error(`There is no server action ${name}`);
+    return json({}, 404);
+  }
+  const parameters = session.peer.unpack(packet);
+  const value = await action(parameters, session);
+  session.held.add(parameters).add(value);
+  // The parameters travel back too: an action may have filled them.
+  const { objects, ...rest } = session.peer.pack([value, parameters]);
+  return json({ ...rest, objects, value: (rest.value as unknown[])[0] });
+}
+function exchange(session: Session, packet: Packet, bring: () => unknown) {
+  session.held.add(session.peer.unpack(packet));
+  const value = bring();
+  session.held.add(value);
+  return session.peer.pack(value);
+}
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8', '.js': 'text/javascript', '.css': 'text/css', '.json': 'application/json', '.svg': 'image/svg+xml',
+  '.png': 'image/png', '.jpg': 'image/jpeg', '.ttf': 'font/ttf', '.woff2': 'font/woff2', '.wasm': 'application/wasm', '.ico': 'image/x-icon',
+};
+/** A file of the browser version; a path without one is a link into the app. */
+async function file(path: string): Promise<Reply> {
+  const extension = extname(path);
+  const name = extension ? normalize(path) : '/index.html';
+  try {
+    const body = await readFile(join(build, name));
+    const isHashed = /[.-][0-9a-f]{16,}\./.test(name);
+    return { body, type: types[extname(name)] ?? 'application/octet-stream', headers: { 'cache-control': isHashed ? 'max-age=31536000, immutable' : 'no-cache' } };
+  } catch {
+    return json({}, 404);
+  }
+}

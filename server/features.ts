@@ -1,0 +1,12 @@
+import * as outbox from './outbox';
+import * as start from './start';
+import type { Feature } from './serve';
+
+/** Everything that the app finds on its server, feature by feature. */
+const features: Feature[] = [start, outbox];
+
+const all = <Kind extends 'actions' | 'pages' | 'settings'>(kind: Kind) => Object.assign({}, ...features.map(feature => feature[kind])) as NonNullable<Feature[Kind]>;
+export const actions = all('actions');
+export const pages = all('pages');
+export const settings = all('settings');
+export const synchronised: NonNullable<Feature['synchronised']> = session => features.flatMap(feature => feature.synchronised?.(session) ?? []);

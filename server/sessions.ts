@@ -1,0 +1,51 @@
+import { randomUUID, timingSafeEqual } from 'node:crypto';
+import { PortalUser } from '../src/accounts/model';
+import { inside, type Domain } from '../src/runtime/objects/types';
+import { make, schemaOf } from '../src/runtime/objects/objects';
+import { Peer } from '../src/runtime/objects/packet';
+import { personBehind, type Person } from './people';
+
+/** One phone's conversation with the city: known by its token alone. */
+export interface Session {
+  readonly token: string;
+  /** The device's unique id: it keys what a guest owns. */
+  readonly device: string;
+  readonly person?: Person;
+  /** The person as this session's app sees them; what the app writes there changes nobody's record. */
+  readonly user?: PortalUser;
+  readonly peer: Peer;
+  /** What the app may still hold stays here too. */
+  readonly held: Set<unknown>;
+  /** Whom the server has just named to this session as the one to sign in. */
+  named?: Person;
+}
+
+const sessions = new Map<string, Session>();
+const deviceKeys = new Map<string, string>();
+
+export const sessionOf = (authorization = '') => sessions.get(authorization.replace(/^Bearer /, ''));
+
+/** A device belongs to whoever showed its key first. */
+export function isOwnDevice(id: unknown, key: unknown): id is string {
+  if (typeof id !== 'string' || typeof key !== 'string' || id.length < 16 || key.length < 16) return false;
+  const known = deviceKeys.get(id);
+  if (!known) deviceKeys.set(id, key);
+  return !known || (known.length === key.length && timingSafeEqual(Buffer.from(known), Buffer.from(key)));
+}
+
+export function beginSession(device: string, person?: Person): Session {
+  const user = person && (make(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);
+  const session: Session = { token: randomUUID(), device, person, user, peer: new Peer(), held: new Set([user]) };
+  sessions.set(session.token, session);
+  return session;
+}
+export const endSession = ({ token }: Session) => sessions.delete(token);
+
+/** Names a person to sign in with: good once, for this session alone. */
+export function nameForSignIn(session: Session, person: Person) {
+  session.named = person;
+  return person.name;
+}
+
+/** Whether an object that came in is the session's own user. */
+export const isOwnUser = (session: Session, object: Domain) => !!session.user && object[inside].id === session.user[inside].id;

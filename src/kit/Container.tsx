@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { observer } from 'mobx-react-lite';
+import { language, say, type Pair } from '../runtime/language';
+import { look } from '../theme';
+
+interface Props {
+  look?: string;
+  label?: Pair;
+  role?: 'group' | 'status' | 'alert' | 'list' | 'listitem' | 'navigation' | 'main' | 'banner';
+  children?: ReactNode;
+}
+
+export const Container = ({ look: classes = '', label, role, children }: Props) => (
+  <View role={role as 'group'} aria-label={label && say(label)} style={look(classes).container}>
+    {children}
+  </View>
+);
+
+const along: Record<'en' | 'ar', ViewStyle> = {
+  en: { flexDirection: 'row', alignItems: 'center' },
+  ar: { flexDirection: 'row-reverse', alignItems: 'center' },
+};
+/** Children side by side in reading order. */
+export const Row = observer(({ look: classes = '', label, role, children }: Props) => (
+  <View role={role as 'group'} aria-label={label && say(label)} style={[along[language.code], look(classes).container]}>
+    {children}
+  </View>
+));

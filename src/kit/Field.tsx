@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, type ReactNode } from 'react';
+import { View } from 'react-native';
+import type { Pair } from '../runtime/language';
+import type { Domain } from '../runtime/objects';
+import { complaint, showField } from '../runtime/screens/field';
+import { look } from '../theme';
+import { keepsTaps } from './bound';
+import { FieldMessage } from './FieldMessage';
+import { Text } from './Text';
+
+interface Props {
+  of: Domain;
+  at: string;
+  label: Pair;
+  /** The label is only spoken, where the screen shows it in another way. */
+  labelHidden?: boolean;
+  look?: string;
+  children: ReactNode;
+}
+
+/** What every field has: its label above, and below what is wrong with it. */
+export const Field = observer(({ of, at, label, labelHidden, look: classes = '', children }: Props) => {
+  useEffect(() => showField(of, at), [of, at]);
+  const wrong = complaint(of, at);
+  return (
+    <View {...keepsTaps} style={look(`Field ${classes}`).container}>
+      {!labelHidden && <Text look="fieldLabel" text={label} />}
+      {children}
+      <FieldMessage when={wrong} text={wrong} />
+    </View>
+  );
+});

@@ -1,0 +1,37 @@
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { say, type Pair } from '../runtime/language';
+import { Here, useHere } from '../runtime/screens/source';
+import { holds } from '../runtime/screens/stack';
+import { look } from '../theme';
+import { Opened } from './Opened';
+import { observable } from 'mobx';
+
+/** What is drawn over all screens and the bottom bar, by who holds the app with it. */
+const drawings = observable.map<object, ReactNode>({}, { deep: false });
+
+/** Holds the whole app while it is drawn: nobody goes back, and links from outside wait. */
+export function Hold({ label, look: classes = 'holdBox', children }: { label: Pair; look?: string; children: ReactNode }) {
+  const here = useHere();
+  const [hold] = useState(() => ({}));
+  useLayoutEffect(() => {
+    runInAction(() => drawings.set(hold, <Here value={here}><Opened role="dialog" label={say(label)} look={classes}>{children}</Opened></Here>));
+  });
+  useLayoutEffect(() => {
+    runInAction(() => holds.push(hold));
+    return () =>
+      runInAction(() => {
+        holds.remove(hold);
+        drawings.delete(hold);
+      });
+  }, [hold]);
+  return null;
+}
+
+/** Where the app draws what holds it: the latest on top. */
+export const Holds = observer(() => {
+  const top = holds.at(-1);
+  return top ? <View style={look('overlay overlayDimmed').container}>{drawings.get(top)}</View> : null;
+});

@@ -1,0 +1,24 @@
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { AccessibilityInfo, findNodeHandle, View } from 'react-native';
+import { look } from '../theme';
+
+interface Props {
+  role: 'alertdialog' | 'dialog';
+  label: string;
+  look?: string;
+  children: ReactNode;
+}
+
+/** A box that has just opened over the screen: the screen reader goes there. */
+export function Opened({ role, label, look: classes = '', children }: Props) {
+  const box = useRef<View>(null);
+  useLayoutEffect(() => {
+    const node = findNodeHandle(box.current);
+    if (node) AccessibilityInfo.setAccessibilityFocus(node);
+  }, []);
+  return (
+    <View ref={box} role={role} aria-label={label} aria-modal style={look(classes).container}>
+      {children}
+    </View>
+  );
+}

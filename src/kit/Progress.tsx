@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { overlays } from '../runtime/screens/progress';
+import { look } from '../theme';
+import { Text } from './Text';
+
+const patience = 300;
+
+/** The progress overlay: it blocks touches at once, but is drawn only after a moment, so that quick steps don't flash. */
+export const Progress = observer(() => {
+  const top = overlays.findLast(overlay => overlay.modal) ?? overlays.at(-1);
+  const [isLate, setLate] = useState(false);
+  const isUp = !!top;
+  useEffect(() => {
+    if (!isUp) return setLate(false);
+    const timer = setTimeout(() => setLate(true), patience);
+    return () => clearTimeout(timer);
+  }, [isUp]);
+  if (!top) return null;
+  return (
+    <View style={[look('overlay').container, isLate && top.modal && look('overlayDimmed').container, { pointerEvents: top.modal ? 'auto' : 'none' }]}>
+      {isLate && (
+        <View role="status" style={look('progressBox').container}>
+          <ActivityIndicator size="large" color={look('progressBox').icon?.color} />
+          <Text look="progressBox" text={top.text} />
+        </View>
+      )}
+    </View>
+  );
+});

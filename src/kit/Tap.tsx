@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState, type ReactNode } from 'react';
+import { Pressable } from 'react-native';
+import { start } from '../runtime/flow';
+import { say, type Pair } from '../runtime/language';
+import { useHere } from '../runtime/screens/source';
+import type { Screen } from '../runtime/screens/stack';
+import { session, type Role } from '../runtime/server/session';
+import { look } from '../theme';
+
+export interface TapProps {
+  /** Runs for each tap, handed the screen that the control stands on. A tap while it runs does nothing. */
+  run: (here: Screen) => unknown;
+  /** The spoken name, where the content doesn't say it. */
+  label?: Pair;
+  look?: string;
+  /** For whom the control is, when it isn't for everyone. */
+  roles?: Role[];
+  /** Whether other controls stand inside: a browser would press this one for a blank typed in a field. */
+  holdsControls?: boolean;
+  role?: 'button' | 'link' | 'tab' | 'menuitem';
+  selected?: boolean;
+  children?: ReactNode;
+}
+
+export const Tap = observer(({ run, label, look: classes = '', roles, holdsControls, role = 'button', selected, children }: TapProps) => {
+  const here = useHere();
+  const isRunning = useRef(false);
+  const [isBusy, showBusy] = useState(false);
+  if (roles && !roles.some(allowed => session.roles.includes(allowed))) return null;
+
+  const tapped = () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    showBusy(true);
+    void start(() => run(here)).finally(() => {
+      isRunning.current = false;
+      showBusy(false);
+    });
+  };
+  return (
+    <Pressable
+      role={holdsControls ? undefined : (role as 'button')}
+      aria-label={label && say(label)}
+      aria-busy={isBusy}
+      aria-selected={selected}
+      style={({ pressed }) => [look(classes).container, pressed && pressedStyle]}
+      onPress={tapped}
+    >
+      {children}
+    </Pressable>
+  );
+});
+const pressedStyle = { opacity: 0.7 };

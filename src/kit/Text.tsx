@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Text as Words, type TextStyle } from 'react-native';
+import { language, say, type Pair } from '../runtime/language';
+import { look } from '../theme';
+
+interface Props {
+  look?: string;
+  /** A text for people, or children. */
+  text?: Pair | string;
+  role?: 'heading' | 'alert' | 'status' | 'link';
+  level?: 1 | 2 | 3;
+  lines?: number;
+  children?: ReactNode;
+}
+const aligned: Record<'en' | 'ar', TextStyle> = {
+  en: { textAlign: 'left', writingDirection: 'ltr' },
+  ar: { textAlign: 'right', writingDirection: 'rtl' },
+};
+
+export const Text = observer(({ look: classes = '', text, role, level, lines, children }: Props) => (
+  <Words
+    role={role}
+    aria-level={role === 'heading' ? (level ?? 2) : undefined}
+    numberOfLines={lines}
+    style={[aligned[language.code], look(`Text ${classes}`).text]}
+  >
+    {typeof text === 'object' ? say(text) : text}
+    {children}
+  </Words>
+));

@@ -1,0 +1,40 @@
+import { tick } from './clock';
+import { log } from './log';
+import { leaveField } from './screens/field';
+import { message } from './screens/messages';
+
+/** Flows that a person started and that still run, by the moment at which they began. */
+const running = new Set<number>();
+export const newestFlow = () => Math.max(0, ...running);
+
+/** Starts a flow for a tap, a link from outside or a timer. What it doesn't catch is told once. */
+export async function start(flow: () => unknown): Promise<void> {
+  await leaveField();
+  await run(flow);
+}
+/** The same for what belongs to a field that a person just left. */
+export async function run(flow: () => unknown): Promise<void> {
+  const begun = tick();
+  running.add(begun);
+  try {
+    await flow();
+  } catch (error) {
+    report(error);
+  } finally {
+    running.delete(begun);
+  }
+}
+
+/** The flow's session has ended: whoever waits for it has nothing more to do, and nobody needs to be told. */
+export class SessionEnded extends Error {}
+
+export function report(error: unknown) {
+  if (error instanceof SessionEnded) return;
+  log.error(error);
+  void ACT_showNotificationErrorOccured();
+}
+export const ACT_showNotificationErrorOccured = () =>
+  message(
+    ['Service unavailable.Please try again after some time.', 'الخدمة غير متوفرة. الرجاء المحاولة مرة أخرى بعد مرور بعض الوقت.'],
+    'error',
+  );

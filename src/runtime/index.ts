@@ -1,0 +1,13 @@
+// What flows call.
+export * from './objects';
+export { clock } from './clock';
+export { ACT_showNotificationErrorOccured, report, start } from './flow';
+export { language, say, type Pair } from './language';
+export { log } from './log';
+export { complain } from './screens/field';
+export { ask, message } from './screens/messages';
+export { drawn, withProgress } from './screens/progress';
+export { holds, open, type Screen } from './screens/stack';
+export { action } from './server/action';
+export { session, setting, signIn, signOut, type Role } from './server/session';
+export { synchronise } from './server/synchronise';

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { ScreenStack, ScreenStackItem } from 'react-native-screens';
+import type { Screen } from './stack';
+
+interface Props {
+  screens: Screen[];
+  top?: Screen;
+  draw: (screen: Screen) => ReactNode;
+}
+const fill = { flex: 1 };
+
+/** On phones the system draws the stack: its transitions, its back swipe, its focus for screen readers. */
+export const Layers = ({ screens, draw }: Props) => (
+  <ScreenStack style={fill}>
+    {screens.map(screen => (
+      <ScreenStackItem key={screen.no} screenId={String(screen.no)} style={fill} headerConfig={{ hidden: true }} onDismissed={() => screen.close()}>
+        {draw(screen)}
+      </ScreenStackItem>
+    ))}
+  </ScreenStack>
+);

@@ -1,0 +1,77 @@
+import { autorun, observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { Component, useEffect, type ComponentType, type ReactNode } from 'react';
+import { report } from '../flow';
+import { followBack } from './back';
+import { Layers } from './Layers';
+import { message } from './messages';
+import { Here } from './source';
+import { stack, type Screen } from './stack';
+
+type Part = ComponentType<{ of: any }>;
+/** The app's screens by name; one that can't be shown yet has no loader. */
+export type Registry = Record<string, (() => Promise<{ default: Part }>) | undefined>;
+
+/** A screen, or a part of one: what it shows of its object. It is drawn again when an attribute changes that it shows. */
+export const screen = <Shown = undefined,>(draw: (of: Shown) => ReactNode) => observer(({ of }: { of: Shown }) => draw(of));
+/** A part with properties of its own. */
+export const part = observer;
+
+// Not lazy() and Suspense: React holds back what follows a fallback, which costs each first opening 300 ms.
+const loaded = observable.map<string, Part>({}, { deep: false });
+
+async function load(name: string, registry: Registry) {
+  const leave = () => stack.filter(screen => screen.name === name).forEach(screen => screen.close());
+  const loader = registry[name];
+  if (!loader) {
+    leave();
+    return void message(['This service is not available in the app yet.', 'هذه الخدمة غير متوفرة في التطبيق بعد.']);
+  }
+  try {
+    const { default: Part } = await loader();
+    runInAction(() => loaded.set(name, Part));
+  } catch (error) {
+    report(error);
+    leave();
+  }
+}
+
+/** Draws the open screens, each in its own layer; a new one is shown as soon as it is there. */
+export const Screens = observer(({ registry }: { registry: Registry }) => {
+  useEffect(() => {
+    const stopLoading = autorun(() => {
+      for (const { name } of stack) if (!loaded.has(name)) void load(name, registry);
+    });
+    const stopBack = followBack();
+    return () => {
+      stopLoading();
+      stopBack();
+    };
+  }, [registry]);
+  const ready = stack.filter(screen => loaded.has(screen.name));
+  return <Layers screens={ready} top={ready.at(-1)} draw={here => <Drawn here={here} />} />;
+});
+
+const Drawn = observer(({ here }: { here: Screen }) => {
+  const Part = loaded.get(here.name)!;
+  return (
+    <Here value={here}>
+      <Guard here={here}>
+        <Part of={here.object} />
+      </Guard>
+    </Here>
+  );
+});
+
+/** A screen that can't be drawn closes and leaves the app as it was. */
+class Guard extends Component<{ here: Screen; children: ReactNode }> {
+  state = { failed: false };
+  static getDerivedStateFromError = () => ({ failed: true });
+  componentDidCatch(error: unknown) {
+    report(error);
+    this.props.here.close();
+  }
+  render() {
+    return !this.state.failed && this.props.children;
+  }
+}

@@ -1,0 +1,57 @@
+import { observable, runInAction } from 'mobx';
+import type { Pair } from '../language';
+import { inside, type Domain } from '../objects/types';
+import { message } from './messages';
+
+/** The field that a person is in. */
+interface Entered {
+  of: object;
+  at: string;
+  before: unknown;
+  /** The change flow: it ends before the flow of a button starts. */
+  changed?: () => Promise<void>;
+}
+let field: Entered | undefined;
+let leaving: Promise<void> = Promise.resolve();
+
+const isTouched = ({ of, at, before }: Entered) => of[at as never] !== before;
+export const isTyping = (of: object, at: string) => field?.of === of && field.at === at && isTouched(field);
+
+export function enterField(entered: Entered) {
+  if (field?.of === entered.of && field.at === entered.at) return;
+  void leaveField();
+  field = entered;
+}
+export function leaveField(): Promise<void> {
+  const left = field;
+  field = undefined;
+  if (left?.changed && isTouched(left)) leaving = leaving.then(left.changed);
+  return leaving;
+}
+
+// The text under a field: gone when the person changes the field, a message where no screen shows the field.
+
+const complaints = observable.map<string, Pair>({}, { deep: false });
+const shown = new Map<string, number>();
+const place = (of: Domain, at: string) => `${of[inside].id} ${at}`;
+
+export async function complain<T extends Domain>(of: T, at: keyof T & string, text: Pair) {
+  if (shown.has(place(of, at))) runInAction(() => complaints.set(place(of, at), text));
+  else await message(text);
+}
+export const complaint = (of: Domain, at: string) => complaints.get(place(of, at));
+export const settle = (of: Domain, at: string) => runInAction(() => void complaints.delete(place(of, at)));
+
+/** Says that a screen shows this field, until the returned function is called. */
+export function showField(of: Domain, at: string) {
+  const here = place(of, at);
+  shown.set(here, (shown.get(here) ?? 0) + 1);
+  return () => {
+    const others = shown.get(here)! - 1;
+    if (others) shown.set(here, others);
+    else {
+      shown.delete(here);
+      settle(of, at);
+    }
+  };
+}

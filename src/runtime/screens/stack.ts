@@ -1,0 +1,66 @@
+import { observable, runInAction } from 'mobx';
+import type { Pair } from '../language';
+import { questions } from './messages';
+import { overlays } from './progress';
+
+/** All screens by their qualified names and the object that each one shows; the list of screens fills it in. */
+export interface Screens {}
+export type ScreensOf<List> = {
+  [Name in keyof List]: List[Name] extends () => Promise<{ default: (props: infer Props) => any }>
+    ? Props extends { of: infer Shown } ? Shown : undefined
+    : any;
+};
+type Opening<Name extends keyof Screens> = undefined extends Screens[Name]
+  ? [object?: Screens[Name], title?: Pair]
+  : [object: Screens[Name], title?: Pair];
+
+let opened = 0;
+export class Screen {
+  readonly no = ++opened;
+  constructor(
+    readonly name: string,
+    readonly object: unknown,
+    readonly title?: Pair,
+  ) {}
+  get isTop() {
+    return stack.at(-1) === this;
+  }
+  /** Takes this screen off, and count - 1 of those beneath it; never the first. */
+  close(count = 1) {
+    const at = stack.indexOf(this);
+    const from = Math.max(1, at - count + 1);
+    if (at > 0) runInAction(() => void stack.splice(from, at - from + 1));
+  }
+}
+
+/** The open screens, the first one home. What lies beneath stays as it was, with its data. */
+export const stack = observable.array<Screen>([], { deep: false });
+const bar = new Set<string>();
+
+/** Names home and the other screens of the bottom bar. */
+export function settle(home: string, others: readonly string[] = []) {
+  bar.clear();
+  others.forEach(name => bar.add(name));
+  runInAction(() => stack.replace([new Screen(home, undefined)]));
+}
+/** Begins anew on the home screen. */
+export const restart = () => runInAction(() => stack.replace([new Screen(stack[0]!.name, undefined)]));
+
+/** A screen of the bottom bar opens in place of everything above home, so that back never leads through old pages. */
+export function open<Name extends keyof Screens>(name: Name, ...[object, title]: Opening<Name>) {
+  runInAction(() => {
+    if (name === stack[0]?.name) return void stack.splice(1);
+    if (bar.has(name)) stack.splice(1);
+    stack.push(new Screen(name, object, title));
+  });
+}
+
+/** The back gesture, the browser's back button, Escape and the app's own back control. */
+export function back(count = 1) {
+  if (!isHeld()) stack.at(-1)?.close(count);
+}
+/** Under an overlay or a message, nobody goes back. */
+export const isHeld = () => overlays.some(overlay => overlay.modal) || questions.length > 0 || holds.length > 0;
+
+/** What holds the whole app (a lock, a consent, a forced update) lies over all screens. */
+export const holds = observable.array<object>([], { deep: false });

@@ -1,0 +1,35 @@
+import { tick } from '../clock';
+import type { Packet } from '../objects/packet';
+import { isTyping } from '../screens/field';
+import { post, Refused, sessionForgotten } from './connection';
+import { loadModels } from './models';
+import { otherSide, renew, within } from './session';
+import { SessionEnded } from '../flow';
+
+/** A server action by its qualified name. It has three outcomes: an answer, nothing, or a failure, which is thrown. */
+export const action =
+  <Parameters extends object | void, Answer>(name: string) =>
+  (parameters: Parameters): Promise<Answer | undefined> =>
+    exchange(`/call/${name}`, parameters ?? {}) as Promise<Answer | undefined>;
+
+/** Sends a value with its objects and merges what comes back. */
+export async function exchange(path: string, value: unknown, store = false): Promise<unknown> {
+  return within(async () => {
+    const peer = otherSide();
+    const packet = peer.pack(value);
+    const asked = tick();
+    try {
+      const answer: Packet = await post(path, packet);
+      await loadModels(answer.objects.map(([, type]) => type));
+      if (peer !== otherSide()) throw new SessionEnded();
+      return peer.unpack(answer, { asked, store, isTyping });
+    } catch (error) {
+      peer.forget(packet);
+      if (error instanceof Refused && error.status === sessionForgotten) {
+        await renew();
+        throw new SessionEnded();
+      }
+      throw error;
+    }
+  });
+}

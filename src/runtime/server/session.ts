@@ -1,0 +1,146 @@
+import { observable, runInAction } from 'mobx';
+import { deviceIdentity } from '../device/information';
+import { storage } from '../device/storage';
+import { SessionEnded } from '../flow';
+import { language } from '../language';
+import { log } from '../log';
+import { forgetStored, listeners } from '../objects/commit';
+import { forDevice, restore } from '../objects/kept';
+import { Peer, type PackedObject, type Packet } from '../objects/packet';
+import { inside, type Domain } from '../objects/types';
+import { isTyping } from '../screens/field';
+import { restart } from '../screens/stack';
+import { hasToken, keepToken, post, readToken, Refused } from './connection';
+import { loadModels } from './models';
+
+export type Role = 'Administrator' | 'User' | 'Anonymous' | 'QuoravelAdmin';
+
+/** Who uses the app just now. Every sign-in and sign-out begins a new session on the home screen. */
+export const session = observable(
+  {
+    no: 0,
+    user: undefined as Domain | undefined,
+    roles: [] as Role[],
+    /** The locale code of the user's own language. */
+    languageCode: undefined as string | undefined,
+    settings: {} as Record<string, string>,
+  },
+  {},
+  { deep: false },
+);
+
+/** A named setting of the server; a setting that it doesn't have is empty. */
+export const setting = (name: string) => session.settings[name] ?? '';
+
+interface Answer {
+  token: string;
+  roles: Role[];
+  languageCode?: string;
+  settings: Record<string, string>;
+  /** The user, if the session has one. */
+  packet: Packet;
+}
+interface Kept extends Omit<Answer, 'token' | 'packet'> {
+  user?: string;
+}
+
+let peer = new Peer();
+export const otherSide = () => peer;
+
+/** Settled when the server has confirmed the session: whoever asks it something waits for that. */
+let confirmed: Promise<unknown> = Promise.resolve();
+
+/** Begins with what the device has kept, or asks the server when this is the first time. */
+export async function begin() {
+  const [kept, objects] = await Promise.all([read<Kept>('session'), read<PackedObject[]>('objects'), readToken()]);
+  if (!kept || !hasToken()) return renew();
+  await loadModels((objects ?? []).map(([, type]) => type));
+  const found = restore(objects ?? []);
+  peer.meet(found.values());
+  show({ ...kept, user: found.get(kept.user ?? '') });
+  confirmed = renew().catch(error => log.warning('The session is not confirmed yet', error));
+}
+async function read<T>(key: string): Promise<T | undefined> {
+  try {
+    const text = await storage.get(key);
+    return text === undefined ? undefined : JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Asks the server who this device is now. Another user than the one shown begins a new session. */
+export async function renew() {
+  const { id, key } = await deviceIdentity();
+  const before = session.user?.[inside].id;
+  const isFirst = !hasToken();
+  const answer: Answer = await post('/session', { id, key });
+  const after = (answer.packet.value as { $: string } | null)?.$;
+  await adopt(answer, isFirst || before !== after);
+}
+
+async function adopt(answer: Answer, isNew: boolean) {
+  await Promise.all([keepToken(answer.token), loadModels(answer.packet.objects.map(([, type]) => type))]);
+  if (isNew) {
+    const isSamePerson = session.user && (answer.packet.value as { $: string } | null)?.$ === session.user[inside].id;
+    if (!isSamePerson) forgetStored();
+    peer = new Peer();
+  }
+  const user = peer.unpack(answer.packet, { store: true, isTyping }) as Domain | undefined;
+  show({ ...answer, user });
+  const { roles, languageCode, settings } = answer;
+  const kept: Kept = { roles, languageCode, settings, user: user?.[inside].id };
+  await storage.set('session', JSON.stringify(kept));
+  keepSoon();
+  if (isNew) beginAnew();
+}
+function show({ user, roles, languageCode, settings }: Omit<Kept, 'user'> & { user?: Domain }) {
+  runInAction(() => {
+    Object.assign(session, { user, roles, languageCode, settings });
+    if (session.no === 0) language.code = codeOf(languageCode);
+  });
+}
+const codeOf = (locale?: string) => (!locale || locale === 'en_US' ? 'en' : 'ar');
+
+function beginAnew() {
+  runInAction(() => {
+    session.no++;
+    language.code = codeOf(session.languageCode);
+    restart();
+  });
+}
+
+/** Signs in; the flow that called goes on to its end while the new session opens. Answers a status: 200, or why not. */
+export async function signIn(name: string | undefined, password: string | undefined): Promise<number> {
+  if (!name || !password) return 401;
+  try {
+    await adopt(await post('/sign-in', { name, password }), true);
+    return 200;
+  } catch (error) {
+    if (error instanceof Refused) return error.status;
+    throw error;
+  }
+}
+export async function signOut() {
+  await adopt(await post('/sign-out', {}), true);
+}
+
+/** Does something with the server within one session: an answer for a session that has ended reaches nobody. */
+export async function within<T>(ask: () => Promise<T>): Promise<T> {
+  await confirmed;
+  const { no } = session;
+  const answer = await ask();
+  if (no !== session.no) throw new SessionEnded();
+  return answer;
+}
+
+// Committed objects survive a restart of the app.
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+function keepSoon() {
+  timer ??= setTimeout(() => {
+    timer = undefined;
+    storage.set('objects', JSON.stringify(forDevice())).catch(error => log.warning('Objects were not kept', error));
+  }, 200);
+}
+listeners.add(keepSoon);

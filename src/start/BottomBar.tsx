@@ -1,0 +1,42 @@
+import { open } from '../runtime';
+import type { Pair } from '../runtime/language';
+import { part } from '../runtime/screens/Screens';
+import { stack } from '../runtime/screens/stack';
+import type { IconName } from '../theme/icons';
+import { Pressable, View } from 'react-native';
+import { say } from '../runtime/language';
+import { start } from '../runtime/flow';
+import { Icon } from '../kit/Icon';
+import { Text } from '../kit/Text';
+import { look } from '../theme';
+
+interface Place {
+  screen: 'Main.Landing_Page' | 'QZ_24_7_Main.QZServices_Home' | 'Main.DashBoardFooter' | 'SmartCommunity.SmartCommunity_Page' | 'Main.More_Menu_New';
+  text: Pair;
+  icon: IconName;
+}
+export const places: Place[] = [
+  { screen: 'Main.Landing_Page', text: ['Home', 'الرئيسية'], icon: 'house' },
+  { screen: 'QZ_24_7_Main.QZServices_Home', text: ['Services', 'الخدمات'], icon: 'layout-grid' },
+  { screen: 'Main.DashBoardFooter', text: ['Dashboard', 'لوحتي'], icon: 'circle-user-round' },
+  { screen: 'SmartCommunity.SmartCommunity_Page', text: ['Media', 'الإعلام'], icon: 'newspaper' },
+  { screen: 'Main.More_Menu_New', text: ['More', 'المزيد'], icon: 'ellipsis' },
+];
+
+export const BottomBar = part(() => {
+  const here = stack.findLast(screen => places.some(place => place.screen === screen.name))?.name;
+  const shown = say([places, [...places].reverse()]);
+  return (
+    <View role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={look('bottomBar').container}>
+      {shown.map(({ screen, text, icon }) => {
+        const classes = screen === here ? 'bottomBarItem bottomBarItemSelected' : 'bottomBarItem';
+        return (
+          <Pressable key={screen} role="link" aria-current={screen === here ? 'page' : undefined} style={look(classes).container} onPress={() => void start(() => open(screen as never))}>
+            <Icon name={icon} size={24} color={look(classes).icon?.color as string} />
+            <Text look={classes} text={text} />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+});
