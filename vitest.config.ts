@@ -1,0 +1,24 @@
+import { defineConfig } from 'vitest/config';
+
+/** The browser's version of the app, as Metro would put it together. */
+const app = {
+  resolve: {
+    alias: [
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      { find: /^expo$/, replacement: 'expo-modules-core' },
+    ],
+    extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.web.js', '.js', '.mjs', '.json'],
+    mainFields: ['module', 'main'],
+  },
+  define: { __DEV__: 'true' },
+};
+const server = { deps: { inline: [/expo/, /react-native/] } };
+
+export default defineConfig({
+  test: {
+    projects: [
+      { ...app, test: { name: 'code', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'], server } },
+      { ...app, test: { name: 'roads', environment: 'node', include: ['roads/*.road.ts'], server, testTimeout: 60_000, hookTimeout: 60_000 } },
+    ],
+  },
+});
