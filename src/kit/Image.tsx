@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import type { Pair } from '../runtime/language';
+import { look } from '../theme/look';
+import { pictures, type PictureName } from '../theme/pictures';
+import { useDrawings } from './ImageDrawings';
+import { ImageFile } from './ImageFile';
+import type { Fit } from './ImageFit';
+import { imageLabel } from './ImageLabel';
+import { Svg } from './Svg';
+
+interface Props {
+  /** A picture of the app. */
+  name?: PictureName;
+  /** Or the address of a picture from the server or the device. */
+  source?: string;
+  look?: string;
+  style?: StyleProp<ImageStyle>;
+  label?: Pair | string;
+  /** Hears of an address that gives no picture. */
+  failed?(reason: unknown): void;
+}
+
+export const Image = observer(function Image({ name, source, look: classes = '', style, label, failed }: Props) {
+  const { container, image, settings } = look('Image ' + classes);
+  const { resizeMode = settings.resizeMode, ...box } = StyleSheet.flatten([image, style]) as ImageStyle;
+  return (
+    <View style={container} {...imageLabel(label)}>
+      {name
+        ? <Picture name={name} fit={resizeMode as Fit} box={box as ViewStyle} />
+        : <Photo key={source} address={source} fit={resizeMode as Fit} box={box as ViewStyle} failed={failed} />}
+    </View>
+  );
+});
+
+interface Boxed {
+  box: ViewStyle;
+  fit?: Fit;
+}
+
+const shapes = { cover: 'xMidYMid slice', stretch: 'none', contain: 'xMidYMid meet', center: 'xMidYMid meet' };
+
+/** Without a given size it takes the one that it was drawn in; with one side given, the other follows. */
+function Picture({ name, fit = 'contain', box }: Boxed & { name: PictureName }) {
+  const drawing = useDrawings(pictures[name])?.[name];
+  if (!drawing) return <View style={box} />;
+  const [width, height] = /viewBox="0 0 (\d+) (\d+)"/.exec(drawing)!.slice(1).map(Number) as [number, number];
+  const ownSize = box.width === undefined && box.height === undefined && { width, maxWidth: '100%' } as const;
+  return (
+    <View style={[styles.clipped, { aspectRatio: width / height }, ownSize, box]}>
+      <Svg drawing={drawing.replace('<svg', `<svg width="100%" height="100%" preserveAspectRatio="${shapes[fit]}"`)} />
+    </View>
+  );
+}
+
+function Photo({ address, fit = 'cover', box, failed }: Boxed & { address?: string; failed?: Props['failed'] }) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  function fail(reason: unknown) {
+    setState('failed');
+    failed?.(reason);
+  }
+  return (
+    <View style={[styles.clipped, state !== 'shown' && styles.waiting, box]}>
+      {address && state !== 'failed' && <ImageFile address={address} fit={fit} loaded={() => setState('shown')} failed={fail} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
+  waiting: { backgroundColor: '#f5efec' },
+});

@@ -1,0 +1,9 @@
+/** How a picture fills its box. */
+export type Fit = 'cover' | 'contain' | 'stretch' | 'center';
+
+export interface PhotoProps {
+  address: string;
+  fit: Fit;
+  loaded(): void;
+  failed(reason: unknown): void;
+}
