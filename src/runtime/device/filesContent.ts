@@ -1,0 +1,20 @@
+import { File } from 'expo-file-system';
+
+// The library types this class for the browser, which does without it.
+const file = (address: string) => new File(address) as unknown as Blob & { base64(): Promise<string> };
+
+/** What a file on the device holds, as base64 text. */
+export const textOf = (address: string): Promise<string> => file(address).base64();
+/** The same as a part of a form. */
+export const partOf = async (address: string): Promise<Blob> => file(address);
+
+/** A picture drawn anew in this size, as base64 text. */
+export async function drawnText(address: string, width: number, height: number, format: 'png' | 'jpeg'): Promise<string> {
+  const { manipulateAsync, SaveFormat } = await import('expo-image-manipulator');
+  const { base64 } = await manipulateAsync(address, [{ resize: { width, height } }], {
+    format: format === 'png' ? SaveFormat.PNG : SaveFormat.JPEG,
+    compress: 0.8,
+    base64: true,
+  });
+  return base64!;
+}

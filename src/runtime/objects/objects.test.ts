@@ -1,0 +1,77 @@
+import Big from 'big.js';
+import { autorun } from 'mobx';
+import { expect, test } from 'vitest';
+import { child, children, choice, commit, create, decimal, domain, flag, know, number, one, remove, rollback, secret, some, stored, text } from '.';
+import { forDevice, restore } from './kept';
+
+const Kinds = { Fine: ['Fine', 'مخالفة'], Fee: ['Fee', 'رسوم'] } as const;
+class Bill extends domain('Test.Bill') {
+  Title = text;
+  First = one(() => Line);
+  isOpen = true;
+}
+class Line extends domain('Test.Line') {
+  Name = text;
+  Price = decimal;
+  Count = number;
+  isPaid = flag;
+  Code = secret(text);
+  Kind = choice(Kinds);
+  Bill = one(() => Bill);
+  FoundIn = some(() => Bill);
+}
+class Penalty extends domain('Test.Penalty', Line) {
+  Plate = text;
+}
+know({ Bill, Line, Penalty });
+
+test('links are read from both ends, in the order in which they were made, specialised types among them', () => {
+  const bill = create(Bill);
+  const [a, b, c] = [create(Line, { Name: 'a', Bill: bill }), create(Penalty, { Name: 'b', Bill: bill }), create(Line, { Name: 'c', Bill: bill })];
+  const names = () => children(bill, Line, 'Bill').map(line => line.Name).join('');
+  expect(names()).toBe('abc');
+  expect(children(bill, Penalty, 'Bill')).toEqual([b]);
+
+  commit(a, b);
+  a.Bill = undefined;
+  b.Name = 'x';
+  expect(names()).toBe('xc');
+  rollback(a, b);
+  expect(names()).toBe('abc'); // back in its old place
+
+  a.FoundIn.add(bill);
+  a.FoundIn.add(bill);
+  expect([...a.FoundIn]).toEqual([bill]);
+  expect(() => children(bill, Line)).toThrow('Bill, FoundIn');
+  bill.First = b;
+  expect(child(b, Bill)).toBe(bill);
+  remove(b);
+  expect([names(), bill.First]).toEqual(['ac', undefined]);
+});
+
+test('queries see committed values, screens the present ones', () => {
+  const line = create(Line, { Name: 'old', Price: Big('0.1') });
+  const seen: unknown[] = [];
+  const stop = autorun(() => seen.push(line.Name));
+  const find = (name: string) => stored(Line, ({ Name }) => Name === name);
+  expect(find('old')).toEqual([]);
+  commit(line);
+  line.Name = 'new';
+  line.Count = 5;
+  expect([find('old'), find('new')]).toEqual([[line], []]);
+  expect(seen).toEqual(['old', 'new']);
+  expect(line.Price?.plus('0.2').toString()).toBe('0.3');
+  stop();
+});
+
+test('committed objects survive a restart of the app; secrets are neither kept nor logged', () => {
+  const bill = create(Bill, { Title: 'Water' });
+  const line = create(Line, { Name: 'kept', Price: Big('12.50'), Code: 'hidden', Bill: bill });
+  commit(bill, line);
+  line.Name = 'typed since';
+
+  const written = JSON.stringify(forDevice());
+  expect(written + JSON.stringify({ line })).not.toMatch(/hidden|typed since/);
+  const found = [...restore(JSON.parse(written)).values()].find(object => object instanceof Line && object.Name === 'kept') as Line;
+  expect([found.Price?.toFixed(2), found.Bill?.Title, found.Code]).toEqual(['12.50', 'Water', undefined]);
+});
