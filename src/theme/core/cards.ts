@@ -8,7 +8,7 @@ export const cards: ClassSet = {
   cardProductImage: picture('100%', 160, { resizeMode: 'cover', borderTopLeftRadius: 20, borderTopRightRadius: 20 }),
   cardProductImageFull: picture('100%', 240, { resizeMode: 'cover', borderRadius: 20 }),
   cardProductBody: box({ padding: 16 }),
-  cardRating: box({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
+  cardRating: box({ alignItems: 'center', gap: 4 }),
   cardPaymentImage: picture(64, 40),
   cardShadowBox: box({ borderColor: white, borderRadius: 30, ...softShadow }),
   FullWidth: box({ width: '100%' }),

@@ -23,7 +23,7 @@ const choice: StyleClass = merge(field, {
   selectedItem: { color: crimson, fontSize: 16, fontWeight: '600' },
 });
 const ticked: StyleClass = {
-  container: { minHeight: touchable, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  container: { minHeight: touchable, alignItems: 'center', gap: 10 },
   label: { color: ink, fontSize: 15, lineHeight: 22, fontWeight: 'normal', flexShrink: 1 },
   input: { trackColorOn: crimson, thumbColorOn: white },
   icon: { color: crimson, size: 24 },
@@ -45,7 +45,7 @@ export const controls: ClassSet = {
   Slider: { bar: { backgroundColor: hairline, borderRadius: 3, height: 6 }, fill: { backgroundColor: crimson, borderRadius: 3 }, icon: { backgroundColor: crimson, width: 24, height: 24, borderRadius: 12 } },
   ProgressBar: { bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' }, fill: { backgroundColor: crimson, borderRadius: 3 } },
   TabContainer: {
-    container: { flexDirection: 'row', borderBottomWidth: 1, borderColor: hairline },
+    container: { borderBottomWidth: 1, borderColor: hairline },
     label: { color: quiet, fontSize: 15, fontWeight: '600', textAlign: 'center' },
     activeLabel: { color: crimson },
     indicator: { backgroundColor: crimson, height: 3, borderRadius: 2 },

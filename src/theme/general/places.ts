@@ -1,0 +1,46 @@
+import { down } from '../column';
+import { card, circle, panel, row } from '../families';
+import { box, each, merge, picture, twins, words, type ClassSet } from '../style';
+import { blush, crimson, hairline, ink, maroon, peach, white } from '../variables';
+
+const english: ClassSet = { cardBgrd: panel(peach, { borderTopRightRadius: 60 }) };
+
+/** Parks, pets, plots and their maps; the more menu and the sign-in card. */
+export const places: ClassSet = {
+  ...english,
+  ...twins(english, 'cardBgrdAr'),
+  ...each('map1Height tolvarLocation mapCustom', box({ width: '100%', height: 300, overflow: 'hidden', borderRadius: 15 })),
+  mapHeight: box({ height: '100%' }),
+  ...each('sorvelMap sorvelMapContent sorvelMapInner TolvarMapContainer', box({ width: '100%', height: down(60), overflow: 'hidden' })),
+  ...each('zenmoridaMap dovrelaWebView varnoFrameWebView', box({ width: '100%', height: down(75) })),
+  height100vh: box({ width: '100%', height: down(100) }),
+  dovrelaScreenshot: { container: { width: '100%', height: 200, backgroundColor: 'transparent', overflow: 'hidden' }, image: { width: '100%', height: '100%', alignSelf: 'flex-start', padding: 0, overflow: 'hidden' } },
+  ...each('sorvelImg alSorvelImg lumerincFacilityImg tolvarImg', { container: { width: '100%' }, image: { width: '100%', height: 180, resizeMode: 'cover', borderRadius: 15 } }),
+  ...each('alSorvelTour VarnoBelvoriTolvarCardHeight CardShadowAlorVel VarnoDovrelaTolvhar BoxshadowListItem', card()),
+  placeDescripSorvel: box({ minHeight: 150 }),
+  mapScrollTab: box({ paddingVertical: 8 }),
+  ...each('mapScrollImg planyourvisitIcon pimzoIcon', picture(40)),
+  bullet: picture(8, 8, { marginTop: 8 }),
+  attrAccordion: panel('#F8F8F8'),
+  ...each('imgLoc imgLocServ', picture(22)),
+  plotNumberText: words({ fontSize: 17, fontWeight: '600', color: maroon }),
+  tolvarServIcon: { image: { width: 50, height: 17 } },
+  ...each('dovrelaLogo zenmoridaLogo', picture(130, 48)),
+  PmzLandingPet: picture('100%', 220, { resizeMode: 'cover' }),
+  ...each('PimzoPetTransport PimzoMore', card()),
+
+  ...each('moreTitle', words({ fontSize: 18, fontWeight: '600', color: maroon })),
+  ...each('moreMenuLink moreMenuLink2 moreMenuLink3 moreMenuLinkLang', { text: { fontSize: 16, color: ink }, caption: { fontSize: 16, color: ink } }),
+  ...each('moreMenuLinkOuter moreMenuLinkOuterLang', row({ minHeight: 56, alignItems: 'center', gap: 12 })),
+  loginCardImage: picture('100%', 120),
+  RegisterNowBGCard: panel(blush, { padding: 18, borderRadius: 20 }),
+  registerNowLink: words({ fontSize: 15, fontWeight: '600', color: crimson }),
+  logoImg: picture(150, 48),
+  redHeader: box({ backgroundColor: maroon, padding: 14 }),
+  ...each('FooterIcon FooterIconsSize FooterServiceIconsSize FooterFixedDocIcon', picture(24)),
+  ...each('FooterIconsDot FooterIconsDotServices', circle(6, { backgroundColor: crimson })),
+  FooterBackImagePositon: box({ position: 'absolute', bottom: 0 }),
+  BottomContainer: box({ backgroundColor: white, padding: 12, borderTopWidth: 1, borderColor: hairline }),
+  ...each('QZFineIconSize', picture(48)),
+  ...each('QZFineIconSizeSelect QZFineIconSizeSelect2', merge(circle(64, { backgroundColor: blush }), { image: { width: 40, height: 40 } })),
+};

@@ -1,0 +1,89 @@
+import { Platform } from 'react-native';
+import { fill, shadow, softShadow } from './families';
+import { box, each, sized, words, type ClassSet, type Style } from './style';
+
+const red = '#b71e3d', gold = '#b49b65', peach = '#FCECE7', orange = '#E97F59', grey = '#bcbcbc', dark = '#333333';
+const pill = (backgroundColor: string, more?: Style): Style => ({ borderRadius: 30, backgroundColor, borderWidth: 0, ...more });
+const light = { fontWeight: '300' } as const;
+
+const underlined: Style = { borderWidth: 0, borderBottomWidth: 1, borderColor: '#CCC', paddingBottom: 9, paddingTop: 13, paddingLeft: 0, marginBottom: 8, fontSize: 14, width: '98%', color: dark, placeholderTextColor: dark };
+const boxed: Style = { borderWidth: 2, borderColor: grey, borderRadius: 0, color: '#000', placeholderTextColor: dark, fontSize: 14, width: '100%', paddingBottom: 9, paddingTop: 13, paddingLeft: 10, paddingRight: 5 };
+const amount = box({ borderWidth: 2, borderColor: grey, borderRadius: 0, height: 40 });
+const tableLine: Style = { borderBottomWidth: 1, borderColor: grey };
+const arabicTick = (paddingRight: number) => ({
+  value: { borderWidth: 0, paddingTop: 3, alignSelf: 'flex-end', useUniformDesign: true },
+  label: { textAlign: 'right', marginRight: 0, paddingRight },
+} as const);
+
+/** Instalment requests, queue tickets, questions and answers, and the colours of messages. */
+export const instalments: ClassSet = {
+  BookButton: { container: pill(red, { height: 48 }), caption: { fontSize: 16 } },
+  BookLaterButton: { container: pill(peach), caption: { fontSize: 16, color: orange } },
+  PZMyTicket: { container: pill('#FCECF6', { width: '100%' }) },
+  ParvoDetailsPage: fill('#F6F6F6'),
+  TabHeightParvolo: { label: { fontWeight: 'bold', color: red }, indicator: { backgroundColor: red } },
+  ParvoloCardTxtCaption: { text: { color: '#000', ...light }, header: { color: '#000', ...light } },
+  KXLightPink: { container: pill(peach), caption: { color: orange } },
+  KXLightRedSectionBG: box({ backgroundColor: '#Faeae4', borderRadius: 10 }),
+  KXFonts: { caption: { ...light, fontSize: 14 } },
+  varnoframevalidation: words({ fontSize: 14, lineHeight: Platform.OS === 'ios' ? 25 : 22 }),
+  CamContainer: box({ backgroundColor: '#CCCCCC', borderRadius: 15, height: 300, overflow: 'hidden' }),
+  PimzoPinkBackground: box({ borderRadius: 10, backgroundColor: peach }),
+  SCAnnouncementBackground: box({ borderRadius: 5, backgroundColor: '#F6F6F6' }),
+  inputRightText: { input: { textAlign: 'right' } },
+
+  questionFAQ: { container: { width: '92%', borderWidth: 0 }, text: { color: red, fontWeight: 'normal', fontSize: 14, lineHeight: 22, marginTop: -5, marginBottom: 2, paddingRight: 5, width: '92%' } },
+  SectionHelpFaq: box({ backgroundColor: '#FFFFFF', borderRadius: 10, padding: 10, ...shadow(5, 0.9, 5), margin: '1%', borderWidth: 0, width: '100%' }),
+  headerHelpFaq: box({ width: '100%', padding: 10, height: 48 }),
+  headerHelpFaqText: { container: { width: '90%' }, text: { color: dark, fontWeight: 'normal', fontSize: 18, lineHeight: 20, backgroundColor: 'transparent' } },
+  headerHelpFaqImage: { container: { width: '10%' }, image: { top: 10 } },
+  verticleTargetArea: box({ height: 48 }),
+  iconTargetAreaWH: box({ width: 48, height: 48 }),
+  closeStoreLocation: box({ width: 48, height: 48, alignSelf: 'flex-end' }),
+
+  FeedbackInputPage: { input: underlined },
+  FeedbackInputPage1: { input: { ...underlined, borderBottomWidth: 2, width: '100%', placeholderTextColor: '#d5d5d5' } },
+  ...sized({
+    userGuide: red, maroontext: red, orangeTextForPeachBackground: red, validationMessageColor: '#ED0000', successMessageColor: '#00bd0d',
+    pinktext: '#E75480', browntext: '#683319', greyColorText: dark,
+  }, color => words({ color })),
+  blacktext: words({ color: '#000', fontWeight: 'bold' }),
+  whitetext: words({ color: '#FFF', fontWeight: 'bold', textAlign: 'center' }),
+  whitetxt: words({ color: '#fff', fontWeight: 'bold', textAlign: 'center', paddingLeft: 4, paddingTop: 2 }),
+  asterisk: words({ fontSize: 12, lineHeight: 15 }),
+  ViewMoreButton: { container: pill('#f9c16c', { height: 35, width: '100%' }), caption: { fontSize: 14, lineHeight: 22, paddingTop: 4, color: dark, textAlign: 'center' } },
+  LandingPageButtonDemo1: { container: { backgroundColor: red, minHeight: 48, height: 'auto', width: 'auto' }, caption: { fontSize: 16, lineHeight: 24, textAlign: 'center' } },
+
+  newCardgrey: box({
+    backgroundColor: '#f5f4f8', borderTopLeftRadius: 10, borderTopRightRadius: 10, borderBottomLeftRadius: 10, borderBottomRightRadius: 0,
+    marginTop: 5, marginHorizontal: 5, marginBottom: 20, width: '96%', height: 'auto', zIndex: 99999, ...softShadow,
+  }),
+  newCardRadiusgrey: box({ borderBottomRightRadius: 25 }),
+  ...sized({ innerCardSIS: 4, innerCardSIS2: 8 }, borderRadius => box({ backgroundColor: '#FFFFFF', borderWidth: 2, borderColor: grey, margin: '1%', borderRadius })),
+  ...each('amtbgwhite1 amtbgGray', amount),
+  iptextbg: fill('#FFF'),
+  SISinputs: { input: boxed },
+  PVinputs: { input: { ...boxed, textAlign: 'center', fontWeight: 'bold', borderRadius: 10 } },
+  pvnumber: box({ backgroundColor: gold, borderRadius: 14 }),
+  amtbgSIS: box({ backgroundColor: gold, borderRadius: 5 }),
+  amtbgredSIS: box({ backgroundColor: '#980928', borderRadius: 5 }),
+  SISReq: box({ backgroundColor: red, borderRadius: 14 }),
+  SISReqwhite: box({ backgroundColor: '#fff', borderRadius: 14, borderWidth: 1, borderColor: '#7b7b7b' }),
+  maroonborder: box({ borderWidth: 1.5, borderColor: red, borderRadius: 8, padding: 3, marginTop: 2, marginLeft: 6 }),
+  distborder: box({ borderWidth: 1, borderColor: grey, backgroundColor: '#e6e6e6' }),
+  height30: box({ height: 27 }),
+  magin3: { container: { flex: 10 }, text: { textAlign: 'center', fontWeight: '500', fontSize: 18, lineHeight: 27 } },
+  absoluteDropdown: box({ position: 'absolute' }),
+  amtbgwhite2: { value: { color: '#000', fontSize: 14, useUniformDesign: true }, item: { color: '#000', fontSize: 14 } },
+  shdropandroid: { value: { useUniformDesign: true } },
+
+  shborderbottom: box({ backgroundColor: '#FFFFFF', margin: '1%', ...tableLine }),
+  shtextfeild: box({ borderBottomWidth: 2, borderColor: grey, borderRadius: 0, height: 40 }),
+  shtext: words({ fontSize: 14, lineHeight: 21, textAlign: 'center' }),
+  shborderside: box(tableLine),
+  shbordermiddle: box({ ...tableLine, borderLeftWidth: 1, borderRightWidth: 1 }),
+  shverticalalign: box({ justifyContent: 'center' }),
+  shcheck: { value: { borderWidth: 0, paddingLeft: 0, paddingTop: 3 } },
+  shcheckar: arabicTick(0),
+  shcheckar1: arabicTick(10),
+};
