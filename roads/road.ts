@@ -13,7 +13,7 @@ import { answer } from '../server/answer';
 function findChromium() {
   const named = process.env.CHROMIUM;
   if (named) return named;
-  const folders = (process.env.PATH ?? '').split(delimiter);
+  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
   const found = folders.flatMap(folder => ['chromium', 'chromium-browser', 'google-chrome'].map(name => join(folder, name))).find(existsSync);
   if (!found) throw new Error('The walks need Chromium: install it (Debian: apt-get install chromium) or name it in the setting CHROMIUM.');
   return found;

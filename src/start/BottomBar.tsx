@@ -31,7 +31,7 @@ export const BottomBar = part(() => {
       {shown.map(({ screen, text, icon }) => {
         const classes = screen === here ? 'bottomBarItem bottomBarItemSelected' : 'bottomBarItem';
         return (
-          <Pressable key={screen} role="link" aria-current={screen === here ? 'page' : undefined} style={look(classes).container} onPress={() => void start(() => open(screen as never))}>
+          <Pressable key={screen} role="link" aria-current={screen === here ? 'page' : undefined} style={look(classes).container} onPress={() => void start(() => open(screen as 'Main.Landing_Page'))}>
             <Icon name={icon} size={24} color={look(classes).icon?.color as string} />
             <Text look={classes} text={text} />
           </Pressable>

@@ -58,9 +58,11 @@ export function open<Name extends keyof Screens>(name: Name, ...[object, title]:
 /** The back gesture, the browser's back button, Escape and the app's own back control. */
 export function back(count = 1) {
   if (!isHeld()) stack.at(-1)?.close(count);
+  else if (!isCovered()) holds.at(-1)?.back?.();
 }
 /** Under an overlay or a message, nobody goes back. */
-export const isHeld = () => overlays.some(overlay => overlay.modal) || questions.length > 0 || holds.length > 0;
+export const isHeld = () => isCovered() || holds.length > 0;
+const isCovered = () => overlays.some(overlay => overlay.modal) || questions.length > 0;
 
-/** What holds the whole app (a lock, a consent, a forced update) lies over all screens. */
-export const holds = observable.array<object>([], { deep: false });
+/** What holds the whole app (a lock, a consent, a forced update) lies over all screens. Going back takes off only what says how. */
+export const holds = observable.array<{ back?(): void }>([], { deep: false });

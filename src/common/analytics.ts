@@ -1,0 +1,73 @@
+import dayjs from 'dayjs';
+import { PortalUser_LoginUser } from '../accounts/model';
+import { action, clock, create, log } from '../runtime';
+import { analytics, monitoring } from '../runtime/device/telemetry';
+import { deviceInformation } from '../runtime/device/information';
+import type { AnalyticsUser } from './model';
+
+const Check_UserAnynmousRole_Analytics = action<void, AnalyticsUser>('CommonModule.Check_UserAnynmousRole_Analytics');
+const GET_LoggedIn_User = action<{ PortalUser_LoginUser: PortalUser_LoginUser }, void>('UserManagement.GET_LoggedIn_User');
+
+/** Records go out one after another beside the flows: nobody waits for them, and their failures disturb nobody. */
+let records: Promise<void> = Promise.resolve();
+const later = (record: () => Promise<void>) =>
+  void (records = records.then(record).catch(error => log.debug('A record was not sent', error)));
+
+/** Says which screen or action a person has come to. */
+export function SUB_SetScreenName_Firebase(ScreenName: string, CategoryName: string, parentApp: string) {
+  later(() => setCurrentScreen(ScreenName));
+  later(() => SUB_FireBase(ScreenName, CategoryName, ScreenName, ScreenName, parentApp));
+}
+
+async function SUB_FireBase(EventName: string, AppSectionName: string, PageTitle: string, eventDescription: string, parentApp: string) {
+  const who = await Check_UserAnynmousRole_Analytics();
+  if (!who) return;
+  const { userId, userInfo, name, gender } = who.IsAnonymous ? await guest(who) : await signedInUser();
+  later(() => logUserActions(EventName, userId, AppSectionName, userInfo, who.beaconUrl, who.applicationId, parentApp));
+  later(() => logEvent(EventName, name, dayjs(clock.now()).format('DD-MM-YYYY HH:mm:ss'), AppSectionName, PageTitle, eventDescription, gender, '40'));
+}
+async function guest({ Name }: AnalyticsUser) {
+  const { UniqueId } = await deviceInformation();
+  return { userId: UniqueId, userInfo: Name, name: Name, gender: 'Male' };
+}
+async function signedInUser() {
+  const details = create(PortalUser_LoginUser);
+  await GET_LoggedIn_User({ PortalUser_LoginUser: details });
+  return { userId: details.UniqueID, userInfo: details.EmailID, name: details.PotalUserName, gender: details.Gender };
+}
+
+export const setCurrentScreen = (screenName = 'OskwenLandingPage') => analytics.screen(screenName.trim());
+
+export function logEvent(
+  eventName = 'unknownEventName',
+  userId = 'unknownUserId',
+  eventTimestamp = 'unknownEventTimestamp',
+  appSectionName = 'unknownAppSectionName',
+  pageTitle = 'unknownPageTitle',
+  eventDescription = 'unknownEventDescription',
+  userGender = 'unknownUserGender',
+  userAge = 'unknownUserAge',
+) {
+  return analytics.event(eventName.trim(), {
+    userid: userId.trim(),
+    timestamp: eventTimestamp.trim(),
+    appSection: appSectionName.trim(),
+    pageTitle: pageTitle.trim(),
+    description: eventDescription.trim(),
+    gender: userGender.trim(),
+    age: userAge.trim(),
+  });
+}
+
+export async function logUserActions(
+  screenName: string,
+  userId?: string,
+  category?: string,
+  userInfo?: string,
+  beaconUrl?: string,
+  applicationId?: string,
+  parentApp?: string,
+) {
+  const agent = monitoring.start(beaconUrl, applicationId);
+  await agent.report(userId, screenName, { screenName, category, UserInfo: userInfo, parentApp });
+}

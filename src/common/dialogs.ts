@@ -1,0 +1,25 @@
+import { put } from '../runtime/screens/messages';
+import { hideProgress, showProgress } from '../runtime/screens/progress';
+
+/** A text that is the same whoever reads it: its caller has chosen the language. */
+const same = (text: string) => [text, text] as const;
+
+/** Returns the code that takes the overlay down again; withProgress does both. */
+export const JS_ShowProgress = (progressText = '', modal = true) => showProgress(progressText ? same(progressText) : undefined, modal);
+export const JA_HideProgress = (progressCode: number) => hideProgress(progressCode);
+
+const dialog = (title: string) => async (text: string, buttonCaption = '') => {
+  if (!text) throw new Error("Input parameter 'message' is required");
+  await put({ kind: 'information', title: same(title), text: same(text), buttons: [same(buttonCaption || 'OK')] });
+  return true;
+};
+export const ShowDialog = dialog('Message');
+export const ShowDialog_Ar = dialog('رسالة');
+
+export async function ShowConfirmationWithCustomTitle(Question: string, cancelCaption = '', proceedCaption = '', titleCaption = '') {
+  if (!Question) throw new Error("Input parameter 'Question' is required");
+  const buttons = [same(cancelCaption || 'Cancel'), same(proceedCaption || 'OK')];
+  return (await put({ kind: 'question', title: same(titleCaption || 'Confirmation'), text: same(Question), buttons })) === 1;
+}
+
+export { ACT_showNotificationErrorOccured } from '../runtime';

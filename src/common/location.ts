@@ -1,0 +1,48 @@
+import Big from 'big.js';
+import { create, message, type Pair } from '../runtime';
+import { currentPosition } from '../runtime/device/position';
+import { hasSettings, openSettings } from '../runtime/device/settings';
+import { ShowConfirmationWithCustomTitle } from './dialogs';
+import { getlanguagEenORar } from './language';
+import { Address, Geolocation, type Language } from './model';
+
+const exact = (value: number | null) => (value === null ? undefined : Big(value).round(8));
+/** A phone says -1 for what it can't tell. */
+const told = (value: number | null) => (value === -1 ? undefined : exact(value));
+
+/** One fix of the phone's position; none in time, or none allowed, is a failure. */
+export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false) {
+  const fix = await currentPosition(timeout, highAccuracy);
+  return create(Geolocation, {
+    Timestamp: new Date(fix.at),
+    Latitude: exact(fix.latitude),
+    Longitude: exact(fix.longitude),
+    Accuracy: exact(fix.accuracy),
+    Altitude: exact(fix.altitude),
+    AltitudeAccuracy: told(fix.altitudeAccuracy),
+    Heading: told(fix.heading),
+  });
+}
+
+const question: Pair = [
+  'App requires GPS Location to be enabled within Mobile Settings',
+  'يتطلب تطبيق بلدية المدينة تفعيل تحديد الموقع في إعدادات الهاتف',
+];
+
+/** After a fix failed: offers the phone's location settings, where there is a way there. */
+export async function locationSettingsAlert(Language?: Language) {
+  const isEnglish = Language?.Name ? Language.Name === 'English' : getlanguagEenORar() === 'en';
+  const text = question[isEnglish ? 0 : 1];
+  if (!hasSettings) return message([text, text]);
+  const agreed = isEnglish
+    ? await ShowConfirmationWithCustomTitle(text, 'No', 'Yes', 'Confirmation')
+    : await ShowConfirmationWithCustomTitle(text, 'لا', 'نعم \n', 'التأكيد');
+  if (agreed) await Open_LocationSetting();
+}
+export const Open_LocationSetting = () => openSettings('location');
+
+/** Takes "Street - Building" apart. */
+export function address(addressText: string) {
+  const [Street, Building] = addressText.split('-').map(part => part.trim());
+  return create(Address, { Street, Building });
+}

@@ -1,0 +1,26 @@
+import { create, log, setting } from '../runtime';
+import type { Composite_Loc } from '../parks/model';
+import { getlanguagEenORar } from './language';
+import { NavParams, PlainString } from './model';
+
+export const convertToGlobalLocObject = ({ origin_lat, origin_lng, dest_lat, dest_lng }: Composite_Loc) =>
+  create(NavParams, {
+    origin_lat: origin_lat?.toFixed(),
+    origin_lng: origin_lng?.toFixed(),
+    dest_lat: dest_lat?.toFixed(),
+    dest_lng: dest_lng?.toFixed(),
+  });
+
+export const getMapUrlFromVXparkLoc = ({ origin_lat, origin_lng, dest_lat, dest_lng }: NavParams) =>
+  getMapUrlFromRawData(origin_lat, origin_lng, dest_lat, dest_lng);
+
+/** The directions page of a route, and the link that starts the navigation. */
+export function getMapUrlFromRawData(origin_lat = '', origin_long = '', dest_lat = '', dest_long = '') {
+  const [from, to] = [`${origin_lat},${origin_long}`, `${dest_lat},${dest_long}`];
+  const links = create(PlainString, {
+    first: `${setting('CommonModule.MAP_DIRECTIONS_URL')}/maps/dir/${from}/${to}?hl=${getlanguagEenORar()}`,
+    second: `${setting('CommonModule.MAP_ROUTE_URL')}/maps?saddr=${from}&daddr=${to}`,
+  });
+  log.info(`${links.first}\n${links.second}`);
+  return links;
+}

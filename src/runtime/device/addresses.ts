@@ -1,0 +1,28 @@
+import { Linking } from 'react-native';
+import { log } from '../log';
+import { scheme } from './links';
+
+const usual = ['http:', 'https:', 'mailto:', 'tel:', `${scheme}:`];
+
+/** An address from outside is data: it opens only when it is one of the kinds that a person expects, or that the caller names. */
+export function isAllowed(address: string | undefined, alsoAllowed: readonly string[] = []): address is string {
+  const kind = /^[a-z][a-z0-9+.-]*:/i.exec(address?.trim() ?? '')?.[0].toLowerCase();
+  return !!kind && (usual.includes(kind) || alsoAllowed.includes(kind));
+}
+
+/** Opens a page, a phone call, a mail or another app. Answers whether it could. */
+export async function openAddress(address: string | undefined, alsoAllowed?: readonly string[]): Promise<boolean> {
+  if (!isAllowed(address, alsoAllowed)) {
+    log.warning('An address was not opened');
+    return false;
+  }
+  try {
+    await Linking.openURL(address.trim());
+    return true;
+  } catch (error) {
+    log.warning('An address could not be opened', error);
+    return false;
+  }
+}
+/** Dials only the digits and the "+" of a number. */
+export const dial = (number = '') => openAddress(`tel:${number.replace(/[^0-9+]/g, '')}`);

@@ -1,0 +1,3 @@
+import { getNetworkStateAsync, NetworkStateType } from 'expo-network';
+
+export const isOnWifi = async () => (await getNetworkStateAsync()).type === NetworkStateType.WIFI;

@@ -1,0 +1,19 @@
+import * as Location from 'expo-location';
+import type { Fix } from './positionFix';
+
+/** One fix of the phone's position; whatever stands in the way is a failure with the phone's own words. */
+export async function currentPosition(timeout: number, highAccuracy = false): Promise<Fix> {
+  const { granted } = await Location.requestForegroundPermissionsAsync();
+  if (!granted) throw new Error('Location permission was not granted.');
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => fail(new Error('Location request timed out.')), timeout);
+  });
+  const accuracy = highAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
+  try {
+    const { timestamp, coords } = await Promise.race([Location.getCurrentPositionAsync({ accuracy }), late]);
+    return { at: timestamp, ...coords };
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,14 @@
+import type { Fix } from './positionFix';
+
+export const currentPosition = (timeout: number, highAccuracy = false) =>
+  new Promise<Fix>((found, fail) => {
+    if (!navigator.geolocation) return fail(new Error('This browser has no location service.'));
+    navigator.geolocation.getCurrentPosition(
+      ({ timestamp, coords }) => {
+        const { latitude, longitude, accuracy, altitude, altitudeAccuracy, heading } = coords;
+        found({ at: timestamp, latitude, longitude, accuracy, altitude, altitudeAccuracy, heading });
+      },
+      ({ message }) => fail(new Error(message)),
+      { timeout, enableHighAccuracy: highAccuracy },
+    );
+  });

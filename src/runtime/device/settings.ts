@@ -1,0 +1,19 @@
+import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
+import { Linking } from 'react-native';
+import { phone } from './platform';
+
+/** The pages of the phone's own settings that the app leads to. */
+const pages = {
+  location: [ActivityAction.LOCATION_SOURCE_SETTINGS, 'app-settings:'],
+  display: [ActivityAction.DISPLAY_SETTINGS, 'app-settings://'],
+  accessibility: [ActivityAction.ACCESSIBILITY_SETTINGS, 'App-prefs:root=General&path=ACCESSIBILITY'],
+} as const;
+
+export const hasSettings = true;
+
+/** Opens a page of the phone's settings. Answers whether it could. */
+export async function openSettings(page: keyof typeof pages): Promise<boolean> {
+  const [screen, address] = pages[page];
+  await (phone === 'android' ? startActivityAsync(screen) : Linking.openURL(address));
+  return true;
+}

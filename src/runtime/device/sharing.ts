@@ -1,0 +1,21 @@
+import { File, Paths } from 'expo-file-system';
+import * as Sharing from 'expo-sharing';
+import { Share } from 'react-native';
+
+/** Opens the phone's share sheet; a person who closes it has not failed. */
+export async function shareText(text: string) {
+  await Share.share({ message: text });
+  return true;
+}
+
+/** Shares a file under a name of its own. */
+export async function shareFile(name: string, address: string, title: string) {
+  const file = new File(Paths.cache, name.replace(/[^\w.-]/g, '_'));
+  if (file.exists) file.delete();
+  if (address.startsWith('data:')) {
+    file.create();
+    file.write(address.slice(address.indexOf(',') + 1), { encoding: 'base64' });
+  } else await File.downloadFileAsync(address, file);
+  await Sharing.shareAsync(file.uri, { dialogTitle: title });
+  return true;
+}

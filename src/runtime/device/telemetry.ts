@@ -1,0 +1,27 @@
+import { serverAddress } from '../server/connection';
+import { setting } from '../server/session';
+
+const send = async (address: string, record: object) => {
+  const response = await fetch(new URL(address, serverAddress || globalThis.location?.origin), {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(record),
+  });
+  if (!response.ok) throw new Error(`The record was refused: ${response.status}`);
+};
+
+/** The mobile analytics service. */
+export const analytics = {
+  screen: (name: string) => send(setting('CommonModule.ANALYTICS_URL'), { screen: name, class: name }),
+  event: (name: string, parameters: Record<string, string>) => send(setting('CommonModule.ANALYTICS_URL'), { event: name, ...parameters }),
+};
+
+/** The monitoring agent, started by hand with what the server tells. */
+export const monitoring = {
+  start(beaconUrl?: string, applicationId?: string) {
+    if (!beaconUrl || !applicationId) throw new Error('The monitoring agent needs a beacon address and an application id');
+    return {
+      report: (user: string | undefined, action: string, values: Record<string, string | undefined>) => send(beaconUrl, { applicationId, user, action, values }),
+    };
+  },
+};
