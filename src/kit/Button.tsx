@@ -15,7 +15,7 @@ export const Button = ({ text, icon, look: classes = 'btn', ...tap }: Props) => 
   return (
     <Tap {...tap} look={`Button ${classes}`}>
       {icon && <Icon name={icon} size={settings.size} color={iconLook?.color as string} />}
-      <Text look={`Button ${classes}`} text={text} />
+      <Text look={`Button ${classes}`} part="caption" text={text} />
     </Tap>
   );
 };

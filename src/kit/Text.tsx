@@ -6,6 +6,8 @@ import { look } from '../theme';
 
 interface Props {
   look?: string;
+  /** The part of the look that it wears. */
+  part?: 'text' | 'caption';
   /** A text for people, or children. */
   text?: Pair | string;
   role?: 'heading' | 'alert' | 'status' | 'link';
@@ -18,12 +20,12 @@ const aligned: Record<'en' | 'ar', TextStyle> = {
   ar: { textAlign: 'right', writingDirection: 'rtl' },
 };
 
-export const Text = observer(({ look: classes = '', text, role, level, lines, children }: Props) => (
+export const Text = observer(({ look: classes = '', part = 'text', text, role, level, lines, children }: Props) => (
   <Words
     role={role}
     aria-level={role === 'heading' ? (level ?? 2) : undefined}
     numberOfLines={lines}
-    style={[aligned[language.code], look(`Text ${classes}`).text]}
+    style={[aligned[language.code], look(`Text ${classes}`)[part]]}
   >
     {typeof text === 'object' ? say(text) : text}
     {children}

@@ -3,7 +3,7 @@ import type { Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
 import { stack } from '../runtime/screens/stack';
 import type { IconName } from '../theme/icons';
-import { Pressable, View } from 'react-native';
+import { Pressable, View, type ViewStyle } from 'react-native';
 import { say } from '../runtime/language';
 import { start } from '../runtime/flow';
 import { Icon } from '../kit/Icon';
@@ -24,16 +24,19 @@ export const places: Place[] = [
 ];
 
 export const BottomBar = part(() => {
+  const bar = look('navigationStyle');
   const here = stack.findLast(screen => places.some(place => place.screen === screen.name))?.name;
   const shown = say([places, [...places].reverse()]);
   return (
-    <View role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={look('bottomBar').container}>
+    <View role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={bar.container}>
       {shown.map(({ screen, text, icon }) => {
-        const classes = screen === here ? 'bottomBarItem bottomBarItemSelected' : 'bottomBarItem';
+        const isHere = screen === here;
         return (
-          <Pressable key={screen} role="link" aria-current={screen === here ? 'page' : undefined} style={look(classes).container} onPress={() => void start(() => open(screen as 'Main.Landing_Page'))}>
-            <Icon name={icon} size={24} color={look(classes).icon?.color as string} />
-            <Text look={classes} text={text} />
+          <Pressable key={screen} role="link" aria-current={isHere ? 'page' : undefined} style={look('bottomBarItem').container} onPress={() => void start(() => open(screen as 'Main.Landing_Page'))}>
+            <View style={[bar.icon as ViewStyle, isHere && (bar.selectedIcon as ViewStyle)]}>
+              <Icon name={icon} size={22} color={(isHere ? bar.selectedIcon : bar.icon)?.color as string} />
+            </View>
+            <Text look={isHere ? 'bottomBarText bottomBarTextHere' : 'bottomBarText'} text={text} />
           </Pressable>
         );
       })}

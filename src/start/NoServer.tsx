@@ -12,7 +12,7 @@ export const NoServer = part(({ retry }: { retry: () => void }) => (
     <Text role="heading" look="emptyPageTitle" text={['The city can’t be reached just now.', 'لا يمكن الوصول إلى المدينة الآن.']} />
     <Text look="emptyPageText" text={['Please check your connection and try again.', 'يرجى التحقق من اتصالك والمحاولة مرة أخرى.']} />
     <Pressable role="button" onPress={retry} style={look('Button btn').container}>
-      <Text look="Button btn" text={['Try again', 'حاول مرة أخرى']} />
+      <Text look="Button btn" part="caption" text={['Try again', 'حاول مرة أخرى']} />
     </Pressable>
   </Container>
 ));

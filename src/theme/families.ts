@@ -1,13 +1,13 @@
 import { box, merge, type Style, type StyleClass } from './style';
 import { blush, crimson, hairline, ink, line, maroon, quiet, white } from './variables';
 
-/** A black shadow; `y` is how far it falls. */
-export const shadow = (y: number, opacity: number, radius: number): Style => ({ boxShadow: `0px ${y}px ${radius}px rgba(0, 0, 0, ${opacity})` });
+/** A black shadow that falls `y` down; what it blurs reaches twice its radius. A darker one than this would read as a bar below the card. */
+export const shadow = (y: number, opacity: number, radius: number): Style => ({ boxShadow: `0px ${y}px ${2 * radius}px rgba(0, 0, 0, ${Math.min(opacity, 0.32)})` });
 /** The soft shadow that nearly every card has. */
 export const softShadow = shadow(0, 0.3, 4.65);
 
 /** A white card on the page. */
-export const card = (more?: Style) => box({ backgroundColor: white, borderRadius: 20, padding: 16, marginVertical: 8, ...shadow(2, 0.12, 10), ...more });
+export const card = (more?: Style) => box({ backgroundColor: white, borderRadius: 20, padding: 16, marginVertical: 8, ...shadow(2, 0.12, 5), ...more });
 /** A tinted block without a shadow. */
 export const panel = (backgroundColor: string, more?: Style) => box({ backgroundColor, borderRadius: 15, padding: 12, ...more });
 export const fill = (backgroundColor: string) => box({ backgroundColor });
@@ -16,7 +16,7 @@ export const touchable = 48;
 
 const button = (container: Style, caption: Style): StyleClass => ({
   container: { minHeight: touchable, borderRadius: 30, paddingHorizontal: 20, paddingVertical: 10, alignItems: 'center', justifyContent: 'center', borderWidth: 0, ...container },
-  caption: { fontSize: 16, lineHeight: 24, fontWeight: '600', textAlign: 'center', ...caption },
+  caption: { fontSize: 16, fontWeight: '600', textAlign: 'center', ...caption },
   icon: { color: caption.color },
 });
 /** The main thing to do on a screen. */
@@ -29,7 +29,7 @@ export const restingButton = (more?: Style) => button({ backgroundColor: '#e3dfe
 /** A button of nothing but its caption. */
 export const textButton = (more?: Style) => button({ backgroundColor: 'transparent', paddingHorizontal: 8, ...more }, { color: crimson });
 
-const writing: Style = { color: ink, fontSize: 15, lineHeight: 22, placeholderTextColor: quiet };
+const writing: Style = { color: ink, fontSize: 15, placeholderTextColor: quiet };
 /** A field with a frame round it. */
 export const framedField = (more?: Style): StyleClass => ({
   input: { ...writing, backgroundColor: white, borderWidth: 1, borderColor: line, borderRadius: 12, paddingHorizontal: 14, paddingVertical: 12, minHeight: touchable, ...more },

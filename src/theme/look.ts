@@ -15,7 +15,7 @@ const family = (weight: Style['fontWeight']) => `Cairo_${weights[weight!] ?? '40
 function worn({ fontWeight, fontSize, lineHeight, ...style }: Style): TextStyle {
   if (fontWeight) Object.assign(style, { fontFamily: family(fontWeight) });
   // A line height that one class sets for small letters would cut the large ones of another.
-  if (fontSize) Object.assign(style, { fontSize, lineHeight: lineHeight && lineHeight > fontSize ? lineHeight : Math.round(fontSize * 1.5) });
+  if (fontSize) Object.assign(style, { fontSize, lineHeight: lineHeight && lineHeight > fontSize ? lineHeight : Math.round(fontSize * (fontSize < 20 ? 1.5 : 1.4)) });
   else if (lineHeight) Object.assign(style, { lineHeight });
   return style;
 }

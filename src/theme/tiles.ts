@@ -90,12 +90,11 @@ export const tiles: ClassSet = {
   newImg: picture(40), followIcons: picture(60),
   acceptbtn: { container: { alignItems: 'center' }, caption: { alignItems: 'center' } },
   qzUploadImageBtn: { container: { alignItems: 'center' }, caption: { alignItems: 'center' } },
-  mapHeight: box({ height: '100%' }),
 
   parkArrow: { container: { marginHorizontal: 5 }, image: { width: 20, height: 12 } },
   arrowImage: picture(12, 7),
   freeText: words({ marginRight: 5, marginTop: 10, textAlign: 'right' }),
   freeImage: picture(20, 15, { marginBottom: 7 }),
-  ...sized({ eventText: 25, boldlineHeightTextfix: 25, datadashText: 22, boldlineHeightTextfix30: 40, bolderlineHeightText: 45 }, lineHeight => words({ lineHeight })),
+  ...sized({ eventText: 25, datadashText: 22, boldlineHeightTextfix30: 40, bolderlineHeightText: 45 }, lineHeight => words({ lineHeight })),
   boldlineHeightText: words({ lineHeight: 25, fontSize: 16 }),
 };

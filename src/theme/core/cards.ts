@@ -1,6 +1,5 @@
-import { card, softShadow } from '../families';
+import { card } from '../families';
 import { box, each, picture, type ClassSet } from '../style';
-import { white } from '../variables';
 
 export const cards: ClassSet = {
   ...each('card cardShadow cardAction', card()),
@@ -10,7 +9,6 @@ export const cards: ClassSet = {
   cardProductBody: box({ padding: 16 }),
   cardRating: box({ alignItems: 'center', gap: 4 }),
   cardPaymentImage: picture(64, 40),
-  cardShadowBox: box({ borderColor: white, borderRadius: 30, ...softShadow }),
   FullWidth: box({ width: '100%' }),
   GioLocationIcon: picture(25),
   captionGiolation: { text: { fontSize: 15, width: '90%' } },

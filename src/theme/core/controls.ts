@@ -6,7 +6,7 @@ const { font } = CustomVariables;
 const field: StyleClass = merge(framedField(), {
   container: { marginVertical: 6 },
   label: { color: ink, fontSize: 14, fontWeight: '600', marginBottom: 4 },
-  input: { fontSize: 16, lineHeight: 24, fontWeight: 'normal' },
+  input: { fontSize: 16, fontWeight: 'normal' },
   inputFocused: { borderColor: crimson },
   inputDisabled: { backgroundColor: '#f3f1f1', color: quiet },
   inputError: { borderColor: '#c8101a' },
@@ -20,11 +20,11 @@ const choice: StyleClass = merge(field, {
   itemContainer: { minHeight: touchable, justifyContent: 'center', paddingHorizontal: 14, backgroundColor: white },
   selectedItemContainer: { minHeight: touchable, justifyContent: 'center', paddingHorizontal: 14, backgroundColor: blush },
   item: { color: ink, fontSize: 16, fontWeight: 'normal' },
-  selectedItem: { color: crimson, fontSize: 16, fontWeight: '600' },
+  selectedItem: { color: crimson, fontSize: 16, fontWeight: 'bold' },
 });
 const ticked: StyleClass = {
   container: { minHeight: touchable, alignItems: 'center', gap: 10 },
-  label: { color: ink, fontSize: 15, lineHeight: 22, fontWeight: 'normal', flexShrink: 1 },
+  label: { color: ink, fontSize: 15, fontWeight: 'normal', flexShrink: 1 },
   input: { trackColorOn: crimson, thumbColorOn: white },
   icon: { color: crimson, size: 24 },
   validationMessage: field.validationMessage!,

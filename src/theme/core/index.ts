@@ -4,6 +4,7 @@ import { cards } from './cards';
 import { controls } from './controls';
 import { frames } from './frames';
 import { texts } from './texts';
+import { kit } from '../kit';
 
 /** The classes of the built-in widgets. */
-export const core: ClassSet = { ...frames, ...texts, ...arrangement, ...controls, ...cards };
+export const core: ClassSet = { ...frames, ...texts, ...arrangement, ...controls, ...cards, ...kit };

@@ -6,8 +6,9 @@ const { font } = CustomVariables;
 export const texts: ClassSet = {
   Text: words({ fontSize: font.size, color: ink, fontWeight: 'normal' }),
   ...sized({ TextHeading1: font.sizeH1, TextHeading2: font.sizeH2, TextHeading3: font.sizeH3, TextHeading4: font.sizeH4, TextHeading5: font.sizeH5, TextHeading6: font.sizeH6 },
-    fontSize => words({ fontSize, lineHeight: Math.round(fontSize * 1.4), fontWeight: '600' })),
-  ...sized({ textXSmall: font.sizeXSmall, textSmall: font.sizeSmall, textLarge: font.sizeLarge }, fontSize => ({ text: { fontSize }, caption: { fontSize } })),
+    fontSize => words({ fontSize, fontWeight: 'bold' })),
+  ...sized({ textXSmall: font.sizeXSmall, textSmall: font.sizeSmall }, fontSize => ({ text: { fontSize }, caption: { fontSize } })),
+  textLarge: { text: { fontSize: font.sizeLarge }, caption: { fontSize: 18 } },
   ...sized({ textLight: '300', textNormal: 'normal', textSemiBold: '600' }, fontWeight => ({ text: { fontWeight: fontWeight as 'normal' }, caption: { fontWeight: fontWeight as 'normal' } })),
   ...sized({ textLeft: 'left', textCenter: 'center', textRight: 'right' }, side => {
     const textAlign = side as 'left';

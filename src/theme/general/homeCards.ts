@@ -3,9 +3,9 @@ import { card, circle, mainButton, panel, shadow, softButton, softShadow } from 
 import { box, each, merge, picture, words, type ClassSet, type Style } from '../style';
 import { blush, crimson, ink, maroon, peach, quiet, white } from '../variables';
 
-const title: Style = { fontSize: 16, lineHeight: 23, fontWeight: '600', color: maroon };
-const description: Style = { fontSize: 13, lineHeight: 19, color: quiet };
-const cardShadow = shadow(2, 0.16, 10);
+const title: Style = { fontSize: 16, fontWeight: 'bold', color: maroon };
+const description: Style = { fontSize: 13, color: quiet };
+const cardShadow = shadow(2, 0.14, 5);
 const newCard = box({ backgroundColor: white, borderRadius: 20, marginTop: 5, marginHorizontal: 5, marginBottom: 20, width: '96%', height: 'auto', alignSelf: 'center', ...cardShadow });
 const textColumn = box({ paddingVertical: 14, paddingHorizontal: 16 });
 const speaker = box({ alignItems: 'center', justifyContent: 'center', paddingVertical: 10 });
@@ -26,7 +26,7 @@ export const homeCards: ClassSet = {
   ...each('newCardTitle parkTitles landingInnerTitle parkRowTitle customCardTitle speakerTitle', words(title)),
   ...each('newCardDescr customCardDescr speakerSubTitle planYourVisitDescr customPlanYourVisitDescr pDescr', words(description)),
   ...each('newCardBtn newCardBtn2', box({ backgroundColor: crimson, borderRadius: 30, minHeight: 36, paddingHorizontal: 6, paddingVertical: 6, marginHorizontal: 12, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' })),
-  newCardBtnText: words({ fontSize: 14, lineHeight: 21, fontWeight: '600', color: white, textAlign: 'center' }),
+  newCardBtnText: words({ fontSize: 14, fontWeight: '600', color: white, textAlign: 'center' }),
   // Told to those who don't see the card.
   customLabelHiddenSwipe: words({ position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' }),
   HomeToggleBtns: box({ marginBottom: -20, position: 'relative', zIndex: 100, paddingHorizontal: 30 }),
@@ -40,7 +40,7 @@ export const homeCards: ClassSet = {
   customCarouselHeaderBadgeAr: box({ position: 'absolute', top: 12, left: 12, backgroundColor: crimson, borderRadius: 14, paddingHorizontal: 10, paddingVertical: 4 }),
   customCarouselHeaderBadgeText: words({ fontSize: 12, fontWeight: '600', color: white }),
   ...each('planYourVisit customPlanYourVisitServices customPlanYourVisitList planYourVisitDescrHolder planYourVisitDescrHolderFees', box({ width: '100%', paddingVertical: 8 })),
-  ...each('planYourVisitTitle titleText brandedAppsTitle', words({ fontSize: 18, fontWeight: '600', color: maroon })),
+  ...each('planYourVisitTitle titleText brandedAppsTitle', words({ fontSize: 18, fontWeight: 'bold', color: maroon })),
   // The name of a service or a place in a row of its own.
   customPlanYourVisitTitle: words({ fontSize: 15, fontWeight: '600', color: ink }),
   customPlanYourVisitDescrSmall: words({ fontSize: 12, color: quiet }),
@@ -68,7 +68,7 @@ export const homeCards: ClassSet = {
   ImageShadowBoxLandingDemo: box({ borderRadius: 20, ...cardShadow }),
   ...each('AskNuvelTextDemo TextDemoPage', words({ fontSize: 14, color: ink })),
   ...each('covid19Img belvoriScanImg', picture('100%', 140)),
-  covid19Title: words({ fontSize: 16, fontWeight: '600', color: maroon }),
+  covid19Title: words({ fontSize: 16, fontWeight: 'bold', color: maroon }),
   covidBtn: softButton(),
   parkRow: box({ alignItems: 'center', gap: 12, paddingVertical: 10 }),
   parkRowImg: picture(84, 64, { resizeMode: 'cover', borderRadius: 14 }),

@@ -10,7 +10,7 @@ export const payments: ClassSet = {
   ...english,
   ...twins(english, 'voucherAmountContAR'),
   ...each('defaultCard defaultScrollCard ScrollableVoucher', card()),
-  defaultCardTitle: words({ fontSize: 17, fontWeight: '600', color: maroon }),
+  defaultCardTitle: words({ fontSize: 17, fontWeight: 'bold', color: maroon }),
   VoucherTitleCard: panel('#fbf8f8'),
   allVoucherFont: words({ fontSize: 15, color: ink }),
   allVoucherText: words({ fontSize: 14, color: quiet }),

@@ -1,7 +1,7 @@
-import { across, column, down } from '../column';
+import { column, down } from '../column';
 import { fill, touchable } from '../families';
 import { box, each, picture, sized, words, type ClassSet, type Style, type StyleClass } from '../style';
-import { crimson, hairline, ink, line, maroon, mist, quiet, white } from '../variables';
+import { crimson, hairline, ink, line, maroon, quiet, white } from '../variables';
 
 /** The same writing in whichever widget the class is given to. */
 const writing = (style: Style): StyleClass => ({ text: style, caption: style, label: style, input: style, value: style });
@@ -59,5 +59,5 @@ export const plain: ClassSet = {
   imgFull: picture('100%', undefined),
   imgEnd: box({ alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center', padding: 0, margin: 0 }),
   TopIconsContainerImgA: { image: { width: 20, height: 20, margin: 2, resizeMode: 'contain', alignSelf: 'center' } },
-  ...each('LikeShareBox', box({ alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 8, backgroundColor: mist, width: across(92) })),
+  LikeShareBox: box({ alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 8 }),
 };

@@ -3,7 +3,7 @@ import { box, each, merge, picture, sized, twins, words, type ClassSet } from '.
 import { blush, crimson, ink, maroon, peach, quiet, white } from '../variables';
 
 const english: ClassSet = {
-  serviceTitle: words({ fontSize: 18, fontWeight: '600', color: maroon }),
+  serviceTitle: words({ fontSize: 18, fontWeight: 'bold', color: maroon }),
   ServiceCategoryArrow: merge(picture(14, 14), box({ position: 'absolute', right: 14 })),
   ServiceCategoryArrow2: merge(picture(14, 14), box({ position: 'absolute', right: 14 })),
 };
@@ -17,10 +17,10 @@ export const services: ClassSet = {
     LightBlackSectionBG: '#ebebed', LightRedSectionBG: '#fdeaea', DashBoardPaySectionBG: peach, PinkServiceCatalogue: blush, BlueServiceCatalogue: '#e6f0f8',
     PinkAgricultureTile: blush, PinkLightAgricultureTile: peach, AlSorvelParkBg: peach, lighterBG: '#fbf8f8', blueBg: '#e6f0f8',
   }, ground => panel(ground, { borderRadius: 20, padding: 14, marginVertical: 8 })),
-  serviceCategoryCard: box({ backgroundColor: white, borderRadius: 16, paddingVertical: 10, paddingHorizontal: 12, marginVertical: 5, minHeight: 68, alignItems: 'center', gap: 12, ...shadow(1, 0.1, 5) }),
+  serviceCategoryCard: box({ backgroundColor: white, borderRadius: 16, paddingVertical: 10, paddingHorizontal: 12, marginVertical: 5, minHeight: 68, alignItems: 'center', gap: 12, ...shadow(1, 0.1, 3) }),
   serviceImg: picture(48, 48, { borderRadius: 24 }),
-  servCategoryName: words({ fontSize: 15, lineHeight: 21, fontWeight: '600', color: ink, flexShrink: 1 }),
-  ...each('serviceCategoryTitle', words({ fontSize: 17, fontWeight: '600', color: ink })),
+  servCategoryName: words({ fontSize: 15, fontWeight: '600', color: ink, flexShrink: 1 }),
+  ...each('serviceCategoryTitle', words({ fontSize: 17, fontWeight: 'bold', color: ink })),
   serviceTitleBorder: box({ borderBottomWidth: 2, borderColor: crimson, paddingBottom: 4 }),
   ...each('serviceCategoryTitleContainer serviceFilter', box({ width: '100%', minHeight: 48, justifyContent: 'center' })),
   ServiceCategoryimg: picture(72),
@@ -30,15 +30,15 @@ export const services: ClassSet = {
   // Offers of the card programme.
   trevikDisc: circle(72, { backgroundColor: crimson }),
   discSize: words({ fontSize: 18, fontWeight: 'bold', color: white, textAlign: 'center' }),
-  ElivationCaptionTxt: words({ fontSize: 16, fontWeight: '600', color: ink }),
+  ElivationCaptionTxt: words({ fontSize: 16, fontWeight: 'bold', color: ink }),
 
   // News of the community.
-  twitterText: words({ fontSize: 15, lineHeight: 23, color: ink }),
+  twitterText: words({ fontSize: 15, color: ink }),
   twitterHandle: words({ fontSize: 13, color: quiet }),
   twitterDate: words({ fontSize: 12, color: quiet }),
-  twitterDescr: words({ fontSize: 14, lineHeight: 22, color: ink }),
+  twitterDescr: words({ fontSize: 14, color: ink }),
   twitterPostImg: picture('100%', 180, { resizeMode: 'cover', borderRadius: 15 }),
-  followUs: words({ fontSize: 16, fontWeight: '600', color: maroon, textAlign: 'center' }),
+  followUs: words({ fontSize: 16, fontWeight: 'bold', color: maroon, textAlign: 'center' }),
   cardheightdiv: box({ minHeight: 120 }),
   cardheightbottom: box({ marginBottom: 16 }),
   imgIconCommunity: picture(36),

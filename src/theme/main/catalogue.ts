@@ -4,7 +4,7 @@ import { blush, crimson, hairline, ink, maroon, mist, peach, quiet, white } from
 
 const tile = card({ alignItems: 'center', justifyContent: 'center', minHeight: 120, padding: 12 });
 const tinted = (backgroundColor: string) => merge(tile, fill(backgroundColor));
-const cardTitle = { fontSize: 16, lineHeight: 23, fontWeight: '600', color: ink } as const;
+const cardTitle = { fontSize: 16, fontWeight: 'bold', color: ink } as const;
 const leftPicture = picture(96, 96, { borderRadius: 16 });
 const ownRadius = 20;
 
@@ -23,13 +23,13 @@ export const catalogue: ClassSet = {
   ImageBorderRadius: { container: { borderRadius: ownRadius, overflow: 'hidden' }, image: { borderRadius: ownRadius } },
   ...each('CardTxtCaption ServiceNameTxt', { text: cardTitle, caption: cardTitle, header: cardTitle }),
   CardTxtCaptionLite: words({ ...cardTitle, fontWeight: 'normal' }),
-  ...each('Varno247Txt OurNearestCultureTxt VarnoBPSiconTxt QZIconText iconTextWrapper', words({ fontSize: 13, lineHeight: 18, textAlign: 'center', color: ink })),
+  ...each('Varno247Txt OurNearestCultureTxt VarnoBPSiconTxt QZIconText iconTextWrapper', words({ fontSize: 13, textAlign: 'center', color: ink })),
   ...each('Varno247Container OurNearestCulture VarnoBPSicon mainContianerIcon', box({ alignItems: 'center', padding: 8 })),
   Varno247: picture(120, 48),
   ...each('VarnoBPSimg ProjectsIconSize ParvoloIconSize RoundCornerIconBelvori', picture(44)),
   RoundCornerIconBelvoriBorder: circle(56, { borderWidth: 1, borderColor: crimson }),
   ...each('RoundCornerIcon IconContainerThree', { ...circle(56, { backgroundColor: blush }), image: { width: 32, height: 32 } }),
-  ...each('RoundCornerIconWhite QZBuildingCheck QZCompanyCheck CheckStatusIcon', { ...circle(56, { backgroundColor: white, ...shadow(1, 0.15, 6) }), image: { width: 32, height: 32 } }),
+  ...each('RoundCornerIconWhite QZBuildingCheck QZCompanyCheck CheckStatusIcon', { ...circle(56, { backgroundColor: white, ...shadow(1, 0.15, 3) }), image: { width: 32, height: 32 } }),
   ...each('QZFineLeftImg GetStatusLeftImg TrevaikLeftImg ParvoloLeftImg NearestCenterImg ParvoltImg', leftPicture),
   barCodeImg: picture('100%', 80),
   ...each('PayNowButton LandingPayNowButton LandingPageButton primaryButton BookTicketButton GetMeThereButton CheckStatusButton AddWordBtn AddRumorsBtn AddRumoursButton ActionButtonLogin InputBlueButton', mainButton()),
@@ -39,10 +39,10 @@ export const catalogue: ClassSet = {
   ...each('TransparentButton LandingPageTransparentButton linkButton', textButton()),
   NoPaddingButton: textButton({ paddingHorizontal: 0, paddingVertical: 0 }),
   listButtonCard: card({ minHeight: 56, justifyContent: 'center', paddingVertical: 8 }),
-  listButton: { container: { minHeight: 52, backgroundColor: white, borderBottomWidth: 1, borderColor: hairline, justifyContent: 'center' }, caption: { fontSize: 16, lineHeight: 23, color: ink }, icon: { color: quiet } },
-  SubmitButtonFont: { caption: { fontSize: 17, lineHeight: 25, fontWeight: '600' } },
-  VewMoreTxt: words({ fontSize: 14, lineHeight: 21, fontWeight: '600', color: crimson }),
-  ...each('LikeShareBox LikeMoreOptionIcons SocialIconSection', box({ alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 8 })),
+  listButton: { container: { minHeight: 52, backgroundColor: white, borderBottomWidth: 1, borderColor: hairline, justifyContent: 'center' }, caption: { fontSize: 16, color: ink }, icon: { color: quiet } },
+  SubmitButtonFont: { caption: { fontSize: 17, fontWeight: 'bold' } },
+  VewMoreTxt: words({ fontSize: 14, fontWeight: '600', color: crimson }),
+  ...each('LikeMoreOptionIcons SocialIconSection', box({ alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 8 })),
   SocialIconSectionIMG: picture(36),
   ScroolContainerHZ: box({ paddingVertical: 8 }),
   ScrollConatianer: box({ width: '100%' }),
@@ -51,5 +51,5 @@ export const catalogue: ClassSet = {
   ...each('BrandedAppSConatinerBG BottomBrandedAppSConatinerBG AppBgSection AppBgSectionPayment', panel(blush, { borderRadius: 0, padding: 16 })),
   OskwenLogoImg: picture(140, 48),
   // The hub that opens behind a card of the home screen.
-  ...each('desInnerCardText desInnerCardTextAra', words({ fontSize: 15, lineHeight: 24, color: ink })),
+  ...each('desInnerCardText desInnerCardTextAra', words({ fontSize: 15, color: ink })),
 };

@@ -3,9 +3,9 @@ import { box, each, merge, mirrored, picture, twins, words, type ClassSet } from
 import { blush, crimson, ink, maroon, mist, peach, quiet, white } from '../variables';
 
 const bigIcon = merge(circle(56, { backgroundColor: blush }), picture(30));
-const counter = words({ fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: maroon });
+const counter = words({ fontSize: 16, fontWeight: 'bold', color: maroon });
 const bigCounter = { ...circle(50, { borderRadius: 30, backgroundColor: '#e4e9ef', alignSelf: 'flex-end' }), text: { fontSize: 18, lineHeight: 35, fontWeight: 'bold', color: '#a12b37', textAlign: 'center' } } as const;
-const title = words({ fontSize: 16, lineHeight: 23, fontWeight: '600', color: ink });
+const title = words({ fontSize: 16, fontWeight: 'bold', color: ink });
 
 const english: ClassSet = {
   DashboardList: box({ paddingVertical: 12, paddingHorizontal: 4, borderBottomWidth: 1, borderColor: '#ece4e6', alignItems: 'center', gap: 10, width: '100%' }),
@@ -24,7 +24,7 @@ export const dashboard: ClassSet = {
   dashboardBigfont16Alt: title,
   DashBoardCard: card({ borderRadius: 25, padding: 18 }),
   DasboardContainerBg: panel(mist, { borderRadius: 0 }),
-  WecomeUserTxt: words({ fontSize: 20, lineHeight: 30, fontWeight: '600', color: maroon }),
+  WecomeUserTxt: words({ fontSize: 20, fontWeight: 'bold', color: maroon }),
   RequestSubmissionsSection: box({ marginVertical: 10 }),
   RequestSubmissionsConatiner: card(),
   RequestImage: picture(48),
@@ -35,7 +35,7 @@ export const dashboard: ClassSet = {
   notifyIcon: picture(20),
   userNotificationSection: box({ alignItems: 'center', gap: 8 }),
   UserNotificationIcon: picture(24),
-  UserNotificationIconTxt: words({ fontSize: 12, lineHeight: 16, fontWeight: '600', color: maroon }),
+  UserNotificationIconTxt: words({ fontSize: 12, fontWeight: '600', color: maroon }),
   rodadiduvIcon: picture(28),
   dashboardBigListIconColor2: panel('#e8f1f9', { borderRadius: 28, padding: 0 }),
   dashboardBigListIconColor3: panel('#e9f5ec', { borderRadius: 28, padding: 0 }),
@@ -49,11 +49,11 @@ export const dashboard: ClassSet = {
   // A section of the overview, and the requests in it.
   innerCard: card({ paddingVertical: 14 }),
   reqRow: row({ borderColor: '#ece4e6' }),
-  reqHeader: words({ fontSize: 17, lineHeight: 25, fontWeight: '600', color: maroon }),
-  ...each('subText subTextARA', words({ fontSize: 13, lineHeight: 19, color: quiet })),
-  shareText: words({ fontSize: 14, lineHeight: 22, color: crimson }),
+  reqHeader: words({ fontSize: 17, fontWeight: 'bold', color: maroon }),
+  ...each('subText subTextARA', words({ fontSize: 13, color: quiet })),
+  shareText: words({ fontSize: 14, color: crimson }),
   shareImag: picture(20),
   ProfileImageConst: merge(circle(72, { backgroundColor: white, overflow: 'hidden', ...softShadow }), picture(72)),
-  ProfileNameTxt: words({ fontSize: 18, lineHeight: 27, fontWeight: '600', color: ink }),
+  ProfileNameTxt: words({ fontSize: 18, fontWeight: 'bold', color: ink }),
   SettingToggleButton: { input: { trackColorOn: crimson, thumbColorOn: white } },
 };

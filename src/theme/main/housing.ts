@@ -14,14 +14,14 @@ export const housing: ClassSet = {
   dovrelaDropdownContent: panel(white, { borderWidth: 1, borderColor: hairline }),
   dovrelaArrow: picture(14),
   dovrelaCompass: picture(44),
-  dovrelaTimer: words({ fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: maroon, textAlign: 'center' }),
+  dovrelaTimer: words({ fontSize: 18, fontWeight: 'bold', color: maroon, textAlign: 'center' }),
   dovrelaTimerWidget: box({ alignSelf: 'center', paddingVertical: 8 }),
   parcelFilterRow: row({ alignItems: 'center', gap: 8 }),
   ...each('inputLoginZenmorida inputHomeZenmorida', framedField()),
   zenmoridaHomeIcon: picture(56),
-  zenmoridaHomeIconLable: words({ fontSize: 14, lineHeight: 20, textAlign: 'center', color: ink }),
+  zenmoridaHomeIconLable: words({ fontSize: 14, textAlign: 'center', color: ink }),
   zenmoridaHomeMainContainer: box({ padding: 16 }),
-  subHeaderZenmorida: words({ fontSize: 17, lineHeight: 25, fontWeight: '600', color: maroon }),
+  subHeaderZenmorida: words({ fontSize: 17, fontWeight: 'bold', color: maroon }),
   ...each('TolvharImageFullWidth VistImageFullWidth ImageFullWIdth', picture('100%', 180, { resizeMode: 'cover' })),
   TolvharImageFullWidthBoxHieigt: box({ height: 180, overflow: 'hidden' }),
   // Maps, and what lies on them.
@@ -33,7 +33,7 @@ export const housing: ClassSet = {
   // Drop-downs on a line, with their arrows.
   ...each('DropDownBorderBottom DropDownBorderBottom1 DropDownBorderBottomTwo', { value: linedField().input! }),
   DropDownBorder: { value: framedField().input! },
-  ...each('DropDownIconPng DropDownIconPngVisiterServices DropdownArrow dropdownIconSvg DropDownIconFeedBack', merge(picture(14), box({ position: 'absolute', right: 14, top: 18 }))),
+  ...each('DropDownIconPng DropDownIconPngVisiterServices DropdownArrow dropdownIconSvg', merge(picture(14), box({ position: 'absolute', right: 14, top: 18 }))),
   ...each('DropDownIconPngVisiterServicesARA DropDownIconLeft', merge(picture(14), box({ position: 'absolute', left: 14, top: 18 }))),
   SvgColor: { icon: { color: crimson } },
 };

@@ -2,8 +2,8 @@ import { card, circle, panel, row } from '../families';
 import { box, each, picture, words, type ClassSet } from '../style';
 import { blush, ink, maroon, white } from '../variables';
 
-const heading = words({ fontSize: 18, lineHeight: 26, fontWeight: '600', color: maroon });
-const paragraph = words({ fontSize: 15, lineHeight: 24, color: ink });
+const heading = words({ fontSize: 18, fontWeight: 'bold', color: maroon });
+const paragraph = words({ fontSize: 15, color: ink });
 
 /** News, rumours and the picture galleries. */
 export const media: ClassSet = {

@@ -7,7 +7,7 @@ export const menu: ClassSet = {
   MoreMenuMainContainer: box({ padding: 16 }),
   MoreMenuContainer: card({ paddingVertical: 6 }),
   ...each('MoreMenuContainerBoxIcon MoreMenuButtonIcon', merge(circle(48, { backgroundColor: blush }), { icon: { color: maroon, size: 22 }, image: { width: 24, height: 24 } })),
-  ...each('MoreMenuCaptionTxt MoreMenuContainerBoxTxt', { text: { fontSize: 16, lineHeight: 23, color: ink }, caption: { fontSize: 16, lineHeight: 23, color: ink } }),
+  ...each('MoreMenuCaptionTxt MoreMenuContainerBoxTxt', { text: { fontSize: 16, color: ink }, caption: { fontSize: 16, color: ink } }),
   MenuOption: row({ minHeight: 56, alignItems: 'center' }),
   TopIconsContainer: box({ alignItems: 'center', gap: 4, paddingHorizontal: 8 }),
   TopIconsContainerImg: picture(24),
@@ -20,6 +20,6 @@ export const menu: ClassSet = {
   TopRoundContainer: panel(white, { borderTopLeftRadius: 30, borderTopRightRadius: 30 }),
   footerBoxContainer: box({ backgroundColor: white, padding: 12 }),
   footerCaptionTarget: box({ minHeight: 48, justifyContent: 'center' }),
-  footerCaptionStyle: words({ fontSize: 12, lineHeight: 16, color: quiet, textAlign: 'center' }),
-  footerCaptionActiveStyle: words({ fontSize: 12, lineHeight: 16, fontWeight: '600', color: crimson, textAlign: 'center' }),
+  footerCaptionStyle: words({ fontSize: 12, color: quiet, textAlign: 'center' }),
+  footerCaptionActiveStyle: words({ fontSize: 12, fontWeight: '600', color: crimson, textAlign: 'center' }),
 };

@@ -19,7 +19,7 @@ export const parks: ClassSet = {
   ...each('PlanYourVisitContainer BookChaletContainer ProCoutionCard ProCoutionOtherCard TemparatureCard', card()),
   ...each('BackImagePositon BackImagePositonOne BackImagePositonTwo BackImagePositonThree BackImagePositonPlanYourVisit BackImagePositonQZ BackImagePositonBottomBrandedContainer', { container: { alignItems: 'center', justifyContent: 'center', width: '100%' }, image: { width: '100%', resizeMode: 'contain' } }),
   ...each('AlsorvelLogoPYV', picture(120, 48)),
-  ...each('LumericIconText lumericIconText', words({ fontSize: 12, lineHeight: 17, textAlign: 'center', color: ink })),
+  ...each('LumericIconText lumericIconText', words({ fontSize: 12, textAlign: 'center', color: ink })),
   ...each('OpeningHoursLeftColumn DiscoverVarnoCellLength', box({ width: '45%' })),
   OpeningHoursRightColumn: box({ width: '55%' }),
   imgCont: box({ alignItems: 'center', justifyContent: 'center', overflow: 'hidden' }),
@@ -29,7 +29,7 @@ export const parks: ClassSet = {
   containerHeight: box({ minHeight: 200 }),
   containerHeightAboutPark: box({ minHeight: 300 }),
   quarterCutout: panel(peach, { borderBottomRightRadius: 0 }),
-  ...each('dropDownENU dropDownARA', { container: { width: '100%' }, value: { fontSize: 15, lineHeight: 22 } }),
+  ...each('dropDownENU dropDownARA', { container: { width: '100%' }, value: { fontSize: 15 } }),
   ...each('WebViewContainerforChalet WebViewContainerforChaletAr', box({ width: '100%', height: density.chaletHeight })),
   WebViewContainerPlayground: box({ width: '100%', height: 1000 }),
 };

@@ -3,7 +3,7 @@ import { card, panel } from '../families';
 import { box, each, words, type ClassSet } from '../style';
 import { blush, crimson, hairline, ink, line, maroon, mist, peach, quiet } from '../variables';
 
-const finishing = words({ fontSize: 13, lineHeight: 18, fontWeight: '600', color: ink, textAlign: 'center' });
+const finishing = words({ fontSize: 13, fontWeight: '600', color: ink, textAlign: 'center' });
 const tabs = { container: { minHeight: down(70), width: '100%' }, label: { fontSize: 15, fontWeight: '600' }, indicator: { backgroundColor: crimson } } as const;
 
 /** Building permits: applications, their state, and a building's floors. */
@@ -21,7 +21,7 @@ export const permits: ClassSet = {
   BorderBottomWidthNote: box({ borderBottomWidth: 1, borderColor: line }),
   divTableCell: box({ flex: 1, padding: 8, borderWidth: 1, borderColor: hairline }),
   VarnoBPSAnnouncement: panel(peach),
-  ErrorMsgHeight: words({ fontSize: 13, lineHeight: 18, color: '#c8101a' }),
+  ErrorMsgHeight: words({ fontSize: 13, color: '#c8101a' }),
   // A storey: its name beside its picture, and the headings of its finishing works.
   cranefloorbox: panel(blush, { alignItems: 'center', justifyContent: 'center', minWidth: 90, padding: 8 }),
   floorTextHorizontal: finishing,

@@ -8,7 +8,7 @@ export const pets: ClassSet = {
   PimzoLogoImg: picture(140, 56),
   PimzoMenuButton: textButton(),
   ...each('PimzoCardShadowBox PimzoCardShadowBoxAdopt CardLandingPagePZ CardLandingPagePZWhiteBg AdoptionPetsBox PetTransportBox', card()),
-  ...each('PimzoPetNameTxt AdoptionPetsTxt', words({ fontSize: 17, lineHeight: 25, fontWeight: '600', color: maroon })),
+  ...each('PimzoPetNameTxt AdoptionPetsTxt', words({ fontSize: 17, fontWeight: 'bold', color: maroon })),
   AdoptMarginContainer: box({ marginVertical: 10 }),
   ...each('BoxTileImagePZ BoxTileImagePZViewMore', card({ alignItems: 'center', padding: 10 })),
   BoxTileImagePZIMG: picture('100%', 110, { resizeMode: 'cover', borderRadius: 14 }),

@@ -4,7 +4,7 @@ import { box, each, sized, words, type ClassSet } from '../style';
 import { crimson, hairline, ink, line, maroon, mist, white } from '../variables';
 
 const under = (width: number, borderColor: string) => box({ borderBottomWidth: width, borderColor });
-const heading = { fontSize: 18, lineHeight: 27, fontWeight: '600', color: ink } as const;
+const heading = { fontSize: 18, fontWeight: 'bold', color: ink } as const;
 
 /** Spaces, lines, grounds and texts that serve everywhere. */
 export const plain: ClassSet = {
@@ -52,9 +52,9 @@ export const plain: ClassSet = {
   MaroonBg: fill(maroon),
 
   ...each('HeadingText SubHeading', words(heading)),
-  SubHeading2: words({ ...heading, fontSize: 16, lineHeight: 24 }),
-  SubHeading2Orange: words({ ...heading, fontSize: 16, lineHeight: 24, color: '#a8430f' }),
-  TextPara: words({ fontSize: 15, lineHeight: 24, color: ink }),
+  SubHeading2: words({ ...heading, fontSize: 16 }),
+  SubHeading2Orange: words({ ...heading, fontSize: 16, color: '#a8430f' }),
+  TextPara: words({ fontSize: 15, color: ink }),
   ...each('textColour customTextColor textFrame', words({ color: ink })),
   ...each('textOnColorBackground WhiteText', words({ color: white })),
   maroonTxt: words({ color: maroon }), BrownText: words({ color: '#683319' }), fontTextOrange: words({ color: '#a8430f' }), FontColorBlue: words({ color: '#0073a8' }),

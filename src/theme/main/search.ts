@@ -16,7 +16,7 @@ export const search: ClassSet = {
   ...each('SearchInputLandingPage SearchInputLandingPageTwo', framedField()),
   SearchInputLandingPageDropdown: merge(framedField(), { value: framedField().input! }),
   LandingPageBorderInput: linedField(),
-  servicesInputLabel: { text: { fontSize: 15, lineHeight: 22, fontWeight: '600', color: ink }, label: { fontSize: 15, lineHeight: 22, fontWeight: '600', color: ink }, caption: { fontSize: 15, lineHeight: 22 } },
+  servicesInputLabel: { text: { fontSize: 15, fontWeight: '600', color: ink }, label: { fontSize: 15, fontWeight: '600', color: ink }, caption: { fontSize: 15 } },
   SearchInputIconPNG: iconInField(0),
   ...each('SearchInputIconMicPNG SearchInputIconMic', iconInField(0)),
   ...each('SearchInputIconCamPNG SearchInputIconCam SearchInputIconCamPNGPZ', iconInField(44)),
@@ -30,8 +30,8 @@ export const search: ClassSet = {
   // Rows of suggestions and of earlier searches.
   appsRow: row({ alignItems: 'center', gap: 12, minHeight: 56 }),
   appsDesCont: box({ flexShrink: 1, flexGrow: 1 }),
-  appsDesHeader: words({ fontSize: 15, lineHeight: 22, fontWeight: '600', color: ink }),
-  catText: words({ fontSize: 13, lineHeight: 18, color: quiet }),
-  NearTxt: words({ fontSize: 13, lineHeight: 18, color: maroon }),
+  appsDesHeader: words({ fontSize: 15, fontWeight: '600', color: ink }),
+  catText: words({ fontSize: 13, color: quiet }),
+  NearTxt: words({ fontSize: 13, color: maroon }),
   reach: box({ backgroundColor: blush, borderRadius: 12, paddingHorizontal: 8, paddingVertical: 2 }),
 };

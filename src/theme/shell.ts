@@ -1,0 +1,43 @@
+import { shadow } from './families';
+import { box, merge, words, type ClassSet } from './style';
+import { blush, crimson, hairline, ink, maroon, quiet, white } from './variables';
+
+const control = box({ width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' });
+
+/** The header of every screen, and the top of the home screen. */
+export const shell: ClassSet = {
+  topBar: box({ backgroundColor: white, paddingHorizontal: 8, paddingTop: 4, paddingBottom: 8, borderBottomWidth: 1, borderColor: hairline }),
+  topBarLine: box({ minHeight: 48, gap: 2 }),
+  topBarLogo: { image: { width: 36, height: 36, marginHorizontal: 4 } },
+  topBarControl: merge(control, { icon: { color: maroon } }),
+  topBarLanguage: merge(control, words({ color: maroon, fontSize: 16, lineHeight: 24, fontWeight: '700', textAlign: 'center' })),
+  topBarTitle: { container: { flex: 1, paddingHorizontal: 8, minHeight: 36, justifyContent: 'center' } },
+  topBarUser: { container: { gap: 6, backgroundColor: blush, borderRadius: 18, paddingHorizontal: 10, minHeight: 32, maxWidth: 170, marginHorizontal: 8 }, text: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: maroon, flexShrink: 1 } },
+  fillsLine: box({ flex: 1 }),
+  page: box({ flex: 1, backgroundColor: white }),
+  pageContent: box({ flex: 1 }),
+
+  homeTop: box({ backgroundColor: white, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4, gap: 12 }),
+  homeLogo: { image: { width: 44, height: 44 } },
+  homeName: { container: { flex: 1, paddingHorizontal: 10 } },
+  homeCity: words({ fontSize: 17, lineHeight: 24, fontWeight: '700', color: maroon }),
+  homeUser: words({ fontSize: 14, lineHeight: 21, color: quiet }),
+  homeSearchLine: box({ gap: 10 }),
+  homeSearch: { container: { flex: 1, minHeight: 48, borderRadius: 24, backgroundColor: '#f6f1f2', paddingHorizontal: 16, justifyContent: 'center' }, text: { fontSize: 15, lineHeight: 22, color: '#5f5559' }, icon: { color: crimson } },
+  homeSearchInside: box({ gap: 10 }),
+  homeLinks: box({ gap: 8, alignItems: 'flex-start' }),
+  homeLink: { container: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 8, minHeight: 88 }, image: { width: 48, height: 48 }, text: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: ink } },
+  homeProgress: box({ height: 3, backgroundColor: blush }),
+  homeProgressDone: box({ height: 3, backgroundColor: crimson }),
+  homeSections: box({ paddingBottom: 24 }),
+  homeServices: box({ paddingHorizontal: 16, paddingTop: 8, paddingBottom: 4, minHeight: 52 }),
+  homeServicesTitle: { container: { flex: 1 }, text: { fontSize: 20, lineHeight: 30, fontWeight: '700', color: ink } },
+  homeViews: box({ backgroundColor: '#f6f1f2', borderRadius: 22 }),
+  homeView: merge(control, { icon: { color: quiet } }),
+  homeViewChosen: merge(box({ backgroundColor: white, ...shadow(1, 0.16, 4) }), { icon: { color: crimson } }),
+  homeSectionTitle: words({ fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink, marginHorizontal: 16, marginTop: 16, marginBottom: 4 }),
+
+  consentText: box({ maxHeight: 260 }),
+  consentHead: { container: { minHeight: 48, borderBottomWidth: 1, borderColor: hairline }, text: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink }, icon: { color: crimson } },
+  consentActions: box({ gap: 12, paddingTop: 12 }),
+};
