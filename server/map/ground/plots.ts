@@ -1,0 +1,61 @@
+import { builtIn, building, type Block } from './blocks';
+import { districtAt, districts, type Name } from './districts';
+import { streetWidths } from './roads';
+import { positionOf, spotAt, type Area, type Position, type Spot } from './sheet';
+
+/** A plot's number begins with the number of its district. */
+export type Plot = Area & { number: number; house: number; street: Name; block: Block };
+
+const gap = (streetWidths.street + 5) / 2;
+
+export function plotsIn(block: Block): Plot[] {
+  const { from, to, lengthwise } = block;
+  const inner: Area = { from: [from[0] + gap, from[1] + gap], to: [to[0] - gap, to[1] - gap] };
+  const plotNumber = (index: number) => block.district.number * 10_000 + block.firstPlot + index;
+  if (block.use !== 'plots') return [{ ...inner, number: plotNumber(0), house: 1, street: block.fronts[0], block }];
+
+  const [long, short] = lengthwise ? [0, 1] as const : [1, 0] as const;
+  const length = inner.to[long] - inner.from[long];
+  const count = Math.max(1, Math.round((to[long] - from[long] - 12) / building[block.kind]!.frontage));
+  const middle = (inner.from[short] + inner.to[short]) / 2;
+  const spot = (along: number, across: number): Spot => lengthwise ? [along, across] : [across, along];
+  const columnAt = (index: number) => inner.from[long] + (length * index) / count;
+
+  return [0, 1].flatMap(row => Array.from({ length: count }, (_, index) => ({
+    from: spot(columnAt(index), row ? middle : inner.from[short]),
+    to: spot(columnAt(index + 1), row ? inner.to[short] : middle),
+    number: plotNumber(row * count + index),
+    house: index * 2 + row + 1,
+    street: block.fronts[row]!,
+    block,
+  })));
+}
+
+export const centreOf = ({ from, to }: Area): Spot => [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
+
+const distance = (area: Area, [along, inland]: Spot) => Math.hypot(
+  Math.max(area.from[0] - along, 0, along - area.to[0]),
+  Math.max(area.from[1] - inland, 0, inland - area.to[1]),
+);
+
+const nearest = <Item extends Area>(items: Item[], spot: Spot) =>
+  items.reduce<Item | undefined>((best, item) => !best || distance(item, spot) < distance(best, spot) ? item : best, undefined);
+
+/** The plot at a position, or the nearest one when the position lies on a street. */
+export function plotAt(position: Position): Plot | undefined {
+  const spot = spotAt(position);
+  const district = districtAt(spot);
+  const quarter = district && nearest(builtIn(district).quarters, spot);
+  const block = quarter && nearest(quarter.blocks, spot);
+  return block && nearest(plotsIn(block), spot);
+}
+
+export function plotNumbered(number: number): Plot | undefined {
+  const district = districts.find(each => each.number === Math.floor(number / 10_000));
+  const blocks = district ? builtIn(district).quarters.flatMap(quarter => quarter.blocks) : [];
+  const block = blocks.findLast(each => each.firstPlot <= number % 10_000);
+  return block && plotsIn(block).find(plot => plot.number === number);
+}
+
+export const corners = ({ from, to }: Area): Spot[] => [from, [to[0], from[1]], to, [from[0], to[1]]];
+export const outlineOf = (area: Area): Position[] => [...corners(area), area.from].map(positionOf);
