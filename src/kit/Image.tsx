@@ -23,45 +23,44 @@ interface Props {
 }
 
 export const Image = observer(function Image({ name, source, look: classes = '', style, label, failed }: Props) {
-  const { container, image, settings } = look('Image ' + classes);
-  const { resizeMode = settings.resizeMode, ...box } = StyleSheet.flatten([image, style]) as ImageStyle;
-  return (
-    <View style={container} {...imageLabel(label)}>
-      {name
-        ? <Picture name={name} fit={resizeMode as Fit} box={box as ViewStyle} />
-        : <Photo key={source} address={source} fit={resizeMode as Fit} box={box as ViewStyle} failed={failed} />}
-    </View>
-  );
+  const { container, image, settings } = look(`Image ${classes}`);
+  const { resizeMode, ...box } = StyleSheet.flatten([image, style]) as ImageStyle;
+  const fit = (resizeMode ?? settings.resizeMode) as Fit;
+  const picture = name
+    ? <Drawing name={name} fit={fit} box={box as ViewStyle} label={label} />
+    : <Photo key={source} address={source} fit={fit} box={box as ViewStyle} label={label} failed={failed} />;
+  return container ? <View style={container}>{picture}</View> : picture;
 });
 
 interface Boxed {
+  fit: Fit;
   box: ViewStyle;
-  fit?: Fit;
+  label: Props['label'];
 }
 
 const shapes = { cover: 'xMidYMid slice', stretch: 'none', contain: 'xMidYMid meet', center: 'xMidYMid meet' };
 
 /** Without a given size it takes the one that it was drawn in; with one side given, the other follows. */
-function Picture({ name, fit = 'contain', box }: Boxed & { name: PictureName }) {
+function Drawing({ name, fit, box, label }: Boxed & { name: PictureName }) {
   const drawing = useDrawings(pictures[name])?.[name];
   if (!drawing) return <View style={box} />;
   const [width, height] = /viewBox="0 0 (\d+) (\d+)"/.exec(drawing)!.slice(1).map(Number) as [number, number];
   const ownSize = box.width === undefined && box.height === undefined && { width, maxWidth: '100%' } as const;
   return (
-    <View style={[styles.clipped, { aspectRatio: width / height }, ownSize, box]}>
+    <View style={[styles.clipped, { aspectRatio: width / height }, ownSize, box]} {...imageLabel(label)}>
       <Svg drawing={drawing.replace('<svg', `<svg width="100%" height="100%" preserveAspectRatio="${shapes[fit]}"`)} />
     </View>
   );
 }
 
-function Photo({ address, fit = 'cover', box, failed }: Boxed & { address?: string; failed?: Props['failed'] }) {
+function Photo({ address, fit, box, label, failed }: Boxed & { address?: string; failed: Props['failed'] }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   function fail(reason: unknown) {
     setState('failed');
     failed?.(reason);
   }
   return (
-    <View style={[styles.clipped, state !== 'shown' && styles.waiting, box]}>
+    <View style={[styles.clipped, state !== 'shown' && styles.waiting, box]} {...imageLabel(label)}>
       {address && state !== 'failed' && <ImageFile address={address} fit={fit} loaded={() => setState('shown')} failed={fail} />}
     </View>
   );
