@@ -1,23 +1,13 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { delimiter, join } from 'node:path';
-import { existsSync } from 'node:fs';
 import axe from 'axe-core';
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 import { afterAll, beforeAll, expect } from 'vitest';
 import { know } from '../src/runtime/objects';
 import { models } from '../src/start/models';
 import { answer } from '../server/answer';
+import { findChromium } from '../run/chromium.mjs';
 
-/** A Chromium named by the setting CHROMIUM, or found on PATH. */
-function findChromium() {
-  const named = process.env.CHROMIUM;
-  if (named) return named;
-  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
-  const found = folders.flatMap(folder => ['chromium', 'chromium-browser', 'google-chrome'].map(name => join(folder, name))).find(existsSync);
-  if (!found) throw new Error('The walks need Chromium: install it (Debian: apt-get install chromium) or name it in the setting CHROMIUM.');
-  return found;
-}
 // Without these a browser on a closed network spends its time looking for home.
 const quiet = ['--disable-background-networking', '--disable-quic', '--disable-component-update', '--disable-sync'];
 

@@ -1,15 +1,99 @@
-import { guestOf } from './people';
+import type { Pair } from '../src/runtime/language';
+import { create } from '../src/runtime/objects';
+import { PrivacyPolicy_2, TermsAndCondition_2, type ForcePrivacy } from '../src/start/model';
+import { guestOf, type Person } from './people';
 import { serve } from './serve';
 import { nameForSignIn } from './sessions';
 
+/** A session without a person may do no more than a guest. */
+const isGuest = (person?: Person) => !person || !!person.about.IsAnonymous;
+
 export const actions = serve({
   'NativeMobile.SUB_CreateAnonUser': (_: { DeviceId: string }, session) => nameForSignIn(session, guestOf(session.device)),
-  'Main.Check_AnynmousRole': (_: void, session) => !!session.person?.about.IsAnonymous,
-  'Pimzo.Act_IsAnonymus': (_: void, session) => !!session.person?.about.IsAnonymous,
+  'Main.Check_AnynmousRole': (_: void, { person }) => isGuest(person),
+  'Pimzo.Act_IsAnonymus': (_: void, { person }) => isGuest(person),
+
+  'Main.TC_RetM': () => terms.map(entry => create(TermsAndCondition_2, entry)),
+  'Main.PP_RetM': () => policy.map(entry => create(PrivacyPolicy_2, entry)),
+  'Main.set_UserPolicyVerMF': (_: { ForcePrivacy: ForcePrivacy }) => true,
 });
 
-export const settings = {
+export const settings: Record<string, string> = {
   // One password for all guests and one for all others: the server accepts them only for the user that it has just named.
   'NativeMobile.ANONYMOUS_PASSWORD': '1',
   'NativeMobile.RE_SIGN_IN_PASSWORD': 'City@2026',
 };
+
+/** The titles and descriptions of the home screen's cards. */
+const cards: Record<string, [titles: Pair, descriptions: Pair]> = {
+  'Main.SEARCH_PAY': [['Pay instantly', 'ادفع فوراً'], ['Pay a voucher or a fine by its number', 'سدد قسيمة أو مخالفة برقمها']],
+  'Main.QZ_FINES': [['Clear your fines', 'سدد مخالفاتك'], ['Building, company and vehicle fines', 'مخالفات المباني والشركات والمركبات']],
+  'Main.CHECK_STATUS': [['Request status', 'حالة الطلب'], ['See how far your request has come', 'تابع سير طلبك']],
+  'Main.GET_STATUS': [['Building project status', 'حالة مشروع البناء'], ['Projects, permits and applications', 'المشاريع والتصاريح والطلبات']],
+  'Main.GET_VERIFIED_DOC': [['Document verification', 'التحقق من المستندات'], ['Make sure that a document is genuine', 'تأكد من صحة مستند صادر']],
+  'FoodServices.FOOD': [['Food product inquiry', 'الاستعلام عن منتج غذائي'], ['Is this product registered and safe?', 'هل هذا المنتج مسجل وآمن؟']],
+  'FoodServices.FOOD_ESTB': [['Food establishments', 'المنشآت الغذائية'], ['Inspection results near you', 'نتائج التفتيش بالقرب منك']],
+  'Main.VARNO247': [['The city, 24/7', 'المدينة على مدار الساعة'], ['All services in one place', 'جميع الخدمات في مكان واحد']],
+  'Main.BELVORI': [['Product registration', 'تسجيل المنتجات'], ['Look up consumer products', 'ابحث عن المنتجات الاستهلاكية']],
+  'Main.PARVOLO': [['Queue tickets', 'تذاكر الانتظار'], ['Take your number before you leave home', 'خذ رقمك قبل أن تغادر المنزل']],
+  'Main.TOLVAR': [['Find an address', 'ابحث عن عنوان'], ['Every building has a number', 'لكل مبنى رقم']],
+  'Main.NEAREST_CENTER': [['Nearest centre', 'أقرب مركز'], ['Service centres around you', 'مراكز الخدمة من حولك']],
+  'Main.DOVRELA': [['Housing plots', 'أراضي الإسكان'], ['Choose and reserve your plot', 'اختر أرضك واحجزها']],
+  'Main.ZENMORIDA': [['Land plots', 'قطع الأراضي'], ['Plots, site plans and regulations', 'القطع والمخططات واللوائح']],
+  'Main.TREVIK': [['Builder’s card', 'بطاقة البناء'], ['Discounts for those who build a home', 'خصومات لمن يبني بيته']],
+};
+for (const [prefix, [[titleEn, titleAr], [descriptionEn, descriptionAr]]] of Object.entries(cards)) {
+  Object.assign(settings, {
+    [`${prefix}_TITLE_EN`]: titleEn,
+    [`${prefix}_TITLE_AR`]: titleAr,
+    [`${prefix}_DESC_EN`]: descriptionEn,
+    [`${prefix}_DESC_AR`]: descriptionAr,
+  });
+}
+
+interface Entry {
+  HeaderEN: string;
+  HeaderAR: string;
+  BodyEN: string;
+  BodyAR: string;
+}
+const terms: Entry[] = [
+  {
+    HeaderEN: 'Using the app',
+    HeaderAR: 'استخدام التطبيق',
+    BodyEN: 'The app offers the services of the City Administration to residents and visitors. Please give correct details: a request with wrong details can’t be processed.',
+    BodyAR: 'يقدم التطبيق خدمات إدارة المدينة للمقيمين والزوار. يرجى إدخال بيانات صحيحة، إذ لا يمكن إنجاز طلب ببيانات غير صحيحة.',
+  },
+  {
+    HeaderEN: 'Fees and payments',
+    HeaderAR: 'الرسوم والمدفوعات',
+    BodyEN: 'Fees are shown before you pay. A payment counts when you have received its receipt. Refunds go back the way they came.',
+    BodyAR: 'تظهر الرسوم قبل الدفع. تُحتسب الدفعة عند استلام إيصالها، ويعاد المبلغ المسترد بالطريقة نفسها التي دُفع بها.',
+  },
+  {
+    HeaderEN: 'Your account',
+    HeaderAR: 'حسابك',
+    BodyEN: 'Keep your password to yourself. You can delete your account in your profile at any time.',
+    BodyAR: 'احتفظ بكلمة المرور لنفسك. يمكنك حذف حسابك من ملفك الشخصي في أي وقت.',
+  },
+];
+const policy: Entry[] = [
+  {
+    HeaderEN: 'What we keep',
+    HeaderAR: 'ما نحتفظ به',
+    BodyEN: 'We keep what you send with a request, and only for as long as the law asks for it.',
+    BodyAR: 'نحتفظ بما ترسله مع طلبك، وللمدة التي يطلبها القانون فقط.',
+  },
+  {
+    HeaderEN: 'Your location',
+    HeaderAR: 'موقعك',
+    BodyEN: 'Your position is read only when a service needs it, such as to find the nearest centre, and is never followed.',
+    BodyAR: 'يُقرأ موقعك فقط عندما تحتاجه الخدمة، كإيجاد أقرب مركز، ولا يتم تتبعه أبداً.',
+  },
+  {
+    HeaderEN: 'Your rights',
+    HeaderAR: 'حقوقك',
+    BodyEN: 'You can ask what we know about you, correct it and have it deleted. Write to us through the help page.',
+    BodyAR: 'يمكنك أن تسأل عما نعرفه عنك وأن تصححه وأن تطلب حذفه. راسلنا من صفحة المساعدة.',
+  },
+];

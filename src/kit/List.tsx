@@ -3,7 +3,6 @@ import { useContext, useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Pair } from '../runtime/language';
 import { inside, type Domain } from '../runtime/objects/types';
-import { look } from '../theme';
 import { Container, Row as Line } from './Container';
 import { Ends } from './Scroll';
 import { Text } from './Text';

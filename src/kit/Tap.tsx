@@ -20,10 +20,14 @@ export interface TapProps {
   holdsControls?: boolean;
   role?: 'button' | 'link' | 'tab' | 'menuitem';
   selected?: boolean;
+  /** Whether it is the choice that holds now. */
+  pressed?: boolean;
+  /** Whether what it unfolds is open. */
+  expanded?: boolean;
   children?: ReactNode;
 }
 
-export const Tap = observer(({ run, label, look: classes = '', roles, holdsControls, role = 'button', selected, children }: TapProps) => {
+export const Tap = observer(({ run, label, look: classes = '', roles, holdsControls, role = 'button', selected, pressed, expanded, children }: TapProps) => {
   const here = useHere();
   const isRunning = useRef(false);
   const [isBusy, showBusy] = useState(false);
@@ -44,7 +48,9 @@ export const Tap = observer(({ run, label, look: classes = '', roles, holdsContr
       aria-label={label && say(label)}
       aria-busy={isBusy}
       aria-selected={selected}
-      style={({ pressed }) => [look(classes).container, pressed && pressedStyle]}
+      aria-expanded={expanded}
+      {...({ 'aria-pressed': pressed } as object)}
+      style={({ pressed: isDown }) => [look(classes).container, isDown && pressedStyle]}
       onPress={tapped}
     >
       {children}

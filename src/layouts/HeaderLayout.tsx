@@ -1,16 +1,82 @@
-import { Container, Icon, part, Row, Scroll, Tap, Text } from '../kit';
 import type { ReactNode } from 'react';
-import type { Pair } from '../runtime';
+import { OpenChatbot } from '../chat/chat';
+import { ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn } from '../common/languageSwitch';
+import { ACT_ShowUserDetails, nameOf } from '../common/user';
+import { Container, Icon, Image, part, Row, Scroll, Tap, Text, useHere, useSource } from '../kit';
+import { say, type Pair } from '../runtime';
+import { Show_search_Page } from '../search/search';
 
-/** The general layout: the header, the screen's title, and the content that scrolls. */
-export const HeaderLayout = part(({ title, children }: { title?: Pair | string; children?: ReactNode }) => (
-  <Container look="Page">
-    <Row look="header">
-      <Tap look="headerControl" label={['Back', 'رجوع']} run={here => here.close()}>
-        <Icon name="arrow-left" directional />
-      </Tap>
-      {title && <Text role="heading" level={1} look="TextHeading4 navTextENU" text={title} />}
-    </Row>
-    <Scroll>{children}</Scroll>
-  </Container>
+interface Props {
+  title?: Pair | string;
+  /** The content scrolls beneath the header; or with it; or it fills the screen and scrolls in itself, or not at all. */
+  scroll?: 'beneath' | 'all' | 'none';
+  children?: ReactNode;
+}
+
+/** The frame of nearly every screen: the header with the app's controls, and the screen's title. */
+export const HeaderLayout = part(({ title, scroll = 'beneath', children }: Props) => {
+  const header = <Header title={title} />;
+  if (scroll === 'all') {
+    return (
+      <Container look="page">
+        <Scroll>
+          {header}
+          {children}
+        </Scroll>
+      </Container>
+    );
+  }
+  return (
+    <Container look="page">
+      {header}
+      {scroll === 'none' ? <Container look="pageContent">{children}</Container> : <Scroll>{children}</Scroll>}
+    </Container>
+  );
+});
+
+const Header = part(({ title }: Pick<Props, 'title'>) => {
+  const here = useHere();
+  const user = useSource(ACT_ShowUserDetails);
+  return (
+    <Container look="topBar" role="banner">
+      <Row look="topBarLine">
+        {!here.isPlace && (
+          <Tap look="topBarControl" label={['Back', 'رجوع']} run={() => here.close()}>
+            <Icon name="arrow-left" directional />
+          </Tap>
+        )}
+        <Image name="QZLogo_2" look="topBarLogo" />
+        <Container look="fillsLine" />
+        <Tap look="topBarControl" label={['Search', 'بحث']} run={Show_search_Page}>
+          <Icon name="search" />
+        </Tap>
+        <Tap look="topBarControl" label={['Chat', 'محادثة']} run={OpenChatbot}>
+          <Icon name="message-circle" />
+        </Tap>
+        <LanguageSwitch />
+      </Row>
+      {(title || user) && (
+        <Row>
+          <Container look="topBarTitle">{title && <Text role="heading" level={1} look="TextHeading4 navTextENU" text={title} />}</Container>
+          {user && (
+            <Row look="topBarUser">
+              <Icon name="circle-user-round" size={18} color="#9a102a" />
+              <Text look="topBarUser" lines={1} text={nameOf(user)} />
+            </Row>
+          )}
+        </Row>
+      )}
+    </Container>
+  );
+});
+
+/** Offers the language that the app isn't in, in that language. */
+export const LanguageSwitch = part(() => (
+  <Tap
+    look="topBarLanguage"
+    label={['العربية', 'English']}
+    run={() => say([ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn])()}
+  >
+    <Text look="topBarLanguage" text={['ع', 'EN']} />
+  </Tap>
 ));

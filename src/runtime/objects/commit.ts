@@ -49,7 +49,7 @@ export function remove(...objects: Domain[]) {
         put(state, key, undefined);
       }
       for (const [key, from] of state.linkedBy ?? []) {
-        for (const { [inside]: child } of [...from.keys()]) {
+        for (const { [inside]: child } of Array.from(from.keys())) {
           put(child, key, (child.values[key] as Link[]).filter(link => link.to !== state.self));
         }
       }

@@ -27,7 +27,9 @@ know({ Bill, Line, Penalty });
 
 test('links are read from both ends, in the order in which they were made, specialised types among them', () => {
   const bill = create(Bill);
-  const [a, b, c] = [create(Line, { Name: 'a', Bill: bill }), create(Penalty, { Name: 'b', Bill: bill }), create(Line, { Name: 'c', Bill: bill })];
+  const a = create(Line, { Name: 'a', Bill: bill });
+  const b = create(Penalty, { Name: 'b', Bill: bill });
+  create(Line, { Name: 'c', Bill: bill });
   const names = () => children(bill, Line, 'Bill').map(line => line.Name).join('');
   expect(names()).toBe('abc');
   expect(children(bill, Penalty, 'Bill')).toEqual([b]);

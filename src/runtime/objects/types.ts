@@ -5,6 +5,7 @@ export const inside = Symbol('inside');
 declare const named: unique symbol; // tells types apart that have the same attributes, or none
 
 /** What every object of the domain model is. */
+// oxlint-disable-next-line no-unused-vars -- the interface below uses it
 export abstract class Domain<Name extends string = string> {
   protected constructor() {}
 }

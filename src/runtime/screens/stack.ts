@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx';
+import { observable, runInAction, when } from 'mobx';
 import type { Pair } from '../language';
 import { questions } from './messages';
 import { overlays } from './progress';
@@ -24,6 +24,13 @@ export class Screen {
   ) {}
   get isTop() {
     return stack.at(-1) === this;
+  }
+  get isOpen() {
+    return stack.includes(this);
+  }
+  /** Home and the other screens of the bottom bar have no way back. */
+  get isPlace() {
+    return stack[0] === this || bar.has(this.name);
   }
   /** Takes this screen off, and count - 1 of those beneath it; never the first. */
   close(count = 1) {
@@ -66,3 +73,5 @@ const isCovered = () => overlays.some(overlay => overlay.modal) || questions.len
 
 /** What holds the whole app (a lock, a consent, a forced update) lies over all screens. Going back takes off only what says how. */
 export const holds = observable.array<{ back?(): void }>([], { deep: false });
+/** Links from outside and routes that go on wait until nothing holds the app. */
+export const free = () => when(() => !holds.length);

@@ -1,0 +1,21 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+
+/** Runs a command in the open; what it prints is seen. */
+export function run(command, args, options = {}) {
+  execFileSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32', ...options });
+}
+
+/** Installs the packages that are missing. */
+export function install() {
+  const marker = 'node_modules/.package-lock.json';
+  const isInstalled = existsSync(marker) && statSync(marker).mtimeMs >= statSync('package-lock.json').mtimeMs;
+  if (!isInstalled) run('npm', ['ci', '--no-audit', '--no-fund']);
+}
+
+const quietly = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+/** Builds the app for one or more platforms. */
+export function build(platforms, folder) {
+  const chosen = platforms.flatMap(platform => ['--platform', platform]);
+  run('npx', ['expo', 'export', ...chosen, '--output-dir', folder], { env: quietly });
+}

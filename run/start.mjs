@@ -1,0 +1,5 @@
+import { build, install, run } from './ready.mjs';
+
+install();
+build(['web'], 'dist');
+run('npx', ['tsx', 'server/index.ts']);

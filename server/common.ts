@@ -1,0 +1,93 @@
+import { PortalUser_LoginUser } from '../src/accounts/model';
+import { AnalyticsUser, BuildDetails, type AppSyncStatus, type EmailRequest, type Language } from '../src/common/model';
+import { create } from '../src/runtime/objects';
+import { send } from './outbox';
+import { escaped, serve, type Feature } from './serve';
+import { nameForSignIn } from './sessions';
+
+export const actions = serve({
+  'CommonModule.MF_SyncEntities': (_: { AppSyncStatus: AppSyncStatus }) => true,
+
+  'CommonModule.Check_UserAnynmousRole_Analytics': (_: void, { person }) =>
+    create(AnalyticsUser, {
+      IsAnonymous: !person || !!person.about.IsAnonymous,
+      beaconUrl: '/telemetry/actions',
+      applicationId: 'city-services',
+      Name: person?.name ?? 'guest',
+    }),
+
+  'UserManagement.GET_LoggedIn_User': ({ PortalUser_LoginUser: details }: { PortalUser_LoginUser: PortalUser_LoginUser }, { person }) => {
+    if (!person) return;
+    const { EmailID, MobileNo, Gender, PotalUserName = person.name } = person.about;
+    Object.assign(details, { UniqueID: person.id, EmailID, MobileNo, Gender, PotalUserName });
+  },
+
+  'Main.ACT_getBuildDetails': () =>
+    create(BuildDetails, {
+      AndroidShareURL: '/store/android',
+      IOSShareURL: '/store/ios',
+      IsAndriodUpdate: required.android,
+      IOSUpdateFlag: required.ios,
+      BuildVersionAndroid: published,
+      BuildVersionIos: published,
+      ReleaseDate: '01/12/2026',
+    }),
+
+  'Main.Act_LanguageChangeRequired_Anony': (_: { DeviceId: string; UniqueID: string }) => true,
+  'Language.ChangeLanguage': ({ Language }: { Language: Language }, session) => {
+    if (!session.person) return undefined;
+    session.person.languageCode = Language.Name === 'English' ? 'en_US' : 'ar_AE';
+    return nameForSignIn(session, session.person);
+  },
+
+  'Email.MF_CallRestAPI_Email': mail,
+  'Email.MF_CallRestAPI_Email_Pimzo': mail,
+  'Email.MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo': mail,
+  'Email.MF_CallRestAPI_Email_Attachment_Feedback': mail,
+  'Email.MF_CallRestAPI_Email_Attachment_Feedback_Audio': mail,
+});
+
+/** The build that the stores hold, and the phones that must have it. */
+const published = '1.0.0.1';
+const required = { android: false, ios: false };
+
+function mail({ EmailRequest: { toEmail, fromEmail, subject, message, FileName, AudioFileName } }: { EmailRequest: EmailRequest }) {
+  if (!toEmail) return undefined;
+  const attached = [FileName, AudioFileName].filter(Boolean);
+  send({ by: 'mail', to: toEmail, subject, text: `From: ${fromEmail}\n\n${message}${attached.length ? `\n\nAttached: ${attached.join(', ')}` : ''}` });
+  return true;
+}
+
+const telemetry: { at: Date; record: Record<string, unknown> }[] = [];
+const keep: NonNullable<Feature['pages']>[string] = ({ method, body }) => {
+  if (method === 'POST') telemetry.unshift({ at: new Date(), record: JSON.parse(body.toString()) });
+  telemetry.splice(500);
+  return { body: '', status: 204 };
+};
+const store = (name: string) => () => `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+  <title>City Services</title><body style="font: 18px/1.5 system-ui; text-align: center; padding: 3em 1em; color: #333">
+  <h1 style="color: #9a102a">City Services</h1><p>This page stands for the app’s page in the ${name} store.</p></html>`;
+
+export const pages: Feature['pages'] = {
+  '/telemetry': ({ query }) =>
+    query.has('json')
+      ? { type: 'application/json', body: JSON.stringify(telemetry.map(({ record }) => record)) }
+      : `<!doctype html><html lang="en"><meta charset="utf-8"><title>Telemetry</title><pre>${telemetry
+          .map(({ at, record }) => escaped(`${at.toLocaleTimeString('en-GB')} ${JSON.stringify(record)}`))
+          .join('\n')}</pre></html>`,
+  '/telemetry/events': keep,
+  '/telemetry/actions': keep,
+  '/store/android': store('Android'),
+  '/store/ios': store('iPhone'),
+};
+
+export const settings = {
+  'CommonModule.Const_AppSyncKey': 'AppSyncStatus',
+  'CommonModule.ENV_NAME': 'Local',
+  'CommonModule.ANALYTICS_URL': '/telemetry/events',
+  'CommonModule.MAP_DIRECTIONS_URL': '',
+  'CommonModule.MAP_ROUTE_URL': '',
+  'CommonModule.Support_ID': 'support@city.example',
+  'CommonModule.To_InfoID': 'info@city.example',
+  'CommonModule.From_InfoID': 'no-reply@city.example',
+};

@@ -1,0 +1,20 @@
+import { PortalUser } from '../accounts/model';
+import { action, log, session } from '../runtime';
+import { SUB_SetScreenName_Firebase } from './analytics';
+
+const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
+
+/** The person behind the session, guests included. */
+export const ACT_GetCurrentPortalUser = () => (session.user instanceof PortalUser ? session.user : undefined);
+
+/** The signed-in user; nobody for a guest. */
+export async function ACT_ShowUserDetails() {
+  SUB_SetScreenName_Firebase('LoggedInUserDetail', 'Dashboard', 'Dashboard');
+  const user = ACT_GetCurrentPortalUser();
+  if (!user || (await Check_AnynmousRole()) !== false) return undefined;
+  log.info(`Name : ${user.Name}\n\n\n\n\n`);
+  return user;
+}
+
+/** What people read as the person's name. */
+export const nameOf = ({ FullName, PotalUserName, Name }: PortalUser) => FullName?.replaceAll(',', ' ') || PotalUserName || Name || '';

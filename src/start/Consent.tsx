@@ -1,0 +1,78 @@
+import { Button, CheckBox, Container, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useSource } from '../kit';
+import { say, type Pair } from '../runtime';
+import { NF_CheckPP, PP_Ret, Set_UserPolicyVerification, TC_Ret, Visibility, Visibility_2, VisibleCreate } from './consent';
+import type { ForcePrivacy, PrivacyPolicy_2, TermsAndCondition_2 } from './model';
+
+/** Holds the person until they have read the terms and the privacy policy and agreed to both. */
+export default screen(function Consent() {
+  const force = useSource(NF_CheckPP);
+  return force?.forceprivacy ? <Asked of={force} /> : null;
+});
+
+const Asked = screen(function Asked(force: ForcePrivacy) {
+  const visible = useSource(VisibleCreate);
+  const terms = useSource(TC_Ret);
+  const policy = useSource(PP_Ret);
+  if (!visible) return null;
+  return (
+    <Hold label={['Terms and privacy', 'الشروط والخصوصية']}>
+      <Text role="heading" look="TextHeading4 textBold" text={['Terms and privacy', 'الشروط والخصوصية']} />
+      <Section title={['Terms & Conditions', 'الشروط والأحكام']} isOpen={visible.TermsAndCondition} toggle={() => Visibility(visible)} entries={terms} />
+      <Section title={['Privacy policy', 'سياسة الخصوصية']} isOpen={visible.PrivacyPolicy} toggle={() => Visibility_2(visible)} entries={policy} />
+      <Container look="consentActions">
+        <CheckBox
+          of={visible}
+          at="CheckBox"
+          label={['I agree to the terms and have read the privacy policy', 'أوافق على الشروط وقد قرأت سياسة الخصوصية']}
+        />
+        <Button look="btn" text={['Accept', 'قبول']} run={() => Set_UserPolicyVerification(visible, force)} />
+      </Container>
+    </Hold>
+  );
+});
+
+interface SectionProps {
+  title: Pair;
+  isOpen: boolean;
+  toggle: () => void;
+  entries?: (TermsAndCondition_2 | PrivacyPolicy_2)[];
+}
+const Section = part(({ title, isOpen, toggle, entries }: SectionProps) => (
+  <Container>
+    <Tap look="consentHead" run={toggle} expanded={isOpen}>
+      <Row look="consentHead">
+        <Container look="fillsLine">
+          <Text look="consentHead" text={title} />
+        </Container>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color="#b71e3d" />
+      </Row>
+    </Tap>
+    {isOpen && (
+      <Container look="consentText">
+        <Scroll>
+          <List of={entries} empty={['There is nothing to read here.', 'لا يوجد ما يُقرأ هنا.']}>
+            {entry => <Entry of={entry} />}
+          </List>
+        </Scroll>
+      </Container>
+    )}
+  </Container>
+));
+
+const Entry = screen(function Entry({ HeaderEN, HeaderAR, BodyEN, BodyAR }: TermsAndCondition_2 | PrivacyPolicy_2) {
+  const [header, body] = say([[HeaderEN, BodyEN], [HeaderAR, BodyAR]]);
+  return (
+    <Container look={say(['Container', 'Container justifyContentEnd'])}>
+      {header && (
+        <Text
+          look={say([
+            'TextHeading4 servicesInputLabel font14 textBold spacingOuterTop spacingOuterBottom',
+            'TextHeading4 servicesInputLabel font14 textBold spacingOuterTop spacingOuterBottom textRight spacingOuterRight',
+          ])}
+          text={header}
+        />
+      )}
+      {body && <Text look={say(['servicesInputLabel font13', 'privacyArText font13 textRight spacingOuterRight'])} text={body} />}
+    </Container>
+  );
+});

@@ -1,0 +1,102 @@
+import type { Language } from '../common/model';
+import { Carousel, Container, Image, List, part, screen, Tap, Text, useSource } from '../kit';
+import { say, type Pair } from '../runtime';
+import type { PictureName } from '../theme/pictures';
+import {
+  ACT_InnerCard_Services,
+  DS_ContextForHorizantalScroll_NewCheck_GetStatus,
+  DS_ContextForHorizantalScroll_Trevik,
+  DS_ContextForHorizantalScrollTolvarNearestCenter,
+  DS_ContextForVarnoBelvoriPimzoParvolo,
+  DS_HorizantalScrollQzFinesAndSearchAndPay,
+  GetSubTiles,
+} from './cards';
+import type { CardRoot, CardTile } from './model';
+
+interface Kind {
+  picture: PictureName;
+  caption: Pair;
+  /** How many blanks follow the English title. */
+  blanks: number;
+}
+const search: Pair = ['Search', 'ابحث'];
+const kinds: Record<string, Kind> = {
+  Pay: { picture: 'Pay_instantly', caption: ['Pay', 'ادفع'], blanks: 51 },
+  QZFines: { picture: 'Clear_your_fines', caption: ['Check', 'تحقق'], blanks: 51 },
+  CheckStatus: { picture: 'Request_Status', caption: search, blanks: 51 },
+  GetStatus: { picture: 'Building_project_status', caption: search, blanks: 51 },
+  DocumentVerification: { picture: 'Document_verifications', caption: search, blanks: 51 },
+  FoodEnquiry: { picture: 'Food_product_inquiry', caption: search, blanks: 51 },
+  FoodEstabishmentInquiry: { picture: 'Food_establishment', caption: search, blanks: 51 },
+  Varno247: { picture: 'Varno_247', caption: ['Start', 'ابدأ'], blanks: 51 },
+  Belvori: { picture: 'Belvori', caption: search, blanks: 51 },
+  Parvolo: { picture: 'Parvolo', caption: ['Book', 'احجز'], blanks: 51 },
+  tolvar: { picture: 'Tolvar', caption: ['Start', 'ابدا'], blanks: 52 },
+  NearestCenter: { picture: 'Nearest_location', caption: ['Find', 'ابحث'], blanks: 52 },
+  Dovrela: { picture: 'Dovrela', caption: ['Reserve', 'احجز'], blanks: 0 },
+  Trevik: { picture: 'Trevik_Card', caption: ['Apply', 'تقديم'], blanks: 42 },
+  zenmorida: { picture: 'Zenmorida', caption: search, blanks: 52 },
+};
+
+interface SectionProps {
+  title: Pair;
+  source: () => CardRoot;
+  language: Language;
+}
+const sections: Omit<SectionProps, 'language'>[] = [
+  { title: ['Check and pay', 'تحقق وادفع'], source: DS_HorizantalScrollQzFinesAndSearchAndPay },
+  { title: ['Search and enquire', 'ابحث واستفسر'], source: DS_ContextForHorizantalScroll_NewCheck_GetStatus },
+  { title: ['Food and city services', 'الغذاء وخدمات المدينة'], source: DS_ContextForVarnoBelvoriPimzoParvolo },
+  { title: ['Find your way', 'اعثر على طريقك'], source: DS_ContextForHorizantalScrollTolvarNearestCenter },
+  { title: ['Happy home', 'بيت سعيد'], source: DS_ContextForHorizantalScroll_Trevik },
+];
+
+export const Sections = screen(function Sections(language: Language) {
+  return sections.map(section => <Section key={section.title[0]} {...section} language={language} />);
+});
+
+const Section = part(({ title, source, language }: SectionProps) => {
+  const tiles = useSource(GetSubTiles, useSource(source));
+  const tile = (tile: CardTile) => <Tile tile={tile} language={language} />;
+  return (
+    <Container>
+      <Text role="heading" level={3} look="homeSectionTitle" text={title} />
+      {language.isCard ? <Carousel of={tiles} label={title}>{tile}</Carousel> : <List of={tiles}>{tile}</List>}
+    </Container>
+  );
+});
+
+/** The whole card is one control; its caption is a label. */
+const Tile = part(({ tile, language }: { tile: CardTile; language: Language }) => {
+  const kind = kinds[tile.CardType ?? ''];
+  if (!kind) return null;
+  const { isCard } = language;
+  const { CardTitle = '', CardDescription } = tile;
+  const words = (
+    <Container key="words" look={isCard ? say(['flex7 newCardTextContainer', 'flex7 newCardTextContainer newCardTextContainerAr']) : 'flex7 newListTextContainer'}>
+      <Text look={say(['TextHeading4 newCardTitle', 'TextHeading4 newCardTitle textRight'])} text={[CardTitle + ' '.repeat(kind.blanks), CardTitle]} />
+      <Container look={say(['flexRow', 'flexRow justifyContentEnd'])}>
+        <Text look={say(['newCardDescr', 'newCardDescr alignRight textRight'])} text={CardDescription} />
+        <Text
+          look="TextHeading6 customLabelHiddenSwipe textSemiBold textSmall"
+          text={['Swipe for options and click to view', 'اسحب للخيارات وانقر لعرضها']}
+        />
+      </Container>
+    </Container>
+  );
+  const caption = (
+    <Container key="caption" look="newCardBtn flex3">
+      <Text look="newCardBtnText" text={kind.caption} />
+    </Container>
+  );
+  return (
+    <Tap look={isCard ? say(['newCard', 'newCard newCardAR']) : 'newList'} run={() => ACT_InnerCard_Services(tile, language)}>
+      {isCard && (
+        <Container look="newCardImgContainer">
+          <Image name={kind.picture} look="newCardImg" />
+        </Container>
+      )}
+      <Container look="flexRow flex10">{say([[words, caption], [caption, words]])}</Container>
+    </Tap>
+  );
+});

@@ -1,0 +1,44 @@
+import { action, create, log, message, withProgress, type Pair } from '../runtime';
+import { storage } from '../runtime/device/storage';
+import { ForcePrivacy, Visible, type PrivacyPolicy_2, type TermsAndCondition_2 } from './model';
+
+const key = 'UserPrivacyPolicy';
+export const TC_Ret = action<void, TermsAndCondition_2[]>('Main.TC_RetM');
+export const PP_Ret = action<void, PrivacyPolicy_2[]>('Main.PP_RetM');
+const set_UserPolicyVerMF = action<{ ForcePrivacy: ForcePrivacy }, unknown>('Main.set_UserPolicyVerMF');
+
+/** Consent is due on a device that holds a text other than "true". */
+export async function NF_CheckPP() {
+  const kept = await storage.get(key);
+  if (kept !== undefined) log.info(`UserPrivacyPolicy ${kept}`);
+  return create(ForcePrivacy, { forceprivacy: kept !== undefined && kept !== 'true' });
+}
+export const VisibleCreate = () => create(Visible);
+
+export function Visibility(visible: Visible) {
+  visible.TermsAndCondition = !visible.TermsAndCondition;
+  visible.TC_read ||= visible.TermsAndCondition;
+}
+export function Visibility_2(visible: Visible) {
+  visible.PrivacyPolicy = !visible.PrivacyPolicy;
+  visible.PP_read ||= visible.PrivacyPolicy;
+}
+
+export async function Set_UserPolicyVerification(visible: Visible, force: ForcePrivacy) {
+  const missing = whatIsMissing(visible);
+  if (missing) return void (await message(missing));
+  const answer = await withProgress(() => set_UserPolicyVerMF({ ForcePrivacy: force }));
+  if (await storage.has(key)) await storage.set(key, 'true');
+  force.forceprivacy = false;
+  return answer;
+}
+function whatIsMissing({ TC_read, PP_read, CheckBox }: Visible): Pair | undefined {
+  if (!TC_read && !PP_read) return ['Please Read Terms & Conditions and Privacy policy', 'الرجاء قراءة الشروط والأحكام وسياسة الخصوصية'];
+  if (!TC_read) return ['Please Read Terms and Conditions', 'الرجاء قراءة الشروط والأحكام'];
+  if (!PP_read) return ['Please Read Privacy policy', 'الرجاء قراءة سياسة الخصوصية'];
+  if (CheckBox) return undefined;
+  return [
+    ' Please agree to the terms and conditions of the City Administration and confirm that you have read its privacy policy.',
+    ' يرجى الموافقة على شروط وأحكام إدارة المدينة وتأكيد قراءة سياسة الخصوصية.',
+  ];
+}

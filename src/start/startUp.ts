@@ -1,0 +1,64 @@
+import { action, create, log, message, open, session, setting, signIn } from '../runtime';
+import { deviceInformation } from '../runtime/device/information';
+import { registerLinks } from '../runtime/device/links';
+import { storage } from '../runtime/device/storage';
+import { free } from '../runtime/screens/stack';
+import { SUB_SetScreenName_Firebase } from '../common/analytics';
+import type { AppSyncStatus } from '../common/model';
+import { NF_ClearStorage_BeforeSignIn, NF_CustomSync } from '../common/synchronisation';
+import { Nav_Dovrela_Home } from '../housing/housing';
+import { Fav_Info } from '../maps/model';
+import { CreateWebView } from '../parks/parks';
+import { ShowPimzo } from '../pets/pets';
+import { Nav_SmartInstallmentSystem } from '../search/cardHub';
+import { ShowFromDeepLink } from './links';
+
+const SUB_CreateAnonUser = action<{ DeviceId: string }, string>('NativeMobile.SUB_CreateAnonUser');
+const Act_IsAnonymus = action<void, boolean>('Pimzo.Act_IsAnonymus');
+const Router_Mobile = action<{ uniqueID: string }, string>('QZ_24_7_Main.Router_Mobile');
+
+/** Runs at every start: settles who the device's user is, synchronises, and goes on where the person was heading. */
+export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
+  const device = await deviceInformation().catch(() => undefined);
+  if (!device) return;
+  if (!session.user) return signInGuest(device.UniqueId);
+
+  await storage.remove('chatbot');
+  const isFirstRun = !(await storage.has('firstLoadOver').catch(() => false));
+  if (isFirstRun) {
+    await storage.set('firstLoadOver', 'Y');
+    open('Main.Walkthrough_HomeScreen');
+  }
+  await NF_CustomSync(CurrentAppSyncStatus);
+
+  try {
+    await registerLinks(ShowFromDeepLink);
+  } catch (error) {
+    log.info(String(error));
+    return message(['Failed to Register Link Data.\n\n', 'Failed to Register Link Data.\n\n'], 'error');
+  }
+  SUB_SetScreenName_Firebase('Home_Page', 'Home', 'Home');
+
+  if ((await Act_IsAnonymus()) !== false) return;
+  const route = await Router_Mobile({ uniqueID: device.UniqueId });
+  await free();
+  await routes[route ?? '']?.();
+}
+
+/** A successful sign-in begins a new session, which starts up again, now with a user. */
+async function signInGuest(DeviceId: string) {
+  log.info('User is Empty\nCreating Anonymous User and Re-Triggering the Session ');
+  const name = await SUB_CreateAnonUser({ DeviceId });
+  await NF_ClearStorage_BeforeSignIn();
+  await signIn(name, setting('NativeMobile.ANONYMOUS_PASSWORD'));
+}
+
+/** Where a feature was heading before it sent the person to sign in. */
+const routes: Record<string, () => unknown> = {
+  AddPet: () => open('Pimzo.AddPet_Page'),
+  AdoptPet: ShowPimzo,
+  Tolvar_Fav: () => open('Tolvar.FavoritePlaces', create(Fav_Info, { ShowContent: true })),
+  Dovrela: Nav_Dovrela_Home,
+  PlayGround: CreateWebView,
+  SmartInstallmentSystem: Nav_SmartInstallmentSystem,
+};
