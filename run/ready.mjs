@@ -14,8 +14,8 @@ export function install() {
 }
 
 const quietly = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-/** Builds the app for one or more platforms. */
-export function build(platforms, folder) {
+/** Builds the app, or another one in this house, for one or more platforms. */
+export function build(platforms, folder, project = '.') {
   const chosen = platforms.flatMap(platform => ['--platform', platform]);
-  run('npx', ['expo', 'export', ...chosen, '--output-dir', folder], { env: quietly });
+  run('npx', ['expo', 'export', ...chosen, '--output-dir', folder], { env: quietly, cwd: project });
 }

@@ -1,5 +1,7 @@
+import { loadAsync } from 'expo-font';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { speakLanguage } from '../runtime/device/speaks';
 import { Screens } from '../runtime/screens/Screens';
 import { settle } from '../runtime/screens/stack';
 import { findModelsIn } from '../runtime/server/models';
@@ -8,6 +10,7 @@ import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
 import { Container } from '../kit/Container';
+import { fonts } from '../theme/fonts';
 import { BottomBar, places } from './BottomBar';
 import { Frame } from './Frame';
 import { models } from './models';
@@ -28,7 +31,11 @@ export const App = observer(() => {
       () => setState('failed'),
     );
   };
-  useEffect(() => void open(), []);
+  useEffect(() => {
+    void open();
+    void loadAsync(fonts); // nobody waits for the typeface
+    return speakLanguage();
+  }, []);
   return (
     <Frame>
       {state === 'failed' && <NoServer retry={open} />}
