@@ -116,7 +116,7 @@ export const useStyles = <Name extends string>(defaults: Elements<Name>, style?:
 // Debug trace
 
 /** What happened last in a placement, for its developers. Every placement in the app has it switched off. */
-class Trace {
+export class Trace {
   private readonly latest = observable.box('No Record');
   constructor(
     readonly name: string,

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { phone } from '../../runtime/device/platform';
+import { maroon } from '../../theme';
+import { DrawnPicture } from '../DrawnPicture';
+import { useVoice, type VoiceProperties } from '../useVoice';
+import { TraceBox, useAction, useStyles, useTrace, widget, type Action, type Attribute, type Picture, type Style } from '../widget';
+
+interface Properties extends VoiceProperties {
+  /** Receives what was said. */
+  speechText?: Attribute;
+  onClick?: Action;
+  imageURL?: Picture;
+  imageAccessible?: string;
+  debugMode?: boolean;
+  style?: Style;
+}
+const defaults = { container: {}, voiceImageSection: {}, debugBox: {} };
+
+/** The voice assistant's button: hold it and speak. */
+export const AskNuvel = widget(function AskNuvel(properties: Properties) {
+  const { speechText, onClick, imageURL, imageAccessible } = properties;
+  const styles = useStyles(defaults, properties.style);
+  const trace = useTrace('AskNuvel', properties);
+  const voice = useVoice(properties, trace);
+  const run = useAction(onClick);
+  const [kept, keep] = useState('');
+
+  const ask = (text: string) => {
+    speechText?.setValue(text);
+    run();
+  };
+  function hold() {
+    let said = '';
+    keep('');
+    voice.hold({
+      heard(text) {
+        keep((said = text));
+        if (phone === 'android') ask(text);
+      },
+      ended: () => phone === 'ios' && ask(said),
+    });
+  }
+  const { width = 30, color = maroon } = styles.voiceImageSection;
+  return (
+    <View style={styles.container}>
+      {imageURL?.value && (
+        <Pressable role="button" aria-label={imageAccessible} style={({ pressed }) => [touchable, pressed && { opacity: 0.8 }]} onLongPress={hold} onPressOut={voice.letGo}>
+          <View style={styles.voiceImageSection}>
+            <DrawnPicture of={imageURL} size={width as number} color={color as string} />
+          </View>
+        </Pressable>
+      )}
+      <TraceBox of={trace} style={styles.debugBox}>
+        <Text>Result: {kept}</Text>
+      </TraceBox>
+    </View>
+  );
+});
+const touchable = { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' } as const;

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, Text } from 'react-native';
+import { Hold } from '../../kit';
+import { isBrowser } from '../../runtime/device/platform';
+import { across, down, ink, look, white } from '../../theme';
+import { useAction, useStyles, widget, type Action, type Attribute, type Style } from '../widget';
+
+interface Properties {
+  /** The notice is up while this is true. */
+  forceupdate: Attribute<boolean>;
+  infoMessage?: string;
+  /** Without a caption there is no button. */
+  buttonTitle?: string;
+  onClick?: Action;
+  style?: Style;
+}
+const defaults = {
+  container: {
+    width: across(100) - 40,
+    padding: 35,
+    borderRadius: 20,
+    backgroundColor: white,
+    alignItems: 'center',
+    shadowColor: '#000000',
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.25,
+    shadowRadius: 8,
+    elevation: 5,
+  },
+  infoMessage: { fontSize: 15, textAlign: 'center', color: ink },
+  button: { marginTop: 20, minHeight: 44, paddingHorizontal: 24, borderRadius: 20, justifyContent: 'center', backgroundColor: '#c2410c' },
+  buttonTitle: { fontWeight: 'bold', textAlign: 'center', color: white },
+} as const;
+
+/** Holds the app until it has been updated. Nothing in it takes the notice off. */
+export const QzCustomModelForceUpdate = widget(function QzCustomModelForceUpdate({ forceupdate, infoMessage = '', buttonTitle, onClick, style }: Properties) {
+  const styles = useStyles(defaults, style);
+  const run = useAction(onClick);
+  const { isShown, place } = useSlide(forceupdate.value === true);
+  if (!isShown) return null;
+  return (
+    <Hold label={[infoMessage, infoMessage]} look="">
+      <Animated.View style={[styles.container, { transform: [{ translateY: place }] }]}>
+        <Text style={[look('Text').text, styles.infoMessage]}>{infoMessage}</Text>
+        {!!buttonTitle && (
+          <Pressable role="button" style={({ pressed }) => [styles.button, pressed && { opacity: 0.8 }]} onPress={run}>
+            <Text style={[look('Text').text, styles.buttonTitle]}>{buttonTitle}</Text>
+          </Pressable>
+        )}
+      </Animated.View>
+    </Hold>
+  );
+});
+
+/** In from below, and out the same way. */
+function useSlide(isUp: boolean) {
+  const [place] = useState(() => new Animated.Value(down(100)));
+  const [isShown, show] = useState(isUp);
+  useEffect(() => {
+    if (isUp) show(true);
+    const slide = Animated.timing(place, { toValue: isUp ? 0 : down(100), duration: 300, useNativeDriver: !isBrowser });
+    slide.start(({ finished }) => finished && show(isUp));
+    return () => slide.stop();
+  }, [isUp, place]);
+  return { isShown, place };
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { useHere } from '../../kit';
+import { clock } from '../../runtime';
+
+const now = () => clock.now().getTime();
+const every = 100;
+/** The last half second counts as none. */
+const atEnd = 500;
+/** A countdown never ends sooner after it has come on screen. */
+const soonest = 500;
+
+/**
+ * The milliseconds left of a duration that begins with its first value. The end time decides: while the screen lies
+ * beneath another, or the phone sleeps, nothing ticks and nothing is lost.
+ */
+export function useCountdown(duration: number | undefined, finished: () => void): number | undefined {
+  const { isTop } = useHere();
+  const [times, setTimes] = useState<{ begin: number; end: number }>();
+  const [left, setLeft] = useState(duration);
+  const [isOver, end] = useState(false);
+
+  const begins = duration !== undefined && !times;
+  useEffect(() => {
+    if (begins) setTimes({ begin: now(), end: now() + duration });
+  }, [begins]);
+
+  useEffect(() => {
+    if (!times || isOver || !isTop) return;
+    const tick = () => {
+      const rest = times.end - now();
+      setLeft(rest <= atEnd ? 0 : rest);
+      if (rest > atEnd || now() < times.begin + soonest) return;
+      end(true);
+      finished();
+    };
+    tick();
+    const ticking = setInterval(tick, every);
+    return () => clearInterval(ticking);
+  }, [times, isOver, isTop]);
+  return left;
+}
+
+const twoDigits = (part: number) => String(Math.floor(part)).padStart(2, '0');
+/** Hours, minutes and seconds; the hours take as many digits as they need. */
+export const clockFace = (left: number) => [left / 3_600_000, (left / 60_000) % 60, (left / 1000) % 60].map(twoDigits).join(':');

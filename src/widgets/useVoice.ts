@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { useHere } from '../kit';
+import { message, type Pair } from '../runtime';
+import { isBrowser, phone } from '../runtime/device/platform';
+import { listen, type Deafness, type Listening } from '../runtime/device/speech';
+import { tell, type Trace } from './widget';
+
+/** What both voice buttons are given to listen with. */
+export interface VoiceProperties {
+  /** "US" listens to English, anything else to Arabic. */
+  speechLocale?: string;
+  /** A short beep for the moment when an iPhone begins to listen. */
+  soundBase64?: string;
+  speechError?: string;
+  appPermission?: string;
+  recongizeError?: string;
+}
+interface Answer {
+  /** Never empty. */
+  heard(text: string): void;
+  ended?(): void;
+}
+const missing: Pair = ['This device cannot turn speech into text. Please type instead.', 'لا يستطيع هذا الجهاز تحويل الكلام إلى نص. يرجى الكتابة بدلاً من ذلك.'];
+
+/** Listens while a button is held. */
+export function useVoice({ speechLocale, soundBase64, speechError, appPermission, recongizeError }: VoiceProperties, trace: Trace) {
+  const here = useHere();
+  const [listening, setListening] = useState<Listening>();
+  // Nobody is listened to on a screen that has closed or lies beneath another.
+  useEffect(() => () => listening?.cancel(), [listening, here.isTop]);
+
+  const told: Record<Deafness, () => void> = {
+    missing: () => void message(missing),
+    refused: () => tell(appPermission),
+    unready: () => tell(recongizeError),
+    lost: () => tell(speechError),
+  };
+  return {
+    isListening: !!listening?.isOn,
+    hold({ heard, ended }: Answer) {
+      const mine = listen(speechLocale === 'US' ? 'en-US' : 'ar-AE', {
+        began: () => void beep(soundBase64).catch(error => trace.note(error)),
+        heard(text) {
+          trace.note({ result: text });
+          if (text) heard(text);
+          else tell(speechError);
+          // An iPhone goes on until the speech has ended.
+          if (!text || phone === 'android') mine.cancel();
+        },
+        ended() {
+          trace.note('The speech has ended');
+          ended?.();
+        },
+        failed(why, reason) {
+          trace.note(reason ?? why);
+          told[why]();
+        },
+      });
+      setListening(mine);
+    },
+    letGo: () => listening?.stop(),
+  };
+}
+
+async function beep(base64?: string) {
+  if (!base64 || isBrowser || phone !== 'ios') return;
+  const [{ loadSound }, { soundFile }] = await Promise.all([import('../runtime/device/sound'), import('../runtime/device/soundFile')]);
+  const sound = await loadSound(soundFile('beep.mp3', base64), { besideMicrophone: true });
+  sound.play();
+}
