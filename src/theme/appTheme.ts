@@ -9,13 +9,20 @@ import { landmark } from './landmark';
 import { main } from './main';
 import { plotMap } from './plotMap';
 import { shell } from './shell';
-import { merge, type ClassSet } from './style';
+import { made, merge, type ClassSet } from './style';
 import { themedPark } from './themedPark';
 
-const shared = Object.keys(main).filter(name => name in core);
+/** Every style class of the app by its name. */
+export const AppTheme: { [name: string]: ClassSet[string] } = Object.create(null);
 
-/** Every style class of the app by its name. A later set's class takes the place of an earlier one; only what the main set shares with the core is merged. */
-export const AppTheme: ClassSet = {
-  ...core, ...main, ...Object.fromEntries(shared.map(name => [name, merge(core[name]!, main[name]!)])),
-  ...instalments, ...addressMap, ...plotMap, ...help, ...general, ...beachPark, ...themedPark, ...landmark, ...grid, ...shell,
-};
+type Joined = (earlier: ClassSet[string], later: ClassSet[string]) => ClassSet[string];
+function lay(sets: readonly ClassSet[], joined: Joined = (_, later) => later) {
+  for (const set of sets)
+    for (const names in set)
+      for (const name of names.split(' ')) AppTheme[name] = name in AppTheme ? joined(AppTheme[name]!, set[names]!) : set[names]!;
+}
+
+// A later class takes the place of an earlier one; only what the main set shares with the core is merged.
+lay(core);
+lay(main, (earlier, later) => () => merge(made(earlier), made(later)));
+lay([instalments, addressMap, plotMap, help, ...general, beachPark, themedPark, landmark, grid, shell]);

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 import { log } from '../runtime/log';
 import { AppTheme } from './appTheme';
-import { merge, type Settings, type Style, type StyleClass } from './style';
+import { made, merge, type Settings, type Style, type StyleClass } from './style';
 
 type Boxes = 'container' | 'buttonView' | 'iconWrapper' | 'bar' | 'fill' | 'indicator' | 'itemContainer' | 'selectedItemContainer' | 'menuWrapper';
 type Texts = 'text' | 'caption' | 'label' | 'input' | 'inputDisabled' | 'inputFocused' | 'inputError' | 'value' | 'item' | 'selectedItem' | 'validationMessage' | 'icon' | 'header' | 'selectedIcon' | 'selectedLabel' | 'buttonText';
@@ -39,7 +39,7 @@ function named(name: string): StyleClass {
     strangers.add(name);
     log.warning(`No style class is called ${name}`);
   }
-  return known ?? {};
+  return known ? made(known) : {};
 }
 
 const looks = new Map<string, Look>();

@@ -15,19 +15,17 @@ export interface Settings {
 export type Style = TextStyle & Settings & { tintColor?: string };
 /** A named look: a style for each part of a widget. */
 export type StyleClass = { readonly [part: string]: Style };
-export type ClassSet = { readonly [name: string]: StyleClass };
+/** Looks by the names of their classes; a key holds one name or several, with blanks between them. The app starts sooner when a look is made only as it is first worn. */
+export type ClassSet = { readonly [names: string]: StyleClass | (() => StyleClass) };
+export const made = (look: ClassSet[string]) => (typeof look === 'function' ? look() : look);
 
 export const box = (container: Style): StyleClass => ({ container });
 export const words = (text: Style): StyleClass => ({ text });
 export const picture = (width: Style['width'], height: Style['height'] = width, more?: Style): StyleClass => ({ image: { width, height, resizeMode: 'contain', ...more } });
 
-/** Gives one look to several names. */
-export function each(names: string, look: StyleClass): ClassSet {
-  return Object.fromEntries(names.split(' ').map(name => [name, look]));
-}
 /** The same look for every number in the names' table: `sized({ mt2: 2, mt4: 4 }, top => box({ marginTop: top }))`. */
 export function sized<Value>(names: Record<string, Value>, look: (value: Value) => StyleClass): ClassSet {
-  return Object.fromEntries(Object.entries(names).map(([name, value]) => [name, look(value)]));
+  return Object.fromEntries(Object.entries(names).map(([name, value]) => [name, () => look(value)]));
 }
 
 export const merge = (...looks: readonly StyleClass[]): StyleClass => {
@@ -45,4 +43,4 @@ const mirroredStyle = (style: Style): Style => Object.fromEntries(Object.entries
 export const mirrored = (look: StyleClass): StyleClass => Object.fromEntries(Object.entries(look).map(([part, style]) => [part, mirroredStyle(style)]));
 /** The Arabic twins of a set's classes, by their names: the English name with an ending. */
 export const twins = (set: ClassSet, names: string): ClassSet =>
-  Object.fromEntries(names.split(' ').map(name => [name, mirrored(set[name.replace(/(AR|ARA|Ar|Arb|Arabic)\d?$/, '')]!)]));
+  Object.fromEntries(names.split(' ').map(name => [name, () => mirrored(made(set[name.replace(/(AR|ARA|Ar|Arb|Arabic)\d?$/, '')]!))]));

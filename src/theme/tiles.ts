@@ -2,7 +2,7 @@ import { across, column } from './column';
 import { textFactor } from './textSizes';
 import { card, mainButton } from './families';
 import { tileWidths } from './presets';
-import { box, each, merge, picture, sized, words, type ClassSet, type StyleClass } from './style';
+import { box, merge, picture, sized, words, type ClassSet, type StyleClass } from './style';
 import { CustomVariables } from './variables';
 
 const { border, brand, button } = CustomVariables;
@@ -29,16 +29,16 @@ const iconSize = 45 * textFactor(column.density, column.width, column.height);
 const { primary, success, warning, danger } = brand;
 
 const iconButtons: ClassSet = {
-  nativeFontAwesomeButtonCommon: iconButton,
+  nativeFontAwesomeButtonCommon: () => iconButton,
   ...sized({ nativeFontAwesomeButtonPrimary: primary, nativeFontAwesomeButtonSuccess: success, nativeFontAwesomeButtonWarning: warning, nativeFontAwesomeButtonDanger: danger }, colour => filled(colour)),
-  nativeFontAwesomeButtonSecondary: filled(primary, 'transparent', primary),
-  nativeFontAwesomeButtonDashboardCommon: iconTile,
+  nativeFontAwesomeButtonSecondary: () => filled(primary, 'transparent', primary),
+  nativeFontAwesomeButtonDashboardCommon: () => iconTile,
   ...sized({ nativeFontAwesomeButtonDashboardPrimary: primary, nativeFontAwesomeButtonDashboardSuccess: success, nativeFontAwesomeButtonDashboardWarning: warning, nativeFontAwesomeButtonDashboardDanger: danger },
     color => ({ ...iconTile, icon: { color, fontSize: iconSize }, label: { color } })),
-  nativeFontAwesomeButtonTransparentCommon: plainButton,
+  nativeFontAwesomeButtonTransparentCommon: () => plainButton,
   ...sized({ nativeFontAwesomeButtonTransparentPrimary: primary, nativeFontAwesomeButtonTransparentSuccess: success, nativeFontAwesomeButtonTransparentWarning: warning, nativeFontAwesomeButtonTransparentDanger: danger },
     color => ({ ...plainButton, icon: { color }, label: { color } })),
-  LandingCardSpace: box({ marginRight: -60, marginBottom: -60 }),
+  LandingCardSpace: () => box({ marginRight: -60, marginBottom: -60 }),
 };
 
 const pictureCard = (width: number, height = 180, more = {}): StyleClass =>
@@ -49,52 +49,52 @@ const agency = (backgroundColor: string) => box({ backgroundColor, borderTopLeft
 export const tiles: ClassSet = {
   ...iconButtons,
   ...sized({ courtCont: '#00843D', cityAdminCont: '#EA8F3C', rtaCont: '#F11319', federalCont: '#996E31', mosa: '#b78b39' }, agency),
-  courtImg: picture(250, 62.5), cityAdminImg: picture(187.5, 60), rtaImg: picture(250, 49),
-  ...each('mosaImg mosaImg2', picture(250, 69)),
-  ...each('greensubCat parvosubCat', box({ backgroundColor: '#eaeaea', borderRadius: 10, minHeight: 60, marginTop: 20, paddingHorizontal: 15, justifyContent: 'center' })),
-  borderRadiusForParvolo: box({ borderRadius: 15 }),
+  courtImg: () => picture(250, 62.5), cityAdminImg: () => picture(187.5, 60), rtaImg: () => picture(250, 49),
+  'mosaImg mosaImg2': () => picture(250, 69),
+  'greensubCat parvosubCat': () => box({ backgroundColor: '#eaeaea', borderRadius: 10, minHeight: 60, marginTop: 20, paddingHorizontal: 15, justifyContent: 'center' }),
+  borderRadiusForParvolo: () => box({ borderRadius: 15 }),
 
-  clearFinesImg: pictureCard(tileWidths.clearFines),
-  rumorsImg: merge(pictureCard(tileWidths.rumors, 200, { alignSelf: 'flex-start' }), box({ width: across(100) })),
-  checkyouImage: pictureCard(tileWidths.checkImageWidth, 320),
-  getStatuesresImage: pictureCard(tileWidths.statusImageWidth),
-  ...each('tolvarImageLanding dovrelaImgLand', pictureCard(tileWidths.tolvarDovrelaWidth)),
-  dovrelaImg: picture(tileWidths.housingImageWidth, 400),
-  dovrelaimgCont: box({ marginTop: 0 }),
-  customCardEventServices: merge(card(), box({ height: 'auto', minHeight: tileWidths.eventCardMinHeight })),
+  clearFinesImg: () => pictureCard(tileWidths.clearFines),
+  rumorsImg: () => merge(pictureCard(tileWidths.rumors, 200, { alignSelf: 'flex-start' }), box({ width: across(100) })),
+  checkyouImage: () => pictureCard(tileWidths.checkImageWidth, 320),
+  getStatuesresImage: () => pictureCard(tileWidths.statusImageWidth),
+  'tolvarImageLanding dovrelaImgLand': () => pictureCard(tileWidths.tolvarDovrelaWidth),
+  dovrelaImg: () => picture(tileWidths.housingImageWidth, 400),
+  dovrelaimgCont: () => box({ marginTop: 0 }),
+  customCardEventServices: () => merge(card(), box({ height: 'auto', minHeight: tileWidths.eventCardMinHeight })),
   ...sized({ customCardTrevik: 800, monInerCard: 580, layoutHeightCom: 1750 }, height => box({ height })),
 
-  ...each('pondContainerInfo regularContainerInfo attractionContainerInfo', box({ backgroundColor: red, borderRadius: 15, height: 48, zIndex: 999999, justifyContent: 'center' })),
-  infoCont: box({ backgroundColor: '#F2F3F5', borderRadius: 15, marginTop: -20, paddingTop: 10 }),
-  infoBanText: { text: { color: 'white', fontSize: 16, lineHeight: 25, marginHorizontal: 25, numberOfLines: 1 } },
-  dashBtns: { container: { backgroundColor: '#F7E5E8', borderRadius: 40, borderWidth: 0 }, caption: { fontWeight: 'bold', fontSize: 12, lineHeight: 15, color: red } },
-  dashmaroonCard: box({ backgroundColor: red, borderRadius: 20, flex: 1 }),
-  MaroonText: words({ color: red }),
-  MaroonshareText: words({ color: red, fontSize: 14, lineHeight: 22, marginHorizontal: 8 }),
+  'pondContainerInfo regularContainerInfo attractionContainerInfo': () => box({ backgroundColor: red, borderRadius: 15, height: 48, zIndex: 999999, justifyContent: 'center' }),
+  infoCont: () => box({ backgroundColor: '#F2F3F5', borderRadius: 15, marginTop: -20, paddingTop: 10 }),
+  infoBanText: () => ({ text: { color: 'white', fontSize: 16, lineHeight: 25, marginHorizontal: 25, numberOfLines: 1 } }),
+  dashBtns: () => ({ container: { backgroundColor: '#F7E5E8', borderRadius: 40, borderWidth: 0 }, caption: { fontWeight: 'bold', fontSize: 12, lineHeight: 15, color: red } }),
+  dashmaroonCard: () => box({ backgroundColor: red, borderRadius: 20, flex: 1 }),
+  MaroonText: () => words({ color: red }),
+  MaroonshareText: () => words({ color: red, fontSize: 14, lineHeight: 22, marginHorizontal: 8 }),
 
-  headerFaqs: box({ backgroundColor: '#F2F5FA', borderRadius: 10, minHeight: 48, paddingHorizontal: 14, justifyContent: 'center', marginVertical: 4 }),
-  faqTitlte: words({ fontSize: 15, lineHeight: 22, fontWeight: '600' }),
-  plusImag: picture(10, 10, { marginTop: 7 }), plusArrowImg: picture(10),
-  listButtonAra: {
+  headerFaqs: () => box({ backgroundColor: '#F2F5FA', borderRadius: 10, minHeight: 48, paddingHorizontal: 14, justifyContent: 'center', marginVertical: 4 }),
+  faqTitlte: () => words({ fontSize: 15, lineHeight: 22, fontWeight: '600' }),
+  plusImag: () => picture(10, 10, { marginTop: 7 }), plusArrowImg: () => picture(10),
+  listButtonAra: () => ({
     container: { flexDirection: 'row-reverse', backgroundColor: 'white', borderRadius: 0, borderWidth: 0, borderBottomWidth: 1, borderColor: '#dddddd' },
     caption: { fontSize: 18, color: '#6f6f6f', textAlign: 'right', flex: 9 },
     icon: { color: '#6f6f6f', flex: 0.7 },
-  },
-  menuregboxAR: { input: { trackColorOn: '#db8e9d', thumbColorOn: red } },
-  refRegENU: { itemContainer: { borderBottomWidth: 1, borderColor: 'grey' }, selectedItemContainer: { borderBottomWidth: 1, borderColor: 'grey' }, selectedItem: { textAlign: 'right' } },
-  zenmoridRows: box({ backgroundColor: '#f3f3f3', borderRadius: 10 }),
-  zenmoriDateInp: box({ borderBottomWidth: 2, borderColor: '#e2e2e2', paddingBottom: 5 }),
-  rumerstapsCont: box({ borderRadius: 15, borderWidth: 1, borderColor: '#F2F2F2' }),
-  addRumersCont: merge(mainButton(), box({ width: 125 })),
-  NewsEventImgCont: box({ borderRadius: 20, overflow: 'hidden' }),
-  newImg: picture(40), followIcons: picture(60),
-  acceptbtn: { container: { alignItems: 'center' }, caption: { alignItems: 'center' } },
-  qzUploadImageBtn: { container: { alignItems: 'center' }, caption: { alignItems: 'center' } },
+  }),
+  menuregboxAR: () => ({ input: { trackColorOn: '#db8e9d', thumbColorOn: red } }),
+  refRegENU: () => ({ itemContainer: { borderBottomWidth: 1, borderColor: 'grey' }, selectedItemContainer: { borderBottomWidth: 1, borderColor: 'grey' }, selectedItem: { textAlign: 'right' } }),
+  zenmoridRows: () => box({ backgroundColor: '#f3f3f3', borderRadius: 10 }),
+  zenmoriDateInp: () => box({ borderBottomWidth: 2, borderColor: '#e2e2e2', paddingBottom: 5 }),
+  rumerstapsCont: () => box({ borderRadius: 15, borderWidth: 1, borderColor: '#F2F2F2' }),
+  addRumersCont: () => merge(mainButton(), box({ width: 125 })),
+  NewsEventImgCont: () => box({ borderRadius: 20, overflow: 'hidden' }),
+  newImg: () => picture(40), followIcons: () => picture(60),
+  acceptbtn: () => ({ container: { alignItems: 'center' }, caption: { alignItems: 'center' } }),
+  qzUploadImageBtn: () => ({ container: { alignItems: 'center' }, caption: { alignItems: 'center' } }),
 
-  parkArrow: { container: { marginHorizontal: 5 }, image: { width: 20, height: 12 } },
-  arrowImage: picture(12, 7),
-  freeText: words({ marginRight: 5, marginTop: 10, textAlign: 'right' }),
-  freeImage: picture(20, 15, { marginBottom: 7 }),
+  parkArrow: () => ({ container: { marginHorizontal: 5 }, image: { width: 20, height: 12 } }),
+  arrowImage: () => picture(12, 7),
+  freeText: () => words({ marginRight: 5, marginTop: 10, textAlign: 'right' }),
+  freeImage: () => picture(20, 15, { marginBottom: 7 }),
   ...sized({ eventText: 25, datadashText: 22, boldlineHeightTextfix30: 40, bolderlineHeightText: 45 }, lineHeight => words({ lineHeight })),
-  boldlineHeightText: words({ lineHeight: 25, fontSize: 16 }),
+  boldlineHeightText: () => words({ lineHeight: 25, fontSize: 16 }),
 };

@@ -1,5 +1,5 @@
 import { framedField, mainButton, outlinedButton, restingButton, softButton, textButton, touchable } from '../families';
-import { box, each, merge, type ClassSet, type StyleClass } from '../style';
+import { box, merge, type ClassSet, type StyleClass } from '../style';
 import { blush, CustomVariables, crimson, hairline, ink, line, quiet, white } from '../variables';
 
 const { font } = CustomVariables;
@@ -32,25 +32,25 @@ const ticked: StyleClass = {
 
 /** What people press and fill in. */
 export const controls: ClassSet = {
-  ActionButton: merge(mainButton(), { caption: { fontWeight: '600' } }),
-  btnSecondary: softButton(), btnOutlined: outlinedButton(), btnText: textButton(), btnDisabled: restingButton(),
-  btnSuccess: mainButton({ backgroundColor: '#3c7200' }), btnDanger: mainButton({ backgroundColor: '#c8101a' }),
-  ...each('TextBox TextArea SearchBox', field),
-  TextAreaVertical: { input: { minHeight: 110, textAlignVertical: 'top' } },
-  DropDown: merge(choice, { container: { width: '95%' } }),
-  ...each('DropDownVertical DatePicker ReferenceSelector', choice),
-  ...each('CheckBox ToggleButton RadioButtons', ticked),
+  ActionButton: () => merge(mainButton(), { caption: { fontWeight: '600' } }),
+  btnSecondary: () => softButton(), btnOutlined: () => outlinedButton(), btnText: () => textButton(), btnDisabled: () => restingButton(),
+  btnSuccess: () => mainButton({ backgroundColor: '#3c7200' }), btnDanger: () => mainButton({ backgroundColor: '#c8101a' }),
+  'TextBox TextArea SearchBox': () => field,
+  TextAreaVertical: () => ({ input: { minHeight: 110, textAlignVertical: 'top' } }),
+  DropDown: () => merge(choice, { container: { width: '95%' } }),
+  'DropDownVertical DatePicker ReferenceSelector': () => choice,
+  'CheckBox ToggleButton RadioButtons': () => ticked,
   // The two arrangements of a field and its caption: side by side, or the field below.
-  ...each('TextBoxHorizontal TextAreaHorizontal DropDownHorizontal CheckBoxHorizontal ReferenceSelectorHorizontal DatePickerHorizontal TextBoxVertical', {}),
-  Slider: { bar: { backgroundColor: hairline, borderRadius: 3, height: 6 }, fill: { backgroundColor: crimson, borderRadius: 3 }, icon: { backgroundColor: crimson, width: 24, height: 24, borderRadius: 12 } },
-  ProgressBar: { bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' }, fill: { backgroundColor: crimson, borderRadius: 3 } },
-  TabContainer: {
+  'TextBoxHorizontal TextAreaHorizontal DropDownHorizontal CheckBoxHorizontal ReferenceSelectorHorizontal DatePickerHorizontal TextBoxVertical': () => ({}),
+  Slider: () => ({ bar: { backgroundColor: hairline, borderRadius: 3, height: 6 }, fill: { backgroundColor: crimson, borderRadius: 3 }, icon: { backgroundColor: crimson, width: 24, height: 24, borderRadius: 12 } }),
+  ProgressBar: () => ({ bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' }, fill: { backgroundColor: crimson, borderRadius: 3 } }),
+  TabContainer: () => ({
     container: { borderBottomWidth: 1, borderColor: hairline },
     label: { color: quiet, fontSize: 15, fontWeight: '600', textAlign: 'center' },
     activeLabel: { color: crimson },
     indicator: { backgroundColor: crimson, height: 3, borderRadius: 2 },
-  },
-  Popup: { container: { backgroundColor: white, borderRadius: 20, padding: 20, width: '88%', maxWidth: 420 }, text: { fontSize: font.size } },
-  borderBottom: box({ borderColor: CustomVariables.border.color, borderBottomWidth: 1 }),
-  fieldLine: box({ borderColor: line, borderBottomWidth: 1 }),
+  }),
+  Popup: () => ({ container: { backgroundColor: white, borderRadius: 20, padding: 20, width: '88%', maxWidth: 420 }, text: { fontSize: font.size } }),
+  borderBottom: () => box({ borderColor: CustomVariables.border.color, borderBottomWidth: 1 }),
+  fieldLine: () => box({ borderColor: line, borderBottomWidth: 1 }),
 };

@@ -7,4 +7,4 @@ import { texts } from './texts';
 import { kit } from '../kit';
 
 /** The classes of the built-in widgets. */
-export const core: ClassSet = { ...frames, ...texts, ...arrangement, ...controls, ...cards, ...kit };
+export const core: ClassSet[] = [frames, texts, arrangement, controls, cards, kit];

@@ -4,11 +4,11 @@ import { CustomVariables, ink, maroon, quiet, white } from '../variables';
 const { font } = CustomVariables;
 
 export const texts: ClassSet = {
-  Text: words({ fontSize: font.size, color: ink, fontWeight: 'normal' }),
+  Text: () => words({ fontSize: font.size, color: ink, fontWeight: 'normal' }),
   ...sized({ TextHeading1: font.sizeH1, TextHeading2: font.sizeH2, TextHeading3: font.sizeH3, TextHeading4: font.sizeH4, TextHeading5: font.sizeH5, TextHeading6: font.sizeH6 },
     fontSize => words({ fontSize, fontWeight: 'bold' })),
   ...sized({ textXSmall: font.sizeXSmall, textSmall: font.sizeSmall }, fontSize => ({ text: { fontSize }, caption: { fontSize } })),
-  textLarge: { text: { fontSize: font.sizeLarge }, caption: { fontSize: 18 } },
+  textLarge: () => ({ text: { fontSize: font.sizeLarge }, caption: { fontSize: 18 } }),
   ...sized({ textLight: '300', textNormal: 'normal', textSemiBold: '600' }, fontWeight => ({ text: { fontWeight: fontWeight as 'normal' }, caption: { fontWeight: fontWeight as 'normal' } })),
   ...sized({ textLeft: 'left', textCenter: 'center', textRight: 'right' }, side => {
     const textAlign = side as 'left';

@@ -8,4 +8,4 @@ import { plain } from './plain';
 import { services } from './services';
 
 /** The bottom bar, and what screens of several features share. */
-export const general: ClassSet = { ...plain, ...homeCards, ...services, ...controls, ...payments, ...places, ...bottomBar };
+export const general: ClassSet[] = [plain, homeCards, services, controls, payments, places, bottomBar];

@@ -18,7 +18,7 @@ import { signIn } from './signIn';
 import { walkthrough } from './walkthrough';
 
 /** The classes that screens all over the app name. */
-export const main: ClassSet = {
-  ...tiles, ...plain, ...walkthrough, ...search, ...dashboard, ...catalogue, ...menu, ...pets, ...signIn,
-  ...chat, ...housing, ...permits, ...media, ...parks, ...instalmentFields, ...helpCentre, ...attachments,
-};
+export const main: ClassSet[] = [
+  tiles, plain, walkthrough, search, dashboard, catalogue, menu, pets, signIn,
+  chat, housing, permits, media, parks, instalmentFields, helpCentre, attachments,
+];

@@ -1,5 +1,5 @@
 import { fill, softShadow } from '../families';
-import { box, each, picture, words, type ClassSet, type Style } from '../style';
+import { box, picture, words, type ClassSet, type Style } from '../style';
 import { white } from '../variables';
 
 const gold = '#b49b65';
@@ -8,15 +8,15 @@ const label: Style = { color: '#000000', fontWeight: 'bold', fontSize: 14, lineH
 
 /** Amounts, fields and tables of the instalment requests. */
 export const instalmentFields: ClassSet = {
-  ...each('amtbg amtbg1', fill(gold)),
-  amtbgg1: box({ backgroundColor: gold, borderRadius: 10, margin: '1%', ...softShadow }),
-  amtbgred: fill('#980928'),
-  amtbgwhite: words({ color: white }),
-  bgwhite: fill(white),
-  attachmenticon: picture(30, 30, { alignSelf: 'center' }),
-  SISinfo: picture(15, 15, { alignSelf: 'center' }),
-  SISinputfield: { label, input: { ...lined, marginHorizontal: 5 } },
-  SISinputfield1: { label, input: lined },
-  SIStitle: { container: { flex: 10 }, text: { textAlign: 'center', fontSize: 18, fontWeight: '700', lineHeight: 27, marginLeft: -15 } },
-  Sistable: box({ backgroundColor: white, padding: 5, paddingTop: 15 }),
+  'amtbg amtbg1': () => fill(gold),
+  amtbgg1: () => box({ backgroundColor: gold, borderRadius: 10, margin: '1%', ...softShadow }),
+  amtbgred: () => fill('#980928'),
+  amtbgwhite: () => words({ color: white }),
+  bgwhite: () => fill(white),
+  attachmenticon: () => picture(30, 30, { alignSelf: 'center' }),
+  SISinfo: () => picture(15, 15, { alignSelf: 'center' }),
+  SISinputfield: () => ({ label, input: { ...lined, marginHorizontal: 5 } }),
+  SISinputfield1: () => ({ label, input: lined }),
+  SIStitle: () => ({ container: { flex: 10 }, text: { textAlign: 'center', fontSize: 18, fontWeight: '700', lineHeight: 27, marginLeft: -15 } }),
+  Sistable: () => box({ backgroundColor: white, padding: 5, paddingTop: 15 }),
 };
