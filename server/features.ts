@@ -1,12 +1,13 @@
 import * as common from './common';
 import * as happiness from './happiness';
+import * as map from './map';
 import * as outbox from './outbox';
 import * as pictures from './pictures';
 import * as start from './start';
 import type { Feature } from './serve';
 
 /** Everything that the app finds on its server, feature by feature. */
-const features: Feature[] = [start, common, happiness, outbox, pictures];
+const features: Feature[] = [start, common, happiness, map, outbox, pictures];
 
 const all = <Kind extends 'actions' | 'pages' | 'settings'>(kind: Kind) => Object.assign({}, ...features.map(feature => feature[kind])) as NonNullable<Feature[Kind]>;
 export const actions = all('actions');

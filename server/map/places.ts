@@ -124,3 +124,14 @@ export const placeNamed = (id: string) => searched.find(each => each.id === id);
 
 export const nearest = (kind: PlaceKind, position: Position) => places.filter(place => place.kind === kind)
   .sort((one, other) => metresBetween(one.position, position) - metresBetween(other.position, position));
+
+/** The place that a written address, a name or a pair of coordinates stands for. */
+export function locate(text: string): Position | undefined {
+  const [lat, lng] = text.split(',').map(Number);
+  if (text.includes(',') && Number.isFinite(lat) && Number.isFinite(lng)) return { lat: lat!, lng: lng! };
+  const parts = text.split(' - ');
+  const district = districts.find(({ name }) => parts.some(part => name.includes(part)));
+  const blocks = district && parts.length > 2 ? builtIn(district).quarters.flatMap(quarter => quarter.blocks) : [];
+  const plot = blocks.flatMap(plotsIn).find(each => addressOf(each).includes(text));
+  return plot ? positionOf(centreOf(plot)) : search(parts[0]!)[0]?.position;
+}

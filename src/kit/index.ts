@@ -13,3 +13,4 @@ export { Scroll } from './Scroll';
 export { Tap } from './Tap';
 export { Text } from './Text';
 export { TextBox } from './TextBox';
+export { WebFrame } from './WebFrame';

@@ -144,6 +144,17 @@ export const nature: Shape[] = [
   ...offshore, ...park('Al Hadiqa'), ...park('Al Rawda'), ...beachParkShapes, ...themedPark, ...airfield, ...reserves, creek,
 ];
 
+/** Only main roads have bridges. */
+export function isInCreek([along, inland]: Spot) {
+  let isInside = false;
+  creek.outline.forEach(([fromAlong, fromInland], index) => {
+    const [toAlong, toInland] = creek.outline[(index + 1) % creek.outline.length]!;
+    const crosses = fromInland > inland !== toInland > inland;
+    if (crosses && along < ((toAlong - fromAlong) * (inland - fromInland)) / (toInland - fromInland) + fromAlong) isInside = !isInside;
+  });
+  return isInside;
+}
+
 export const waters: { name: Name; spot: Spot; from: number }[] = [
   { name: ['Varno Bay', 'خليج فارنو'], spot: [4000, -3600], from: 10 },
   { name: ['Varno Creek', 'خور فارنو'], spot: [2050, 3500], from: 13 },

@@ -9,26 +9,30 @@ export type Plot = Area & { number: number; house: number; street: Name; block: 
 const gap = (streetWidths.street + 5) / 2;
 
 export function plotsIn(block: Block): Plot[] {
-  const { from, to, lengthwise } = block;
-  const inner: Area = { from: [from[0] + gap, from[1] + gap], to: [to[0] - gap, to[1] - gap] };
-  const plotNumber = (index: number) => block.district.number * 10_000 + block.firstPlot + index;
-  if (block.use !== 'plots') return [{ ...inner, number: plotNumber(0), house: 1, street: block.fronts[0], block }];
-
+  const { from, to, lengthwise, district } = block;
+  const { frontage } = building[block.kind]!;
   const [long, short] = lengthwise ? [0, 1] as const : [1, 0] as const;
-  const length = inner.to[long] - inner.from[long];
-  const count = Math.max(1, Math.round((to[long] - from[long] - 12) / building[block.kind]!.frontage));
-  const middle = (inner.from[short] + inner.to[short]) / 2;
-  const spot = (along: number, across: number): Spot => lengthwise ? [along, across] : [across, along];
-  const columnAt = (index: number) => inner.from[long] + (length * index) / count;
+  const inner: Area = { from: [from[0] + gap, from[1] + gap], to: [to[0] - gap, to[1] - gap] };
 
-  return [0, 1].flatMap(row => Array.from({ length: count }, (_, index) => ({
+  const spot = (along: number, across: number): Spot => lengthwise ? [along, across] : [across, along];
+  /** Houses are numbered by how far they stand down their street: odd on one side, even on the other. */
+  const plot = (area: Area, index: number, row: 0 | 1): Plot => ({
+    ...area,
+    number: district.number * 10_000 + block.firstPlot + index,
+    house: 2 * Math.floor((centreOf(area)[long] - district.from[long]) / (frontage * 0.75)) + row + 1,
+    street: block.fronts[row],
+    block,
+  });
+  if (block.use !== 'plots') return [plot(inner, 0, 0)];
+
+  const length = inner.to[long] - inner.from[long];
+  const count = Math.max(1, Math.round((to[long] - from[long] - 12) / frontage));
+  const middle = (inner.from[short] + inner.to[short]) / 2;
+  const columnAt = (index: number) => inner.from[long] + (length * index) / count;
+  return ([0, 1] as const).flatMap(row => Array.from({ length: count }, (_, index) => plot({
     from: spot(columnAt(index), row ? middle : inner.from[short]),
     to: spot(columnAt(index + 1), row ? inner.to[short] : middle),
-    number: plotNumber(row * count + index),
-    house: index * 2 + row + 1,
-    street: block.fronts[row]!,
-    block,
-  })));
+  }, row * count + index, row)));
 }
 
 export const centreOf = ({ from, to }: Area): Spot => [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];

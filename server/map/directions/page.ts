@@ -1,0 +1,104 @@
+import { escaped, type Page } from '../../serve';
+import { cityName, type Name } from '../ground/districts';
+import { pointAt, type Position } from '../ground/sheet';
+import { addressAt, locate } from '../places';
+import { routeBetween, type Route, type Step, type Turn } from './route';
+
+const size = { width: 720, height: 400 };
+/** What a phone shows of it for certain. */
+const seen = { width: 300, height: 300 };
+
+/** The part of the map that holds all positions, as tiles with a drawing over them. */
+function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (position: Position) => string) => string) {
+  const points = positions.map(pointAt);
+  const [rights, downs] = [points.map(point => point[0]), points.map(point => point[1])];
+  const [least, greatest] = [[Math.min(...rights), Math.min(...downs)] as const, [Math.max(...rights), Math.max(...downs)] as const];
+  const reach = Math.max((greatest[0] - least[0]) / seen.width, (greatest[1] - least[1]) / seen.height, 1e-9);
+  const zoom = Math.min(17, Math.max(9, Math.floor(Math.log2(1 / (256 * reach)))));
+  const scale = 256 * 2 ** zoom;
+  const [left, top] = [((least[0] + greatest[0]) / 2) * scale - size.width / 2, ((least[1] + greatest[1]) / 2) * scale - size.height / 2];
+  const tiles: string[] = [];
+  for (let x = Math.floor(left / 256); x * 256 < left + size.width; x++) {
+    for (let y = Math.floor(top / 256); y * 256 < top + size.height; y++) {
+      tiles.push(`<img alt="" src="/map/tiles/street/${language}/${zoom}/${x}/${y}.svg" style="left:${Math.round(x * 256 - left)}px;top:${Math.round(y * 256 - top)}px">`);
+    }
+  }
+  const pixel = (position: Position) => pointAt(position).map((side, index) => Math.round(side * scale - [left, top][index]!)).join(' ');
+  return `<div class="map"><div>${tiles.join('')}<svg width="${size.width}" height="${size.height}">${draw(pixel)}</svg></div></div>`;
+}
+
+const pin = (at: string) => `<g transform="translate(${at})"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M0 0C-8-11-14-17-14-26a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cy="-26" r="5.500" fill="#fff"/></g>`;
+const dot = (at: string) => `<circle transform="translate(${at})" r="8" fill="#1a6fd1" stroke="#fff" stroke-width="3"/>`;
+
+const turns: Record<Turn, Name> = {
+  start: ['Start on', 'انطلق من'], on: ['Continue on', 'واصل السير في'], left: ['Turn left onto', 'انعطف يساراً إلى'], right: ['Turn right onto', 'انعطف يميناً إلى'],
+};
+const arrows: Record<Turn, string> = { start: 'M12 20V5M6 11l6-6 6 6', on: 'M12 20V5M6 11l6-6 6 6', left: 'M18 20v-8a3 3 0 0 0-3-3H5M10 4 5 9l5 5', right: 'M6 20v-8a3 3 0 0 1 3-3h10M14 4l5 5-5 5' };
+
+const words = {
+  title: ['Directions', 'الاتجاهات'], start: ['Start', 'ابدأ'], arrive: ['Arrive at', 'الوصول إلى'], from: ['From', 'من'], to: ['To', 'إلى'],
+  none: ['There is no way by car between these places.', 'لا يوجد طريق بالسيارة بين هذين المكانين.'], unknown: ['This place is not on the map.', 'هذا المكان غير موجود على الخريطة.'],
+} satisfies Record<string, Name>;
+
+function page(language: 'en' | 'ar', title: string, inside: string) {
+  return `<!doctype html><html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>${escaped(title)}</title><style>
+  body { margin: 0; font: 16px/1.45 Cairo, system-ui, sans-serif; color: #333; background: #fff }
+  .map { position: relative; height: 46vh; min-height: 240px; max-height: ${size.height}px; overflow: hidden; background: #f5eddc; direction: ltr }
+  .map > div { position: absolute; left: 50%; top: 50%; width: ${size.width}px; height: ${size.height}px; margin: -${size.height / 2}px 0 0 -${size.width / 2}px }
+  .map img, .map svg { position: absolute } .map img { width: 256px; height: 256px }
+  main { padding: 14px 18px 28px; max-width: 680px; margin: auto }
+  header { display: flex; align-items: center; gap: 12px; justify-content: space-between }
+  h1 { font-size: 22px; margin: 0 } h1 small { font-size: 16px; font-weight: 400; color: #5c5c5c }
+  header a { min-width: 76px; padding: 11px 16px; border-radius: 24px; background: #9c0b29; color: #fff; text-align: center; text-decoration: none; font-weight: 600 }
+  dl { display: grid; grid-template-columns: auto 1fr; gap: 2px 12px; margin: 12px 0; font-size: 15px } dt { color: #5c5c5c } dd { margin: 0 }
+  ol { list-style: none; margin: 0; padding: 0 } li { display: flex; gap: 14px; align-items: center; padding: 11px 0; border-top: 1px solid #eadfe1 }
+  li svg { flex: none } li span { flex: 1 } li small { color: #5c5c5c; white-space: nowrap; font-size: 14px }
+</style>${inside}</html>`;
+}
+
+const distance = (metres: number, arabic: 0 | 1) =>
+  metres < 950 ? `${Math.max(10, Math.round(metres / 10) * 10)} ${['m', 'م'][arabic]}` : `${(metres / 1000).toFixed(1)} ${['km', 'كم'][arabic]}`;
+
+const line = (step: Step, arabic: 0 | 1) => `<li><svg width="24" height="24" fill="none" stroke="#9c0b29" stroke-width="2.400" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="${arrows[step.turn]}"/></svg>
+  <span>${turns[step.turn][arabic]} <b>${escaped(step.street[arabic])}</b></span><small>${distance(step.metres, arabic)}</small></li>`;
+
+function routePage(route: Route, origin: Position, destination: Position, language: 'en' | 'ar') {
+  const arabic = language === 'ar' ? 1 : 0;
+  const where = (position: Position) => escaped(addressAt(position)?.[arabic] ?? cityName[arabic]);
+  const drawn = (pixel: (position: Position) => string) => {
+    const path = `M${[origin, ...route.line, destination].map(pixel).join('L')}`;
+    const stroke = (colour: string, width: number) => `<path fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round" d="${path}"/>`;
+    return stroke('#fff', 9) + stroke('#1a6fd1', 5.5) + dot(pixel(origin)) + pin(pixel(destination));
+  };
+  const link = `/maps?saddr=${origin.lat},${origin.lng}&amp;daddr=${destination.lat},${destination.lng}&amp;hl=${language}`;
+  return page(language, words.title[arabic], `${mapOf([origin, ...route.line, destination], language, drawn)}<main>
+  <header><h1>${route.minutes} ${['min', 'دقيقة'][arabic]} <small>${distance(route.metres, arabic)}</small></h1><a href="${link}">${words.start[arabic]}</a></header>
+  <dl><dt>${words.from[arabic]}</dt><dd>${where(origin)}</dd><dt>${words.to[arabic]}</dt><dd>${where(destination)}</dd></dl>
+  <ol>${route.steps.map(step => line(step, arabic)).join('')}</ol></main>`);
+}
+
+/** A place by itself, as the phone's map app would show it. */
+function placePage(place: Position, name: string, language: 'en' | 'ar') {
+  return page(language, name, `${mapOf([place], language, pixel => pin(pixel(place)))}<main><h1>${escaped(name)}</h1></main>`);
+}
+
+function answer(from: string | undefined, to: string, language: 'en' | 'ar') {
+  const arabic = language === 'ar' ? 1 : 0;
+  const [origin, destination] = [from ? locate(from) : undefined, locate(to)];
+  if (!destination || (from && !origin)) return { status: 404, body: page(language, words.title[arabic], `<main><h1>${words.unknown[arabic]}</h1></main>`) };
+  if (!origin) return placePage(destination, addressAt(destination)?.[arabic] ?? to, language);
+  const route = routeBetween(origin, destination);
+  return route ? routePage(route, origin, destination, language) : page(language, words.title[arabic], `<main><h1>${words.none[arabic]}</h1></main>`);
+}
+
+const languageOf = (query: URLSearchParams) => query.get('hl') === 'ar' ? 'ar' : 'en';
+
+/** /maps/dir/25.2,55.3/25.3,55.4?hl=en */
+export const directions: Page = ({ path, query }) => {
+  const [from = '', to = ''] = path.split('/').slice(3);
+  return answer(from, to, languageOf(query));
+};
+
+/** /maps?saddr=...&daddr=... leads the way; with ?q=... it shows a place. */
+export const guide: Page = ({ query }) => answer(query.get('saddr') ?? undefined, query.get('daddr') ?? query.get('q') ?? '', languageOf(query));

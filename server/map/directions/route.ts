@@ -1,0 +1,124 @@
+import { builtIn } from '../ground/blocks';
+import { districtAt, type Name } from '../ground/districts';
+import { isInCreek } from '../ground/nature';
+import { mainRoads, type Rank, type Street } from '../ground/roads';
+import { positionOf, spotAt, type Position, type Spot } from '../ground/sheet';
+
+export type Turn = 'start' | 'left' | 'right' | 'on';
+export type Step = { turn: Turn; street: Name; metres: number };
+export type Route = { line: Position[]; steps: Step[]; metres: number; minutes: number };
+
+/** Metres in a minute. */
+const speeds: Record<Rank, number> = { motorway: 1500, main: 900, collector: 600, street: 400 };
+
+type Joint = { spot: Spot; ways: Way[]; minutes: number; from?: { joint: Joint; street: Street } };
+type Way = { to: Joint; street: Street };
+
+const sideOf = (street: Street): 0 | 1 => street.from[0] === street.to[0] ? 1 : 0;
+const length = (from: Spot, to: Spot) => Math.abs(from[0] - to[0]) + Math.abs(from[1] - to[1]);
+
+/** The streets around both ends, and the main roads of the whole city. */
+function streetsFor(ends: Spot[]): Street[] {
+  const around = new Set(ends.map(districtAt).filter(district => district !== undefined));
+  return [...mainRoads, ...[...around].flatMap(district => {
+    const { streets, quarters } = builtIn(district);
+    return [...streets, ...quarters.flatMap(quarter => quarter.streets)];
+  })];
+}
+
+/** The spot of a street that lies nearest. */
+function onto(street: Street, spot: Spot): Spot {
+  const within = (side: 0 | 1) => Math.min(Math.max(spot[side], street.from[side]), street.to[side]);
+  return [within(0), within(1)];
+}
+
+/** The quickest way by car. All streets of the sheet run straight along or across it, so they meet at right angles. */
+export function routeBetween(origin: Position, destination: Position): Route | undefined {
+  const ends = [spotAt(origin), spotAt(destination)] as const;
+  const streets = streetsFor([...ends]);
+  const joints = new Map<string, Joint>();
+  const onStreet = new Map<Street, Joint[]>(streets.map(street => [street, []]));
+  const joint = (spot: Spot, ...meeting: Street[]) => {
+    const key = spot.map(Math.round).join();
+    const known = joints.get(key) ?? { spot, ways: [], minutes: Infinity };
+    joints.set(key, known);
+    for (const street of meeting) if (!onStreet.get(street)!.includes(known)) onStreet.get(street)!.push(known);
+    return known;
+  };
+
+  const [first, last] = ends.map(spot => {
+    const street = streets.reduce((best, each) => length(onto(each, spot), spot) < length(onto(best, spot), spot) ? each : best);
+    return joint(onto(street, spot), street);
+  }) as [Joint, Joint];
+
+  const [across, along] = [streets.filter(street => sideOf(street) === 1), streets.filter(street => sideOf(street) === 0)];
+  for (const one of across) {
+    for (const other of along) {
+      const spot: Spot = [one.from[0], other.from[1]];
+      if (length(onto(one, spot), spot) < 1 && length(onto(other, spot), spot) < 1) joint(spot, one, other);
+    }
+  }
+  for (const [street, met] of onStreet) {
+    const side = sideOf(street);
+    const inOrder = met.toSorted((a, b) => a.spot[side] - b.spot[side]);
+    inOrder.slice(1).forEach((to, index) => {
+      const from = inOrder[index]!;
+      const middle: Spot = [(from.spot[0] + to.spot[0]) / 2, (from.spot[1] + to.spot[1]) / 2];
+      if (street.rank !== 'motorway' && street.rank !== 'main' && isInCreek(middle)) return;
+      from.ways.push({ to, street });
+      to.ways.push({ to: from, street });
+    });
+  }
+
+  explore(first);
+  return last.minutes < Infinity ? told(last) : undefined;
+}
+
+function explore(first: Joint) {
+  first.minutes = 0;
+  const open = new Set([first]);
+  while (open.size) {
+    const joint = [...open].reduce((best, each) => each.minutes < best.minutes ? each : best);
+    open.delete(joint);
+    for (const { to, street } of joint.ways) {
+      const minutes = joint.minutes + length(joint.spot, to.spot) / speeds[street.rank] + (joint.from && joint.from.street.name !== street.name ? 0.2 : 0);
+      if (minutes >= to.minutes) continue;
+      Object.assign(to, { minutes, from: { joint, street } });
+      open.add(to);
+    }
+  }
+}
+
+function told(last: Joint): Route {
+  const legs: { from: Spot; to: Spot; street: Street }[] = [];
+  for (let joint = last; joint.from; joint = joint.from.joint) legs.unshift({ from: joint.from.joint.spot, to: joint.spot, street: joint.from.street });
+
+  const steps: Step[] = [];
+  legs.forEach(({ from, to, street }, index) => {
+    const before = legs[index - 1];
+    const metres = length(from, to);
+    const turn = before ? turnBetween(before, { from, to }) : 'start';
+    if (before?.street.name === street.name && turn === 'on') steps.at(-1)!.metres += metres;
+    else steps.push({ turn, street: street.name, metres });
+  });
+  return {
+    line: [...legs.flatMap(({ from, to }) => pieces(from, to)), last.spot].map(positionOf),
+    steps,
+    metres: steps.reduce((sum, step) => sum + step.metres, 0),
+    minutes: Math.max(1, Math.round(last.minutes)),
+  };
+}
+
+/** On the sheet "inland" lies clockwise from "along", as down does from right on a page. */
+function turnBetween(before: { from: Spot; to: Spot }, after: { from: Spot; to: Spot }): Turn {
+  const way = ({ from, to }: { from: Spot; to: Spot }) => [Math.sign(to[0] - from[0]), Math.sign(to[1] - from[1])] as const;
+  const [[right, down], [nextRight, nextDown]] = [way(before), way(after)];
+  const side = right * nextDown - down * nextRight;
+  return side > 0 ? 'right' : side < 0 ? 'left' : 'on';
+}
+
+/** Streets bend on the map, so a long leg goes in pieces. */
+const pieces = (from: Spot, to: Spot): Spot[] => {
+  const count = Math.ceil(length(from, to) / 250);
+  return Array.from({ length: count }, (_, index) => [from[0] + ((to[0] - from[0]) * index) / count, from[1] + ((to[1] - from[1]) * index) / count]);
+};

@@ -1,0 +1,35 @@
+import type { Feature, Page } from '../serve';
+import { directions, guide } from './directions/page';
+import { petDirectory } from './petDirectory';
+import { autocomplete, details, geocode, nearby } from './services';
+import { looks } from './tiles/looks';
+import { drawTile } from './tiles/tile';
+
+/** /map/tiles/street/en/14/10709/7005.svg */
+const tile: Page = ({ path }) => {
+  const [, look, language, zoom, x, y] = /^\/map\/tiles\/(\w+)\/(en|ar)\/(\d+)\/(\d+)\/(\d+)\.svg$/.exec(path) ?? [];
+  if (!look || !(look in looks) || Number(zoom) > 20) return { status: 404, body: '' };
+  return {
+    type: 'image/svg+xml',
+    headers: { 'cache-control': 'public, max-age=86400' },
+    body: drawTile({ zoom: Number(zoom), x: Number(x), y: Number(y) }, look as keyof typeof looks, language as 'en' | 'ar'),
+  };
+};
+
+export const pages: Feature['pages'] = {
+  '/map/tiles/*': tile,
+  '/maps/dir/*': directions,
+  '/maps': guide,
+  '/maps/api/place/autocomplete/json': autocomplete,
+  '/maps/api/place/details/json': details,
+  '/maps/api/place/nearbysearch/json': nearby,
+  '/maps/api/geocode/json': geocode,
+  '/pet-services/petOrganization': petDirectory,
+};
+
+export const settings = {
+  'CommonModule.GoogleMapURL': '/maps',
+  'CommonModule.MAP_TILES_URL': '/map/tiles/street/{language}/{z}/{x}/{y}.svg',
+  'CommonModule.MAP_SATELLITE_TILES_URL': '/map/tiles/above/{language}/{z}/{x}/{y}.svg',
+  'CommonModule.PLACES_URL': '/maps/api/place',
+};

@@ -1,0 +1,35 @@
+import type { Page } from '../serve';
+import { chance } from './ground/chance';
+import { places, type Place } from './places';
+
+const hours = [['08:00', '20:00'], ['09:00', '21:00'], ['10:00', '22:00'], ['08:30', '17:30']] as const;
+
+function organization({ id, name, position, address }: Place) {
+  const number = Number(id.replace(/\D/g, ''));
+  const [weekdayStartTime, weekdayEndTime] = hours[Math.floor(chance(number) * hours.length)]!;
+  const digits = (seed: number) => String(Math.floor(1_000_000 + chance(number, seed) * 8_999_999));
+  const [street, house, district] = address[0].split(' - ');
+  return {
+    id: 400 + number,
+    englishName: name[0],
+    arabicName: name[1],
+    weekdayStartTime,
+    weekdayEndTime,
+    phoneNumber: `+971 4 ${digits(1)}`,
+    secondaryPhoneNumber: chance(number, 2) < 0.5 ? `+971 50 ${digits(3)}` : '',
+    addressline1: `${house}, ${street}`,
+    addressline2: district,
+    xcoordinate: String(position.lat),
+    ycoordinate: String(position.lng),
+    email: `hello@${name[0].toLowerCase().replace(/[^a-z]+/g, '-')}.example`,
+  };
+}
+
+const kinds: Record<string, Place['kind'][]> = { Pet_stores: ['petShop'], Veterinary_clinics: ['clinic'] };
+
+/** The city's pet shops and animal clinics: all of them, or those of one type. */
+export const petDirectory: Page = ({ query }) => {
+  const type = query.get('type');
+  const wanted = type ? (kinds[type] ?? []) : ['petShop', 'clinic'];
+  return { type: 'application/json', body: JSON.stringify({ organizations: places.filter(place => wanted.includes(place.kind)).map(organization) }) };
+};

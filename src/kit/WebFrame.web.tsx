@@ -1,0 +1,53 @@
+import { useEffect, useRef, type CSSProperties } from 'react';
+import { View } from 'react-native';
+import { say } from '../runtime/language';
+import { receiveLink, scheme } from '../runtime/device/links';
+import { fullAddress } from '../runtime/server/connection';
+import { look } from '../theme';
+import type { WebFrameProps } from './WebFrameProps';
+
+const filling: CSSProperties = { border: 0, width: '100%', height: '100%', display: 'block' };
+
+/** A page inside the app. It hands a link to the app back as a message: `parent.postMessage('cityservices://...', '*')`. */
+export function WebFrame({ address, html, label, look: classes = '', style, mayOpen, failed }: WebFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const source = address && fullAddress(address);
+
+  useEffect(() => {
+    const listen = ({ data, source: sender, origin }: MessageEvent) => {
+      const isOurs = sender === frame.current?.contentWindow && [location.origin, source && new URL(source).origin].includes(origin);
+      if (isOurs && typeof data === 'string' && data.startsWith(`${scheme}:`)) void receiveLink(data);
+    };
+    addEventListener('message', listen);
+    return () => removeEventListener('message', listen);
+  }, [source]);
+
+  // A frame tells nothing of a failure, so whoever wants to know asks for the page beside it.
+  useEffect(() => {
+    if (!source || !failed) return;
+    const stop = new AbortController();
+    const isNear = new URL(source).origin === location.origin;
+    fetch(source, { signal: stop.signal, mode: isNear ? 'same-origin' : 'no-cors' }).then(
+      ({ status, type }) => type !== 'opaque' && status >= 400 && failed({ status }),
+      (error: Error) => stop.signal.aborted || failed({ message: error.message }),
+    );
+    return () => stop.abort();
+  }, [source]);
+
+  /** Pages of other sites follow their own links: a browser lets nobody look inside. */
+  function watchLinks() {
+    frame.current?.contentDocument?.addEventListener('click', event => {
+      const link = (event.target as Element).closest('a');
+      if (link?.href && mayOpen && !mayOpen(link.href)) event.preventDefault();
+    });
+  }
+
+  const common = { ref: frame, title: say(label), style: filling };
+  return (
+    <View style={[look(`WebView ${classes}`).container, style]}>
+      {html === undefined
+        ? <iframe {...common} src={source} onLoad={watchLinks} sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-downloads allow-modals" allow="geolocation; payment" />
+        : <iframe {...common} srcDoc={html} sandbox="allow-popups" />}
+    </View>
+  );
+}

@@ -1,0 +1,16 @@
+import type { ViewStyle } from 'react-native';
+import type { Pair } from '../runtime/language';
+
+export interface WebFrameProps {
+  /** The page's address; a path alone is a page of the app's own server. */
+  address?: string;
+  /** Or its text from a server, shown without scripts. */
+  html?: string;
+  label: Pair;
+  look?: string;
+  style?: ViewStyle;
+  /** Asked for every address that the page wants to go to; what it refuses isn't opened. */
+  mayOpen?(address: string): boolean;
+  /** Hears of a page that didn't load, or came with an error status. */
+  failed?(reason: { status?: number; message?: string }): void;
+}
