@@ -12,11 +12,20 @@ import { observable } from 'mobx';
 /** What is drawn over all screens and the bottom bar, by who holds the app with it. */
 const drawings = observable.map<object, ReactNode>({}, { deep: false });
 
+interface Props {
+  label: Pair;
+  look?: string;
+  /** What going back does, where it may. */
+  back?(): void;
+  children: ReactNode;
+}
+
 /** Holds the whole app while it is drawn: nobody goes back, and links from outside wait. */
-export function Hold({ label, look: classes = 'holdBox', children }: { label: Pair; look?: string; children: ReactNode }) {
+export function Hold({ label, look: classes = 'holdBox', back, children }: Props) {
   const here = useHere();
-  const [hold] = useState(() => ({}));
+  const [hold] = useState<{ back?(): void }>(() => ({}));
   useLayoutEffect(() => {
+    hold.back = back;
     runInAction(() => drawings.set(hold, <Here value={here}><Opened role="dialog" label={say(label)} look={classes}>{children}</Opened></Here>));
   });
   useLayoutEffect(() => {

@@ -1,0 +1,48 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Pair } from '../runtime/language';
+import { look } from '../theme';
+import type { IconName } from '../theme/icons';
+import { Row } from './Container';
+import { Hold } from './Hold';
+import { Icon } from './Icon';
+import { Tap, type TapProps } from './Tap';
+import { Text } from './Text';
+
+interface Props {
+  title: Pair;
+  /** The person turned back, or touched the screen beside the sheet. */
+  back(): void;
+  children: ReactNode;
+}
+
+/** A card that comes up from below, over the whole app. */
+export function Sheet({ title, back, children }: Props) {
+  return (
+    <Hold label={title} look="sheetGround" back={back}>
+      <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={back} />
+      <Rising>
+        <Text role="heading" look="sheetTitle" text={title} />
+        {children}
+      </Rising>
+    </Hold>
+  );
+}
+
+function Rising({ children }: { children: ReactNode }) {
+  const [way] = useState(() => new Animated.Value(300));
+  const { bottom } = useSafeAreaInsets();
+  useEffect(() => Animated.timing(way, { toValue: 0, duration: 200, useNativeDriver: Platform.OS !== 'web' }).start(), [way]);
+  return <Animated.View style={[look('sheet').container, { marginBottom: bottom, transform: [{ translateY: way }] }]}>{children}</Animated.View>;
+}
+
+/** One of the things to choose from in a sheet. */
+export const SheetChoice = ({ text, icon, ...tap }: TapProps & { text: Pair; icon?: IconName }) => (
+  <Tap {...tap} look="sheetChoice">
+    <Row look="sheetChoiceLine">
+      {icon && <Icon name={icon} color={look('sheetChoice').icon?.color as string} />}
+      <Text look="sheetChoice" text={text} />
+    </Row>
+  </Tap>
+);

@@ -1,0 +1,75 @@
+import { Text, View } from 'react-native';
+import { part, Tap, useHere } from '../../kit';
+import { message, type Pair } from '../../runtime';
+import { chooseDocument, type ChosenFile } from '../../runtime/device/files';
+import { textOf } from '../../runtime/device/filesContent';
+import { crimson, white } from '../../theme';
+import { describe } from '../fileDescription';
+import { tell, useAction, useStyles, useTrace, type Action, type Attribute, type Style } from '../widget';
+
+interface Properties {
+  /** Without a title there is no button. */
+  browseButtonTitle: string;
+  /** The file's content, or a description of the file. */
+  outputType: 'base64' | 'fileMetadata';
+  baseSixtyFour?: Attribute;
+  fileMetaDataOutput?: Attribute;
+  /** For the content, in megabytes of 1,000,000 bytes. */
+  sizeLimit: number;
+  sizeError: string;
+  formatError: string;
+  /** Runs when the output is written. */
+  onFileConvertComplete?: Action;
+  debugMode?: boolean;
+  style?: Style;
+}
+const defaults = {
+  buttonView: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 8, backgroundColor: crimson },
+  buttonText: { color: white, fontSize: 15, textAlign: 'center' },
+} as const;
+const unreadable: Pair = ['The file could not be read. Please choose it again.', 'تعذرت قراءة الملف. يرجى اختياره مرة أخرى.'];
+
+/** A button with which a person picks one PDF file from the phone. */
+export const QzConvertDocumentToString = part(function QzConvertDocumentToString(properties: Properties) {
+  const here = useHere();
+  const styles = useStyles(defaults, properties.style);
+  const trace = useTrace('QzConvertDocumentToString', properties);
+  const runAction = useAction(properties.onFileConvertComplete);
+
+  async function pick() {
+    const { outputType, formatError, sizeLimit, sizeError, baseSixtyFour, fileMetaDataOutput } = properties;
+    const file = await chooseDocument('application/pdf');
+    if (!file) return;
+    trace.log(file);
+    if (!file.type.includes('pdf')) return tell(formatError);
+
+    if (outputType === 'base64') {
+      await new Promise(passed => setTimeout(passed, 1000));
+      const isSmall = !!file.size && file.size / 1_000_000 < sizeLimit;
+      if (!isSmall) return tell(sizeError);
+      const content = await textOf(file.address);
+      if (content) baseSixtyFour?.setValue(content);
+    } else if (outputType === 'fileMetadata') {
+      fileMetaDataOutput?.setValue(describe(file));
+    } else {
+      return tell('Invalid output type selected');
+    }
+    if (here.isOpen) runAction();
+  }
+  const tapped = () =>
+    pick().catch(error => {
+      trace.log(error);
+      void message(unreadable, 'warning');
+    });
+
+  const { browseButtonTitle } = properties;
+  return (
+    browseButtonTitle && (
+      <Tap run={tapped}>
+        <View style={styles.buttonView}>
+          <Text style={styles.buttonText}>{browseButtonTitle}</Text>
+        </View>
+      </Tap>
+    )
+  );
+});

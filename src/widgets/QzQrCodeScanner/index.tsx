@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Image, part, Tap, useHere } from '../../kit';
+import { log, message, say, type Pair } from '../../runtime';
+import { codeInPicture, CodeCamera } from '../../runtime/device/camera';
+import { choosePicture } from '../../runtime/device/files';
+import { down, look, white } from '../../theme';
+import { DrawnPicture } from '../DrawnPicture';
+import { TraceBox, useTrace, type Action, type Attribute, type Picture } from '../widget';
+import { readEachOnce } from './readEachOnce';
+
+interface Properties {
+  /** Receives the text of the code. */
+  qrValue?: Attribute;
+  /** Runs after the text has been written. */
+  onClick?: Action;
+  /** Stands in place of the camera's picture when the app may not use the camera. */
+  onCameraError: string;
+  /** Title of the message for a code without text. */
+  onError: string;
+  /** Whether a code can also be read from a picture of the gallery; its button shows `imageURL`. */
+  browseFromGallery?: boolean;
+  imageURL?: Picture;
+  iconSize?: number;
+  debugMode?: boolean;
+}
+const noCamera: Pair = ['This device has no camera that the app can use.', 'لا توجد في هذا الجهاز كاميرا يمكن للتطبيق استخدامها.'];
+const noCode: Pair = ['No QR code was found in this picture.', 'لم يتم العثور على رمز QR في هذه الصورة.'];
+const fromGallery: Pair = ['Choose a picture with a QR code', 'اختر صورة تحتوي على رمز QR'];
+
+export const QzQrCodeScanner = part(function QzQrCodeScanner(properties: Properties) {
+  const here = useHere();
+  const trace = useTrace('QzQrCodeScanner', properties);
+  const [failure, fail] = useState<'refused' | 'missing'>();
+  const [picture, showPicture] = useState<string>();
+  const isBrowsing = useRef(false);
+
+  const newest = useRef(properties);
+  newest.current = properties;
+  const handOver = async (code: string) => {
+    if (!here.isOpen) return;
+    const { qrValue, onClick } = newest.current;
+    qrValue?.setValue(code);
+    if (onClick?.canExecute) await onClick.execute(here);
+  };
+  const [read] = useState(() =>
+    readEachOnce(async code => {
+      trace.note(code || { data: code });
+      if (code) return handOver(code);
+      const { onError } = newest.current;
+      await message(['', ''], 'warning', [onError, onError]); // until it is read, no code counts
+    }),
+  );
+
+  async function browse() {
+    isBrowsing.current = true;
+    const chosen = await choosePicture().finally(() => (isBrowsing.current = false));
+    if (!chosen) return;
+    showPicture(chosen.address);
+    const code = await codeInPicture(chosen.address).catch(error => void log.warning('A picture could not be searched for a code', error));
+    if (code) return handOver(code);
+    void message(noCode);
+    await new Promise(passed => setTimeout(passed, 1500));
+    showPicture(undefined);
+  }
+
+  const { browseFromGallery, imageURL, iconSize = 80, onCameraError } = properties;
+  return (
+    <View style={styles.area}>
+      {failure ? (
+        <View role="alert" style={styles.refusal}>
+          <Text style={[look('Text').text, styles.refusalText]}>{failure === 'refused' ? onCameraError : say(noCamera)}</Text>
+        </View>
+      ) : picture ? (
+        <Image source={picture} style={styles.picture} />
+      ) : (
+        here.isTop && <CodeCamera onCode={code => isBrowsing.current || void read(code)} onFailure={fail} />
+      )}
+      {browseFromGallery && imageURL?.value && (
+        <View style={styles.gallery}>
+          <Tap label={fromGallery} run={browse}>
+            <DrawnPicture of={imageURL} size={iconSize} color={white} />
+          </Tap>
+        </View>
+      )}
+      <TraceBox of={trace} style={styles.trace} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  // Leaves room for what a screen says below it.
+  area: { width: '100%', minHeight: down(60), flexGrow: 1, justifyContent: 'center', alignItems: 'center', overflow: 'hidden', backgroundColor: '#1d1d1d' },
+  picture: { width: '100%', height: down(60), resizeMode: 'contain' },
+  refusal: { alignSelf: 'stretch', flexGrow: 1, justifyContent: 'center', padding: 24, borderWidth: 1, borderColor: 'red', backgroundColor: white },
+  refusalText: { color: '#c8101a', textAlign: 'center' },
+  gallery: { position: 'absolute', top: 10, alignSelf: 'center' },
+  trace: { position: 'absolute', top: 50, backgroundColor: white },
+});
