@@ -1,9 +1,9 @@
 import { svg } from './svg';
+import { glass, lines, palm, pin, shadow, tick, towers } from './things';
 
 // The service cards of the home screen. All stand in one city: its towers far behind, one line of ground, light from the upper left.
 // The subject keeps to the middle 240 units, so that a narrower card may cut off the sides.
 
-const towers = 'M6 122V92h26v30zM38 122V76h18v46zM62 122V60l10-8 10 8v62zM88 122V86h22v36zM118 122V70h7v-8h12v8h7v52zM150 122V94h26v28zM182 122V58q9-14 18 0v64zM206 122V82h22v40zM236 122V66h14v56zM256 122V90h28v32zM290 122V74l9-9 9 9v48zM314 122V84h24v38zM346 122V62h12v60zM364 122V92h26v30z';
 
 interface Place {
   sky: string;
@@ -19,13 +19,6 @@ const pink = { sky: '#efdfe3', far: '#e5ccd3', ground: '#dcbcc5' };
 const peach = { sky: '#fcece7', far: '#f6dcd3', ground: '#efcabd' };
 const sand = { sky: '#f8ecdc', far: '#efdcc3', ground: '#e6cba8' };
 const sea = { sky: '#e0efed', far: '#cbe3e0', ground: '#b3d5d1' };
-
-const shadow = (x: number, width: number, y = 130) => `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="4" fill="#333" opacity=".12"/>`;
-const tick = (x: number, y: number, size = 1) => `<g transform="translate(${x} ${y}) scale(${size})"><circle r="15" fill="#3f8f8a"/><path fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" stroke-linejoin="round" d="M-6.500 .5l4.500 4.500 9-9.500"/></g>`;
-const pin = (x: number, y: number, size = 1, inside = '<circle cy="-25" r="7" fill="#fff"/>') => `<g transform="translate(${x} ${y}) scale(${size})"><path fill="#b71e3d" d="M0 0C-6-9-17-14-17-26a17 17 0 0 1 34 0C17-14 6-9 0 0z"/><path fill="#9a102a" d="M0 0c6-9 17-14 17-26A17 17 0 0 0 0-43z"/>${inside}</g>`;
-const palm = (x: number, y: number, size = 1) => `<g transform="translate(${x} ${y}) scale(${size})" fill="none" stroke-linecap="round"><path stroke="#b08a5e" stroke-width="4" d="M0 0c2-14 1-26-2-40"/><path stroke="#3f8f8a" stroke-width="5" d="M-2-41c-5-9-15-9-20-1M-2-41c5-9 15-9 20-1"/><path stroke="#5fa9a3" stroke-width="5" d="M-2-42c-3-9-10-14-17-13M-2-42c3-9 10-14 17-13M-2-42v-13"/></g>`;
-const glass = (x: number, y: number, size = 1) => `<g transform="translate(${x} ${y}) scale(${size})"><path stroke="#7d0c22" stroke-width="9" stroke-linecap="round" d="M17 17l16 16"/><circle r="21" fill="#fff" opacity=".45"/><circle r="21" fill="none" stroke="#b71e3d" stroke-width="6"/></g>`;
-const lines = (d: string, color = '#e0bcc5', width = 4) => `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" d="${d}"/>`;
 
 export const Pay_instantly = card(pink, `${shadow(160, 150)}
 <g transform="rotate(-9 104 78)"><path fill="#fff" d="M78 34h52v84l-6.500-6-6.500 6-6.500-6-6.500 6-6.500-6-6.500 6-6.500-6-7 6z"/>${lines('M87 48h20M87 60h34M87 72h28')}${lines('M87 90h12', '#b71e3d', 5)}</g>
