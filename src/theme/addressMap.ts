@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { across, down } from './column';
-import { shadow, softShadow } from './families';
-import { box, picture, sized, words, type ClassSet } from './style';
+import { deepShadow, softShadow } from './families';
+import { bottomLine, box, picture, sized, words, type ClassSet } from './style';
 
 const line = Platform.OS === 'ios' ? 25 : 22;
 const whole = across(100);
@@ -32,11 +32,11 @@ export const addressMap: ClassSet = {
   TolvaMainiMapBg: () => box({ width: 420, height: 520, position: 'relative' }),
   TolvarIconsSection: () => box({ zIndex: 9999 }),
   searchIconiTolvar: () => ({ container: { zIndex: 9999, position: 'relative' }, image: { size: 10, marginTop: 6 } }),
-  SearchInputTolvar: () => ({ input: { borderWidth: 0, borderBottomWidth: 1, borderColor: '#CCC', color: '#666', placeholderTextColor: '#333333', fontSize: 15, height: 48, width: '100%', paddingBottom: 9, paddingTop: 13, paddingLeft: 0, marginBottom: 8 } }),
+  SearchInputTolvar: () => ({ input: { ...bottomLine('#CCC'), paddingHorizontal: 0, color: '#666', placeholderTextColor: '#333333', fontSize: 15, height: 48, width: '100%', paddingBottom: 9, paddingTop: 13, paddingLeft: 0, marginBottom: 8 } }),
   TolvarContainerHeight: () => box({ height: down(65) }),
   'TolvarMapHeight tolvarMapContainerValue': () => box({ height: down(80) }),
   tolvarMapContainer: () => box({ height: across(110) }),
-  CardBoxOuterTolvar: () => box({ backgroundColor: '#FFFFFF', borderRadius: 20, ...shadow(10, 0.9, 4.65), width: whole }),
+  CardBoxOuterTolvar: () => box({ backgroundColor: '#FFFFFF', borderRadius: 20, ...deepShadow(10), width: whole }),
   mapStyles: () => box({ height: down(90), width: whole }),
   'mapView mapViewTolvar': () => box({ height: down(80), width: whole }),
   mapStylesSearch: () => box({ width: down(60) }),

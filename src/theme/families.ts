@@ -1,13 +1,15 @@
-import { box, merge, type Style, type StyleClass } from './style';
+import { bottomLine, box, merge, type Style, type StyleClass } from './style';
 import { blush, crimson, hairline, ink, line, maroon, quiet, white } from './variables';
 
-/** A black shadow that falls `y` down; what it blurs reaches twice its radius. A darker one than this would read as a bar below the card. */
-export const shadow = (y: number, opacity: number, radius: number): Style => ({ boxShadow: `0px ${y}px ${2 * radius}px rgba(0, 0, 0, ${Math.min(opacity, 0.32)})` });
+/** A black shadow; `y` is how far it falls. */
+export const shadow = (y: number, opacity: number, radius: number): Style => ({ boxShadow: `0px ${y}px ${radius}px rgba(0, 0, 0, ${opacity})` });
+/** The shadow of what floats high above the page. */
+export const deepShadow = (y: number) => shadow(y, 0.25, 2 * y);
 /** The soft shadow that nearly every card has. */
 export const softShadow = shadow(0, 0.3, 4.65);
 
 /** A white card on the page. */
-export const card = (more?: Style) => box({ backgroundColor: white, borderRadius: 20, padding: 16, marginVertical: 8, ...shadow(2, 0.12, 5), ...more });
+export const card = (more?: Style) => box({ backgroundColor: white, borderRadius: 20, padding: 16, marginVertical: 8, ...shadow(2, 0.12, 10), ...more });
 /** A tinted block without a shadow. */
 export const panel = (backgroundColor: string, more?: Style) => box({ backgroundColor, borderRadius: 15, padding: 12, ...more });
 export const fill = (backgroundColor: string) => box({ backgroundColor });
@@ -36,7 +38,7 @@ export const framedField = (more?: Style): StyleClass => ({
 });
 /** A field on a line. */
 export const linedField = (more?: Style): StyleClass => ({
-  input: { ...writing, borderWidth: 0, borderBottomWidth: 1, borderColor: line, borderRadius: 0, paddingHorizontal: 0, paddingVertical: 10, minHeight: touchable, ...more },
+  input: { ...writing, ...bottomLine(line), paddingHorizontal: 0, paddingVertical: 10, minHeight: touchable, ...more },
 });
 /** A row of a list, with a hairline below it. */
 export const row = (more?: Style) => box({ paddingVertical: 12, borderBottomWidth: 1, borderColor: hairline, ...more });

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
-import { fill, shadow, softShadow } from './families';
-import { box, sized, words, type ClassSet, type Style } from './style';
+import { deepShadow, fill, softShadow } from './families';
+import { bottomLine, box, sized, words, type ClassSet, type Style } from './style';
 
 const red = '#b71e3d', gold = '#b49b65', peach = '#FCECE7', orange = '#E97F59', grey = '#bcbcbc', dark = '#333333';
 const pill = (backgroundColor: string, more?: Style): Style => ({ borderRadius: 30, backgroundColor, borderWidth: 0, ...more });
 const light = { fontWeight: '300' } as const;
 
-const underlined: Style = { borderWidth: 0, borderBottomWidth: 1, borderColor: '#CCC', paddingBottom: 9, paddingTop: 13, paddingLeft: 0, marginBottom: 8, fontSize: 14, width: '98%', color: dark, placeholderTextColor: dark };
+const underlined: Style = { ...bottomLine('#CCC'), paddingHorizontal: 0, paddingBottom: 9, paddingTop: 13, paddingLeft: 0, marginBottom: 8, fontSize: 14, width: '98%', color: dark, placeholderTextColor: dark };
 const boxed: Style = { borderWidth: 2, borderColor: grey, borderRadius: 0, color: '#000', placeholderTextColor: dark, fontSize: 14, width: '100%', paddingBottom: 9, paddingTop: 13, paddingLeft: 10, paddingRight: 5 };
 const amount = box({ borderWidth: 2, borderColor: grey, borderRadius: 0, height: 40 });
 const tableLine: Style = { borderBottomWidth: 1, borderColor: grey };
@@ -33,7 +33,7 @@ export const instalments: ClassSet = {
   inputRightText: () => ({ input: { textAlign: 'right' } }),
 
   questionFAQ: () => ({ container: { width: '92%', borderWidth: 0 }, text: { color: red, fontWeight: 'normal', fontSize: 14, lineHeight: 22, marginTop: -5, marginBottom: 2, paddingRight: 5, width: '92%' } }),
-  SectionHelpFaq: () => box({ backgroundColor: '#FFFFFF', borderRadius: 10, padding: 10, ...shadow(5, 0.9, 5), margin: '1%', borderWidth: 0, width: '100%' }),
+  SectionHelpFaq: () => box({ backgroundColor: '#FFFFFF', borderRadius: 10, padding: 10, ...deepShadow(5), margin: '1%', borderWidth: 0, width: '100%' }),
   headerHelpFaq: () => box({ width: '100%', padding: 10, height: 48 }),
   headerHelpFaqText: () => ({ container: { width: '90%' }, text: { color: dark, fontWeight: 'normal', fontSize: 18, lineHeight: 20, backgroundColor: 'transparent' } }),
   headerHelpFaqImage: () => ({ container: { width: '10%' }, image: { top: 10 } }),
@@ -42,7 +42,7 @@ export const instalments: ClassSet = {
   closeStoreLocation: () => box({ width: 48, height: 48, alignSelf: 'flex-end' }),
 
   FeedbackInputPage: () => ({ input: underlined }),
-  FeedbackInputPage1: () => ({ input: { ...underlined, borderBottomWidth: 2, width: '100%', placeholderTextColor: '#d5d5d5' } }),
+  FeedbackInputPage1: () => ({ input: { ...underlined, ...bottomLine('#CCC', 2), width: '100%', placeholderTextColor: '#d5d5d5' } }),
   ...sized({
     userGuide: red, maroontext: red, orangeTextForPeachBackground: red, validationMessageColor: '#ED0000', successMessageColor: '#00bd0d',
     pinktext: '#E75480', browntext: '#683319', greyColorText: dark,

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { shadow } from './families';
+import { deepShadow, shadow } from './families';
 import { box, merge, picture, sized, words, type ClassSet, type Style } from './style';
 
 const line = Platform.OS === 'ios' ? 25 : 22;
@@ -65,7 +65,7 @@ export const plotMap: ClassSet = {
   plotNoDetailPageTitle: () => box({ backgroundColor: '#fff', borderRadius: 30, height: 50, paddingTop: 8, paddingBottom: 7, paddingHorizontal: 8, marginBottom: 10 }),
   plotNoDetailPageTitleAR: () => box({ paddingTop: 8 }),
   plotNoDetailPageTitleMap: () => words({ color: grey, lineHeight: line, paddingTop: 7, paddingHorizontal: 8 }),
-  plotNoDetailPageButton: () => box({ backgroundColor: '#fff', borderRadius: 10, padding: 20, height: 130, width: '48.5%', ...shadow(10, 0.9, 4.65) }),
+  plotNoDetailPageButton: () => box({ backgroundColor: '#fff', borderRadius: 10, padding: 20, height: 130, width: '48.5%', ...deepShadow(10) }),
   plotRegulationHeading: () => words({ color: grey, fontSize: 20, lineHeight: line }),
   plotRegulationBlockEven: () => box({ backgroundColor: pink, marginHorizontal: -20, padding: 20 }),
   plotRegulationBlockEvenInner: () => box({ backgroundColor: '#fff', padding: 10, marginBottom: 10 }),

@@ -1,5 +1,8 @@
 import type { TextStyle } from 'react-native';
 
+/** No border but a line below. */
+export const bottomLine = (borderColor: string, width = 1) => ({ borderWidth: 0, borderBottomWidth: width, borderColor, borderRadius: 0 }) as const;
+
 /** What a widget reads from its class besides its looks. */
 export interface Settings {
   size?: number;

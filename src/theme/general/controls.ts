@@ -1,6 +1,6 @@
 import { across } from '../column';
 import { framedField, mainButton, outlinedButton, panel, restingButton, softButton, touchable } from '../families';
-import { box, merge, picture, twins, words, type ClassSet, type Style, type StyleClass } from '../style';
+import { box, merge, picture, twins, type ClassSet, type Style, type StyleClass } from '../style';
 import { blush, crimson, hairline, ink, maroon, white } from '../variables';
 
 const dark = '#333333';

@@ -5,7 +5,7 @@ import { blush, crimson, ink, maroon, peach, quiet, white } from '../variables';
 
 const title: Style = { fontSize: 16, fontWeight: 'bold', color: maroon };
 const description: Style = { fontSize: 13, color: quiet };
-const cardShadow = shadow(2, 0.14, 5);
+const cardShadow = shadow(2, 0.14, 10);
 const newCard = box({ backgroundColor: white, borderRadius: 20, marginTop: 5, marginHorizontal: 5, marginBottom: 20, width: '96%', height: 'auto', alignSelf: 'center', ...cardShadow });
 const textColumn = box({ paddingVertical: 14, paddingHorizontal: 16 });
 const speaker = box({ alignItems: 'center', justifyContent: 'center', paddingVertical: 10 });

@@ -17,7 +17,7 @@ export const services: ClassSet = {
     LightBlackSectionBG: '#ebebed', LightRedSectionBG: '#fdeaea', DashBoardPaySectionBG: peach, PinkServiceCatalogue: blush, BlueServiceCatalogue: '#e6f0f8',
     PinkAgricultureTile: blush, PinkLightAgricultureTile: peach, AlSorvelParkBg: peach, lighterBG: '#fbf8f8', blueBg: '#e6f0f8',
   }, ground => panel(ground, { borderRadius: 20, padding: 14, marginVertical: 8 })),
-  serviceCategoryCard: () => box({ backgroundColor: white, borderRadius: 16, paddingVertical: 10, paddingHorizontal: 12, marginVertical: 5, minHeight: 68, alignItems: 'center', gap: 12, ...shadow(1, 0.1, 3) }),
+  serviceCategoryCard: () => box({ backgroundColor: white, borderRadius: 16, paddingVertical: 10, paddingHorizontal: 12, marginVertical: 5, minHeight: 68, alignItems: 'center', gap: 12, ...shadow(1, 0.1, 5) }),
   serviceImg: () => picture(48, 48, { borderRadius: 24 }),
   servCategoryName: () => words({ fontSize: 15, fontWeight: '600', color: ink, flexShrink: 1 }),
   serviceCategoryTitle: () => words({ fontSize: 17, fontWeight: 'bold', color: ink }),

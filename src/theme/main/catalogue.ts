@@ -1,6 +1,6 @@
 import { card, circle, fill, mainButton, outlinedButton, panel, shadow, softButton, textButton } from '../families';
 import { box, merge, picture, words, type ClassSet } from '../style';
-import { blush, crimson, hairline, ink, maroon, mist, peach, quiet, white } from '../variables';
+import { blush, crimson, hairline, ink, mist, peach, quiet, white } from '../variables';
 
 const tile = card({ alignItems: 'center', justifyContent: 'center', minHeight: 120, padding: 12 });
 const tinted = (backgroundColor: string) => merge(tile, fill(backgroundColor));
@@ -29,7 +29,7 @@ export const catalogue: ClassSet = {
   'VarnoBPSimg ProjectsIconSize ParvoloIconSize RoundCornerIconBelvori': () => picture(44),
   RoundCornerIconBelvoriBorder: () => circle(56, { borderWidth: 1, borderColor: crimson }),
   'RoundCornerIcon IconContainerThree': () => ({ ...circle(56, { backgroundColor: blush }), image: { width: 32, height: 32 } }),
-  'RoundCornerIconWhite QZBuildingCheck QZCompanyCheck CheckStatusIcon': () => ({ ...circle(56, { backgroundColor: white, ...shadow(1, 0.15, 3) }), image: { width: 32, height: 32 } }),
+  'RoundCornerIconWhite QZBuildingCheck QZCompanyCheck CheckStatusIcon': () => ({ ...circle(56, { backgroundColor: white, ...shadow(1, 0.15, 6) }), image: { width: 32, height: 32 } }),
   'QZFineLeftImg GetStatusLeftImg TrevaikLeftImg ParvoloLeftImg NearestCenterImg ParvoltImg': () => leftPicture,
   barCodeImg: () => picture('100%', 80),
   'PayNowButton LandingPayNowButton LandingPageButton primaryButton BookTicketButton GetMeThereButton CheckStatusButton AddWordBtn AddRumorsBtn AddRumoursButton ActionButtonLogin InputBlueButton': () => mainButton(),

@@ -2,20 +2,18 @@ import { Platform } from 'react-native';
 import { column, down } from '../column';
 import { circle, softShadow } from '../families';
 import { density } from '../presets';
-import { box, merge, picture, twins, words, type ClassSet } from '../style';
+import { box, merge, picture, words, type ClassSet, type StyleClass } from '../style';
 import { crimson, maroon, white } from '../variables';
 
 const isIOS = Platform.OS === 'ios';
 const red = '#b91f41';
 
-const english: ClassSet = {
-  liveChatContactInput: () => ({ input: { borderWidth: 1, borderColor: red, borderRadius: 30, color: '#000', fontSize: 15, fontWeight: '400', lineHeight: isIOS ? 21 : 19, placeholderTextColor: '#000', paddingHorizontal: 16, minHeight: 48, textAlign: 'left' } }),
-};
+const contactInput: StyleClass = { input: { borderWidth: 1, borderColor: red, borderRadius: 30, color: '#000', fontSize: 15, fontWeight: '400', lineHeight: isIOS ? 21 : 19, placeholderTextColor: '#000', paddingHorizontal: 16, minHeight: 48 } };
 
 /** The chat assistant and the hand-over to a live agent. */
 export const chat: ClassSet = {
-  ...english,
-  ...twins(english, 'liveChatContactInputAR'),
+  liveChatContactInput: () => contactInput,
+  liveChatContactInputAR: () => merge(contactInput, { input: { textAlign: 'right' } }),
   ChatImage: () => picture(density.chatBot),
   WebViewContainerChatBot: () => box({ width: '100%', height: down(70) }),
   'QZNuvelIcon QZNuvelIconActive QZNuvelIconActiveWord': () => picture(48),

@@ -26,7 +26,7 @@ export const permits: ClassSet = {
   cranefloorbox: () => panel(blush, { alignItems: 'center', justifyContent: 'center', minWidth: 90, padding: 8 }),
   floorTextHorizontal: () => finishing,
   'floorTextvertical vericalTextFinshing': () => ({ text: { ...finishing.text, transform: [{ rotate: '-90deg' }], width: 90 } }),
-  righttbaleBoreder: () => box({ borderRightWidth: 1, borderColor: line, height: 100, alignItems: 'center', justifyContent: 'center' }),
+  righttbaleBoreder: () => box({ borderRightWidth: 1, borderColor: line, width: 40, height: 100, alignItems: 'center', justifyContent: 'center' }),
   DisabledTxtColor: () => words({ color: quiet }),
   TextDisabledColor: () => words({ color: quiet }),
 };

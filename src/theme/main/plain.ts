@@ -1,9 +1,10 @@
 import { down } from '../column';
-import { fill, linedField } from '../families';
-import { box, sized, words, type ClassSet } from '../style';
+import { fill } from '../families';
+import { bottomLine, box, sized, words, type ClassSet, type Style } from '../style';
 import { crimson, hairline, ink, line, maroon, mist, white } from '../variables';
 
 const under = (width: number, borderColor: string) => box({ borderBottomWidth: width, borderColor });
+const dateLine = (borderColor: string): Style => ({ ...bottomLine(borderColor), paddingBottom: 1, paddingLeft: 0, fontSize: 14, width: '98%' });
 const heading = { fontSize: 18, fontWeight: 'bold', color: ink } as const;
 
 /** Spaces, lines, grounds and texts that serve everywhere. */
@@ -68,7 +69,7 @@ export const plain: ClassSet = {
 
   'WebViewContainer WebViewContainerChatBotnew WebViewNavigation': () => box({ width: '100%', height: down(70) }),
   WebViewContent: () => box({ width: '100%', flexGrow: 1 }),
-  ExpiryDateText: () => ({ container: { borderWidth: 0, borderBottomWidth: 1, borderColor: '#fff' }, value: { ...linedField().input, fontSize: 14 } }),
+  ExpiryDateText: () => ({ container: dateLine('#fff'), value: dateLine('red') }),
   DatePicker: () => ({ value: { borderColor: line } }),
   cardActionImage: () => ({ image: { borderRadius: 12 } }),
 };

@@ -1,4 +1,4 @@
-import { circle, framedField, linedField, mainButton, panel, row } from '../families';
+import { circle, framedField, linedField, panel, row } from '../families';
 import { box, merge, mirrored, picture, words, type ClassSet, type StyleClass } from '../style';
 import { blush, crimson, hairline, ink, maroon, quiet, white } from '../variables';
 
