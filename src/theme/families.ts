@@ -1,5 +1,5 @@
 import { bottomLine, box, merge, type Style, type StyleClass } from './style';
-import { blush, crimson, hairline, ink, line, maroon, quiet, white } from './variables';
+import { blush, crimson, frame, hairline, ink, maroon, quiet, white } from './variables';
 
 /** A black shadow; `y` is how far it falls. */
 export const shadow = (y: number, opacity: number, radius: number): Style => ({ boxShadow: `0px ${y}px ${radius}px rgba(0, 0, 0, ${opacity})` });
@@ -34,11 +34,11 @@ export const textButton = (more?: Style) => button({ backgroundColor: 'transpare
 const writing: Style = { color: ink, fontSize: 15, placeholderTextColor: quiet };
 /** A field with a frame round it. */
 export const framedField = (more?: Style): StyleClass => ({
-  input: { ...writing, backgroundColor: white, borderWidth: 1, borderColor: line, borderRadius: 12, paddingHorizontal: 14, paddingVertical: 12, minHeight: touchable, ...more },
+  input: { ...writing, backgroundColor: white, borderWidth: 1, borderColor: frame, borderRadius: 12, paddingHorizontal: 14, paddingVertical: 12, minHeight: touchable, ...more },
 });
 /** A field on a line. */
 export const linedField = (more?: Style): StyleClass => ({
-  input: { ...writing, ...bottomLine(line), paddingHorizontal: 0, paddingVertical: 10, minHeight: touchable, ...more },
+  input: { ...writing, ...bottomLine(frame), paddingHorizontal: 0, paddingVertical: 10, minHeight: touchable, ...more },
 });
 /** A row of a list, with a hairline below it. */
 export const row = (more?: Style) => box({ paddingVertical: 12, borderBottomWidth: 1, borderColor: hairline, ...more });

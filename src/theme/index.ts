@@ -1,5 +1,5 @@
 // Each widget puts the class of its kind first: `look('Text ' + classes)`, and so `Image`, `ActionButton`, `TextBox`,
-// `TextArea`, `DropDown`, `DatePicker`, `CheckBox`, `ToggleButton`, `RadioButtons`, `ListView`, `ProgressBar`, `TabContainer`, `Popup`.
+// `TextArea`, `DropDown DropDownVertical`, `DatePicker`, `CheckBox`, `ToggleButton`, `RadioButtons`, `ListView`, `ProgressBar`, `TabContainer`, `Popup`.
 // A button wears `container`, `caption` and `icon`; a field `container`, `label`, `input` or `value`, and `validationMessage`.
 export { AppTheme } from './appTheme';
 export { across, column, down } from './column';

@@ -4,8 +4,8 @@ import { textFactor } from './textSizes';
 
 /** The colours that people know the app by. */
 export const maroon = '#9a102a', crimson = '#b71e3d', blush = '#efdfe3', peach = '#FCECE7';
-/** Texts and their quieter kind, lines, and the two light grounds. */
-export const ink = '#333333', quiet = '#5c5c5c', line = '#bcbcbc', hairline = '#e6e6e6', mist = '#F8F8F8', white = '#FFFFFF';
+/** Texts and their quieter kind, lines, the frames of fields, and the two light grounds. */
+export const ink = '#333333', quiet = '#5c5c5c', line = '#bcbcbc', hairline = '#e6e6e6', frame = '#8f878a', mist = '#F8F8F8', white = '#FFFFFF';
 
 /** A grey that stands out from the white ground by this fraction. */
 const contrastStep = (fraction: number) => `rgb(${Array(3).fill(Math.round(255 * (1 - fraction))).join()})`;

@@ -38,10 +38,11 @@ export const controls: ClassSet = {
   'TextBox TextArea SearchBox': () => field,
   TextAreaVertical: () => ({ input: { minHeight: 110, textAlignVertical: 'top' } }),
   DropDown: () => merge(choice, { container: { width: '95%' } }),
-  'DropDownVertical DatePicker ReferenceSelector': () => choice,
+  'DatePicker ReferenceSelector': () => choice,
   'CheckBox ToggleButton RadioButtons': () => ticked,
-  // The two arrangements of a field and its caption: side by side, or the field below.
-  'TextBoxHorizontal TextAreaHorizontal DropDownHorizontal CheckBoxHorizontal ReferenceSelectorHorizontal DatePickerHorizontal TextBoxVertical': () => ({}),
+  // Among the other fields of a form, which are all as wide as the form.
+  'DropDownHorizontal DropDownVertical TextBoxHorizontal TextBoxVertical TextAreaHorizontal ReferenceSelectorHorizontal DatePickerHorizontal': () => box({ width: '100%' }),
+  CheckBoxHorizontal: () => ({}),
   Slider: () => ({ bar: { backgroundColor: hairline, borderRadius: 3, height: 6 }, fill: { backgroundColor: crimson, borderRadius: 3 }, icon: { backgroundColor: crimson, width: 24, height: 24, borderRadius: 12 } }),
   ProgressBar: () => ({ bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' }, fill: { backgroundColor: crimson, borderRadius: 3 } }),
   TabContainer: () => ({
