@@ -9,13 +9,13 @@ import { look } from '../theme';
 import type { WebFrameProps } from './WebFrameProps';
 
 /** A page inside the app. A link to the app goes back to the app, one to another app leaves it. */
-export function WebFrame({ address = '', html, label, look: classes = '', style, mayOpen, failed }: WebFrameProps) {
+export function WebFrame({ address = '', html, label, look: classes = '', style, mayOpen, loaded, toOtherApp = openAddress, failed }: WebFrameProps) {
   const isLoaded = useRef(false);
 
   function shouldOpen({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }) {
     if (!url || url.startsWith('about:') || !isTopFrame) return true;
     if (/^https?:/i.test(url)) return !isLoaded.current || !mayOpen || mayOpen(url);
-    void (url.startsWith(`${scheme}:`) ? receiveLink(url) : openAddress(url));
+    void (url.startsWith(`${scheme}:`) ? receiveLink(url) : toOtherApp(url));
     return false;
   }
 
@@ -29,6 +29,7 @@ export function WebFrame({ address = '', html, label, look: classes = '', style,
         startInLoadingState
         scalesPageToFit={false}
         onShouldStartLoadWithRequest={shouldOpen}
+        onLoad={loaded}
         onLoadEnd={() => void (isLoaded.current = true)}
         onError={({ nativeEvent: { description } }) => failed?.({ message: description })}
         onHttpError={({ nativeEvent: { statusCode } }) => failed?.({ status: statusCode })}

@@ -9,14 +9,16 @@ import type { WebFrameProps } from './WebFrameProps';
 const filling: CSSProperties = { border: 0, width: '100%', height: '100%', display: 'block' };
 
 /** A page inside the app. It hands a link to the app back as a message: `parent.postMessage('cityservices://...', '*')`. */
-export function WebFrame({ address, html, label, look: classes = '', style, mayOpen, failed }: WebFrameProps) {
+export function WebFrame({ address, html, label, look: classes = '', style, mayOpen, loaded, toOtherApp, failed }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const source = address && fullAddress(address);
 
   useEffect(() => {
     const listen = ({ data, source: sender, origin }: MessageEvent) => {
       const isOurs = sender === frame.current?.contentWindow && [location.origin, source && new URL(source).origin].includes(origin);
-      if (isOurs && typeof data === 'string' && data.startsWith(`${scheme}:`)) void receiveLink(data);
+      if (!isOurs || typeof data !== 'string') return;
+      if (data.startsWith(`${scheme}:`)) void receiveLink(data);
+      else toOtherApp?.(data);
     };
     addEventListener('message', listen);
     return () => removeEventListener('message', listen);
@@ -35,7 +37,8 @@ export function WebFrame({ address, html, label, look: classes = '', style, mayO
   }, [source]);
 
   /** Pages of other sites follow their own links: a browser lets nobody look inside. */
-  function watchLinks() {
+  function arrived() {
+    loaded?.();
     frame.current?.contentDocument?.addEventListener('click', event => {
       const link = (event.target as Element).closest('a');
       if (link?.href && mayOpen && !mayOpen(link.href)) event.preventDefault();
@@ -46,7 +49,7 @@ export function WebFrame({ address, html, label, look: classes = '', style, mayO
   return (
     <View style={[look(`WebView ${classes}`).container, style]}>
       {html === undefined
-        ? <iframe {...common} src={source} onLoad={watchLinks} sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-downloads allow-modals" allow="geolocation; payment" />
+        ? <iframe {...common} src={source} onLoad={arrived} sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-downloads allow-modals" allow="geolocation; payment" />
         : <iframe {...common} srcDoc={html} sandbox="allow-popups" />}
     </View>
   );

@@ -11,6 +11,9 @@ export interface WebFrameProps {
   style?: ViewStyle;
   /** Asked for every address that the page wants to go to; what it refuses isn't opened. */
   mayOpen?(address: string): boolean;
+  loaded?(): void;
+  /** Takes a link to another app, which is else opened. */
+  toOtherApp?(address: string): void;
   /** Hears of a page that didn't load, or came with an error status. */
   failed?(reason: { status?: number; message?: string }): void;
 }

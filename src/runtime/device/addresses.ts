@@ -1,6 +1,8 @@
 import { Linking } from 'react-native';
 import { log } from '../log';
+import { fullAddress } from '../server/connection';
 import { scheme } from './links';
+import { isBrowser } from './platform';
 
 const usual = ['http:', 'https:', 'mailto:', 'tel:', `${scheme}:`];
 
@@ -11,13 +13,15 @@ export function isAllowed(address: string | undefined, alsoAllowed: readonly str
 }
 
 /** Opens a page, a phone call, a mail or another app. Answers whether it could. */
-export async function openAddress(address: string | undefined, alsoAllowed?: readonly string[]): Promise<boolean> {
+export async function openAddress(given: string | undefined, alsoAllowed?: readonly string[]): Promise<boolean> {
+  const address = given && fullAddress(given.trim());
   if (!isAllowed(address, alsoAllowed)) {
     log.warning('An address was not opened');
     return false;
   }
+  if (isBrowser && !isAllowed(address)) return false; // a browser can't tell whether it has opened another app
   try {
-    await Linking.openURL(address.trim());
+    await Linking.openURL(address);
     return true;
   } catch (error) {
     log.warning('An address could not be opened', error);
