@@ -38,17 +38,25 @@ interface Boxed {
   label: Props['label'];
 }
 
-const shapes = { cover: 'xMidYMid slice', stretch: 'none', contain: 'xMidYMid meet', center: 'xMidYMid meet' };
+// A drawing is never pulled out of shape.
+const shapes = { cover: 'xMidYMid slice', stretch: 'xMidYMid slice', contain: 'xMidYMid meet', center: 'xMidYMid meet' };
 
 /** Without a given size it takes the one that it was drawn in; with one side given, the other follows. */
+function ownSize(box: ViewStyle, width: number, height: number): ViewStyle {
+  if (box.width === undefined && box.height === undefined) return { width, height, maxWidth: '100%' };
+  if (typeof box.width === 'number') return { height: box.width * height / width };
+  if (typeof box.height === 'number') return { width: box.height * width / height };
+  return { aspectRatio: width / height };
+}
+
 function Drawing({ name, fit, box, label }: Boxed & { name: PictureName }) {
   const drawing = useDrawings(pictures[name])?.[name];
   if (!drawing) return <View style={box} />;
   const [width, height] = /viewBox="0 0 (\d+) (\d+)"/.exec(drawing)!.slice(1).map(Number) as [number, number];
-  const ownSize = box.width === undefined && box.height === undefined && { width, maxWidth: '100%' } as const;
+  const shape = drawing.includes('preserveAspectRatio') ? '' : `preserveAspectRatio="${shapes[fit]}"`;
   return (
-    <View style={[styles.clipped, { aspectRatio: width / height }, ownSize, box]} {...imageLabel(label)}>
-      <Svg drawing={drawing.replace('<svg', `<svg width="100%" height="100%" preserveAspectRatio="${shapes[fit]}"`)} />
+    <View style={[styles.clipped, ownSize(box, width, height), box]} {...imageLabel(label)}>
+      <Svg drawing={drawing.replace('<svg', `<svg width="100%" height="100%" ${shape}`)} />
     </View>
   );
 }

@@ -21,7 +21,7 @@ const sand = { sky: '#f8ecdc', far: '#efdcc3', ground: '#e6cba8' };
 const sea = { sky: '#e0efed', far: '#cbe3e0', ground: '#b3d5d1' };
 
 export const Pay_instantly = card(pink, `${shadow(160, 150)}
-<g transform="rotate(-9 104 78)"><path fill="#fff" d="M78 34h52v84l-6.500-6-6.500 6-6.500-6-6.500 6-6.500-6-6.500 6-6.500-6-7 6z"/>${lines('M87 48h20M87 60h34M87 72h28')}${lines('M87 90h12', '#b71e3d', 5)}</g>
+<g transform="rotate(-9 104 78)"><path fill="#fff" d="M78 34h52v84l-6.5-6-6.5 6-6.5-6-6.5 6-6.5-6-6.5 6-6.5-6-7 6z"/>${lines('M87 48h20M87 60h34M87 72h28')}${lines('M87 90h12', '#b71e3d', 5)}</g>
 <g transform="rotate(10 214 72)"><rect x="166" y="44" width="94" height="60" rx="8" fill="#e9b44c"/><path fill="#333" opacity=".75" d="M166 56h94v11h-94z"/><rect x="226" y="78" width="24" height="14" rx="4" fill="#fff" opacity=".8"/></g>
 <rect x="131" y="18" width="60" height="112" rx="12" fill="#9a102a"/><path fill="#7d0c22" d="M185 20q6 3 6 10v88q0 12-12 12h-6q12 0 12-12z"/><rect x="137" y="27" width="48" height="94" rx="6" fill="#fff"/>
 ${tick(161, 60)}${lines('M149 87h24M153 97h16')}<rect x="146" y="106" width="30" height="8" rx="4" fill="#b71e3d"/>`);
@@ -56,13 +56,13 @@ export const Food_product_inquiry = card({ ...peach, along: 8 }, `${shadow(160, 
 export const Food_establishment = card({ ...sand, along: 30 }, `${shadow(160, 190)}
 <path fill="#fff" d="M96 62h128v68H96z"/><path fill="#f6dcd3" d="M208 62h16v68h-16z"/><path fill="#9a102a" d="M90 40h140v12H90z"/>
 <path fill="#b71e3d" d="M90 52h20v16a10 10 0 0 1-20 0zM130 52h20v16a10 10 0 0 1-20 0zM170 52h20v16a10 10 0 0 1-20 0zM210 52h20v16a10 10 0 0 1-20 0z"/><path fill="#fcece7" d="M110 52h20v16a10 10 0 0 1-20 0zM150 52h20v16a10 10 0 0 1-20 0zM190 52h20v16a10 10 0 0 1-20 0z"/>
-<rect x="108" y="88" width="58" height="30" rx="3" fill="#cbe3e0"/><path fill="#7d0c22" d="M178 130V92q0-4 4-4h22q4 0 4 4v38z"/><circle cx="202" cy="110" r="2.500" fill="#e9b44c"/>
+<rect x="108" y="88" width="58" height="30" rx="3" fill="#cbe3e0"/><path fill="#7d0c22" d="M178 130V92q0-4 4-4h22q4 0 4 4v38z"/><circle cx="202" cy="110" r="2.5" fill="#e9b44c"/>
 <path fill="#e9b44c" d="M121 112a16 13 0 0 1 32 0z"/><path fill="#333" d="M117 112h40v4h-40z"/><circle cx="137" cy="98" r="3" fill="#333"/>
-${palm(76, 130, 1.1)}<path fill="none" stroke="#7d5a35" stroke-width="4" stroke-linecap="round" d="M238 108h28M252 108v22M246 130h12"/><path fill="#fff" d="M245 98h12v6q0 4-4 4h-4q-4 0-4-4z"/>${pin(160, 40, 0.85, '<path stroke="#fff" stroke-width="3.500" stroke-linecap="round" fill="none" d="M-5-34v16M5-34v16M-8-34v5q3 4 6 0v-5"/>')}`);
+${palm(76, 130, 1.1)}<path fill="none" stroke="#7d5a35" stroke-width="4" stroke-linecap="round" d="M238 108h28M252 108v22M246 130h12"/><path fill="#fff" d="M245 98h12v6q0 4-4 4h-4q-4 0-4-4z"/>${pin(160, 40, 0.85, '<path stroke="#fff" stroke-width="3.5" stroke-linecap="round" fill="none" d="M-5-34v16M5-34v16M-8-34v5q3 4 6 0v-5"/>')}`);
 
 export const Varno_247 = svg(320, 150, `<path fill="#fcece7" d="M0 0h320v150H0z"/><circle cx="92" cy="46" r="22" fill="#e9b44c"/>${lines('M92 12v5M92 75v5M58 46h5M121 46h5M68 22l4 4M112 66l4 4M68 70l4-4M112 26l4-4', '#e9b44c')}
 <path fill="#e5a89a" d="M20 122V92h30v30zM56 122V84h22v38zM84 122V96h26v26zM116 122V76l11-10 11 10v46z"/><path fill="#efcabd" d="M0 122h320v28H0z"/>
-<path fill="#5a0b1c" d="M178 0h142v150H142z"/><path fill="#e9b44c" d="M244 26a22 22 0 1 0 20 31 18 18 0 0 1-20-31z"/><path fill="#fff" d="M206 24l2 5 5 2-5 2-2 5-2-5-5-2 5-2zM284 20l1.500 4 4 1.500-4 1.500-1.500 4-1.500-4-4-1.500 4-1.500zM290 62l1.500 4 4 1.500-4 1.500-1.500 4-1.500-4-4-1.500 4-1.500z"/>
+<path fill="#5a0b1c" d="M178 0h142v150H142z"/><path fill="#e9b44c" d="M244 26a22 22 0 1 0 20 31 18 18 0 0 1-20-31z"/><path fill="#fff" d="M206 24l2 5 5 2-5 2-2 5-2-5-5-2 5-2zM284 20l1.5 4 4 1.5-4 1.5-1.5 4-1.5-4-4-1.5 4-1.5zM290 62l1.5 4 4 1.5-4 1.5-1.5 4-1.5-4-4-1.5 4-1.5z"/>
 <path fill="#7d0c22" d="M208 122V88h24v34zM238 122V78h20v44zM264 122V94h32v28zM300 122V82h20v40z"/><path fill="#430814" d="M149 122h171v28H142z"/><path fill="#e9b44c" d="M214 94h4v5h-4zM222 94h4v5h-4zM214 106h4v5h-4zM244 86h4v5h-4zM250 98h4v5h-4zM272 100h5v5h-5zM284 110h5v5h-5zM306 90h5v5h-5z"/>
 ${shadow(160, 80)}<path fill="#b71e3d" d="M132 130V64h7V50h10V38h22v12h10v14h7v66z"/><path fill="#9a102a" d="M160 38h11v12h10v14h7v66h-28z"/><circle cx="160" cy="74" r="17" fill="#fff"/>${lines('M160 64v10l7 5', '#333', 3.5)}<path fill="#fcece7" d="M141 100h8v10h-8zM171 100h8v10h-8z"/><path fill="#430814" d="M152 130v-20a8 8 0 0 1 16 0v20z"/>`);
 
@@ -79,13 +79,13 @@ export const Parvolo = card({ ...peach, along: 24 }, `${shadow(166, 200)}
 
 export const Tolvar = card({ ...sand, along: 12 }, `${shadow(160, 190)}
 <path fill="#fff" d="M96 66h122v64H96z"/><path fill="#efdcc3" d="M200 66h18v64h-18z"/><path fill="#9a102a" d="M90 56h134v11H90z"/><path fill="#fff" d="M112 30h34v26h-34z"/><path fill="#9a102a" d="M108 24h42v8h-42z"/><path fill="#e6cba8" d="M118 36h5v16h-5zM127 36h5v16h-5zM136 36h5v16h-5z"/>
-<path fill="#b71e3d" d="M112 130V98a15 15 0 0 1 30 0v32z"/><path fill="#7d0c22" d="M126 83h2v47h-2z"/><circle cx="132" cy="109" r="2.500" fill="#e9b44c"/>
+<path fill="#b71e3d" d="M112 130V98a15 15 0 0 1 30 0v32z"/><path fill="#7d0c22" d="M126 83h2v47h-2z"/><circle cx="132" cy="109" r="2.5" fill="#e9b44c"/>
 <rect x="156" y="82" width="40" height="26" rx="4" fill="#3f8f8a"/>${lines('M164 91h24M164 99h14', '#fff', 4)}${palm(238, 130, 1.25)}${pin(176, 78, 1.1)}`);
 
 export const Nearest_location = svg(320, 150, `<path fill="#f8ecdc" d="M0 0h320v150H0z"/><path fill="#bfe0dc" d="M0 96q34-8 62 14t58 40H0z"/><path fill="#cfe3cf" d="M214 96h72v54h-72zM22 0h52v36H22z"/>
 <path fill="none" stroke="#fff" stroke-width="12" d="M-4 50h328M92-4v70q0 30 30 50l44 40M204-4v160M204 88h120M92 50"/><path fill="#efdcc3" d="M106 8h36v28h-36zM152 8h38v28h-38zM218 8h36v28h-36zM264 8h48v28h-48zM22 62h56v18q-24-2-40 2H22zM218 62h40v14h-40zM268 62h44v14h-44zM110 62h80v22h-40v24h-20q-20-14-20-46zM166 96h24v40h-16l-8-8z"/>
-<path fill="none" stroke="#b71e3d" stroke-width="5" stroke-linecap="round" stroke-dasharray="1 10" d="M98 86V62q0-12 12-12h82q12 0 12 12v24"/><circle cx="98" cy="92" r="13" fill="#3f8f8a" opacity=".25"/><circle cx="98" cy="92" r="7.500" fill="#3f8f8a" stroke="#fff" stroke-width="3"/>
-${shadow(204, 30, 99)}${pin(204, 98, 1.7, '<circle cy="-26" r="12" fill="#fff"/><path fill="#9a102a" d="M-8-28l8-6 8 6zM-7-26h3v7h-3zM-1.500-26h3v7h-3zM4-26h3v7H4zM-8-18H8v2H-8z"/>')}`);
+<path fill="none" stroke="#b71e3d" stroke-width="5" stroke-linecap="round" stroke-dasharray="1 10" d="M98 86V62q0-12 12-12h82q12 0 12 12v24"/><circle cx="98" cy="92" r="13" fill="#3f8f8a" opacity=".25"/><circle cx="98" cy="92" r="7.5" fill="#3f8f8a" stroke="#fff" stroke-width="3"/>
+${shadow(204, 30, 99)}${pin(204, 98, 1.7, '<circle cy="-26" r="12" fill="#fff"/><path fill="#9a102a" d="M-8-28l8-6 8 6zM-7-26h3v7h-3zM-1.5-26h3v7h-3zM4-26h3v7H4zM-8-18H8v2H-8z"/>')}`);
 
 export const Dovrela = card({ ...sand, along: 64 }, `<path fill="#efdcc3" d="M0 122q60-26 130-12t190-4v18H0z"/><path fill="#d9b98e" d="M102 104h116l38 34H64z"/>
 <path fill="#fff" opacity=".6" d="M118 124V66l42-32 42 32v58z"/><path fill="none" stroke="#b71e3d" stroke-width="4" stroke-linecap="round" stroke-linejoin="round" stroke-dasharray="8 7" d="M118 124V66l42-32 42 32v58zM148 124V98h24v26"/>${tick(160, 72, 0.85)}
