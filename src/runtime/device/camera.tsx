@@ -1,19 +1,19 @@
 import { Camera, CameraView, scanFromURLAsync, type BarcodeType } from 'expo-camera';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { CodeCameraProperties } from './cameraProperties';
+import type { CodeCameraProperties } from './cameraTrouble';
 
 const codes: BarcodeType[] = ['aztec', 'code128', 'code39', 'code93', 'datamatrix', 'ean13', 'ean8', 'itf14', 'pdf417', 'qr', 'upc_e'];
 
 /** Fills its box with what the back camera sees, and reads the codes in it. */
-export function CodeCamera({ onCode, onFailure }: CodeCameraProperties) {
+export function CodeCamera({ onCode, onTrouble }: CodeCameraProperties) {
   const [isAllowed, allow] = useState(false);
   useEffect(() => {
     let isShown = true;
     void Camera.requestCameraPermissionsAsync().then(({ granted }) => {
       if (!isShown) return;
       allow(granted);
-      if (!granted) onFailure('refused');
+      if (!granted) onTrouble('refused');
     });
     return () => void (isShown = false);
   }, []);
@@ -25,7 +25,7 @@ export function CodeCamera({ onCode, onFailure }: CodeCameraProperties) {
         flash="auto"
         barcodeScannerSettings={{ barcodeTypes: codes }}
         onBarcodeScanned={({ data }) => onCode(data)}
-        onMountError={() => onFailure('missing')}
+        onMountError={() => onTrouble('missing')}
       />
     )
   );

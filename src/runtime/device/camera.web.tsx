@@ -3,7 +3,8 @@ import { Asset } from 'expo-asset';
 import { useEffect, useRef } from 'react';
 import readerFile from 'zxing-wasm/reader/zxing_reader.wasm';
 import { log } from '../log';
-import type { CodeCameraProperties } from './cameraProperties';
+import { CameraError, type CodeCameraProperties } from './cameraTrouble';
+import { film } from './webcam';
 
 const codes: BarcodeFormat[] = ['aztec', 'code_128', 'code_39', 'code_93', 'data_matrix', 'ean_13', 'ean_8', 'itf', 'pdf417', 'qr_code', 'upc_e'];
 
@@ -13,7 +14,8 @@ let reader: Promise<BarcodeDetector> | undefined;
 const codeReader = () =>
   (reader ??= fetchReader().catch(error => {
     reader = undefined; // the next one tries again
-    throw error;
+    log.warning('The code reader did not come', error);
+    throw new CameraError('blind');
   }));
 async function fetchReader() {
   const { BarcodeDetector, prepareZXingModule } = await import('barcode-detector/ponyfill');
@@ -31,24 +33,10 @@ export function CodeCamera(properties: CodeCameraProperties) {
     const closing = new AbortController();
     film(video.current!, closing.signal)
       .then(() => readCodes(video.current!, closing.signal, text => newest.current.onCode(text)))
-      .catch((error: Error) => {
-        if (closing.signal.aborted) return;
-        log.warning(`The camera gives no picture: ${error.name}`);
-        newest.current.onFailure(error.name === 'NotAllowedError' ? 'refused' : 'missing');
-      });
+      .catch(error => closing.signal.aborted || newest.current.onTrouble(error instanceof CameraError ? error.trouble : 'blind'));
     return () => closing.abort();
   }, []);
   return <video ref={video} muted playsInline style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }} />;
-}
-
-/** Shows the camera's picture until the signal comes, also when the person leaves while still being asked for leave. */
-async function film(video: HTMLVideoElement, closing: AbortSignal) {
-  const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment', width: { ideal: 1280 } } });
-  const stop = () => stream.getTracks().forEach(track => track.stop());
-  if (closing.aborted) return stop();
-  closing.addEventListener('abort', stop);
-  video.srcObject = stream;
-  await video.play();
 }
 
 const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));

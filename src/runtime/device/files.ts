@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync, type ImagePickerOptions, type ImagePickerResult } from 'expo-image-picker';
-import type { Pair } from '../language';
+import { CameraError } from './cameraTrouble';
 import { isBrowser } from './platform';
 
 /** A file that a person chose. What it holds stays on the device until somebody asks for it. */
@@ -17,24 +17,20 @@ export interface ChosenPicture extends ChosenFile {
   readonly height: number;
 }
 
-/** The device has no camera for the app, for a reason that the person should hear. */
-export class NoCamera extends Error {
-  constructor(readonly reason: Pair) {
-    super(reason[0]);
-  }
-}
-const refused: Pair = ['The app has no permission to use the camera.', 'ليس لدى التطبيق إذن لاستخدام الكاميرا.'];
-
 const oneFile: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.9 };
 
-// Each gives nothing when the person turns back.
+/** Brings a picture, or nothing when the person turns back. */
+export type PictureSource = () => Promise<ChosenPicture | undefined>;
 
-export async function takePicture(): Promise<ChosenPicture | undefined> {
+/** A computer may have a camera, but it has no camera app that a browser could open. */
+export const hasCameraApp = () => !isBrowser || matchMedia('(pointer: coarse)').matches;
+
+export const takePicture: PictureSource = async () => {
   const { granted } = await requestCameraPermissionsAsync();
-  if (!granted) throw new NoCamera(refused);
+  if (!granted) throw new CameraError('refused');
   return picture(await launchCameraAsync(oneFile));
-}
-export const choosePicture = async (): Promise<ChosenPicture | undefined> => picture(await launchImageLibraryAsync(oneFile));
+};
+export const choosePicture: PictureSource = async () => picture(await launchImageLibraryAsync(oneFile));
 
 function picture({ assets }: ImagePickerResult): ChosenPicture | undefined {
   const [chosen] = assets ?? [];

@@ -1,12 +1,9 @@
 import { File } from 'expo-file-system';
 
-// The library types this class for the browser, which does without it.
-const file = (address: string) => new File(address) as unknown as Blob & { base64(): Promise<string> };
-
 /** What a file on the device holds, as base64 text. */
-export const textOf = (address: string): Promise<string> => file(address).base64();
+export const textOf = (address: string): Promise<string> => new File(address).base64();
 /** The same as a part of a form. */
-export const partOf = async (address: string): Promise<Blob> => file(address);
+export const partOf = async (address: string): Promise<Blob> => new File(address);
 
 /** A picture drawn anew in this size, as base64 text. */
 export async function drawnText(address: string, width: number, height: number, format: 'png' | 'jpeg'): Promise<string> {

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { Sheet, SheetChoice } from '../../kit/Sheet';
-import { choosePicture, takePicture } from '../../runtime/device/files';
+import { choosePicture, hasCameraApp, takePicture, type PictureSource } from '../../runtime/device/files';
+import { WebcamSheet } from './WebcamSheet';
 
 export interface Captions {
   title: string;
@@ -7,15 +9,18 @@ export interface Captions {
   chooseFromLibraryButtonTitle: string;
   cancelButtonTitle: string;
 }
-/** Where a picture can come from; nothing when the person turns back. */
-export type Source = typeof takePicture | undefined;
 
 const same = (text: string) => [text, text] as const;
 
-export const PictureSheet = ({ captions, chosen }: { captions: Captions; chosen(source: Source): void }) => (
-  <Sheet title={same(captions.title)} back={() => chosen(undefined)}>
-    <SheetChoice icon="camera" text={same(captions.takePhotoButtonTitle)} run={() => chosen(takePicture)} />
-    <SheetChoice icon="images" text={same(captions.chooseFromLibraryButtonTitle)} run={() => chosen(choosePicture)} />
-    <SheetChoice icon="x" text={same(captions.cancelButtonTitle)} run={() => chosen(undefined)} />
-  </Sheet>
-);
+export function PictureSheet({ captions, chosen }: { captions: Captions; chosen(source?: PictureSource): void }) {
+  const { title, takePhotoButtonTitle, chooseFromLibraryButtonTitle, cancelButtonTitle } = captions;
+  const [isFilming, film] = useState(false);
+  if (isFilming) return <WebcamSheet title={same(title)} chosen={chosen} />;
+  return (
+    <Sheet title={same(title)} back={() => chosen()}>
+      <SheetChoice icon="camera" text={same(takePhotoButtonTitle)} run={() => (hasCameraApp() ? chosen(takePicture) : film(true))} />
+      <SheetChoice icon="images" text={same(chooseFromLibraryButtonTitle)} run={() => chosen(choosePicture)} />
+      <SheetChoice icon="x" text={same(cancelButtonTitle)} run={() => chosen()} />
+    </Sheet>
+  );
+}

@@ -2,14 +2,15 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { Image, part, Tap, useHere } from '../../kit';
 import { message, say, type Pair } from '../../runtime';
-import { NoCamera, type ChosenPicture } from '../../runtime/device/files';
+import { CameraError, cameraTroubles } from '../../runtime/device/cameraTrouble';
+import type { ChosenPicture, PictureSource } from '../../runtime/device/files';
 import { pictureText } from '../../runtime/device/filesPicture';
 import { phone } from '../../runtime/device/platform';
 import { blush, crimson, maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { describe } from '../fileDescription';
 import { tell, TraceBox, useAction, useStyles, useTrace, type Action, type Attribute, type Picture, type Style } from '../widget';
-import { PictureSheet, type Captions, type Source } from './PictureSheet';
+import { PictureSheet, type Captions } from './PictureSheet';
 import { namesIn, send } from './upload';
 
 interface Properties extends Captions {
@@ -67,7 +68,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QZUploadImageWidget', properties);
   const runAction = useAction(properties.onClick);
-  const [choose, ask] = useState<(source: Source) => void>();
+  const [choose, ask] = useState<(source?: PictureSource) => void>();
   const [preview, showPreview] = useState<string>();
   const [isLoading, showLoading] = useState(false);
   const isAnother = useRef(false);
@@ -86,7 +87,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
 
   async function pick(): Promise<ChosenPicture | undefined> {
     const { userCancellation = '' } = properties;
-    const source = await new Promise<Source>(chosen => ask(() => chosen));
+    const source = await new Promise<PictureSource | undefined>(chosen => ask(() => chosen));
     ask(undefined);
     try {
       const picture = await source?.();
@@ -94,7 +95,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
       return picture;
     } catch (error) {
       trace.note(error);
-      if (error instanceof NoCamera) void message(error.reason, 'warning', [userCancellation, userCancellation]);
+      if (error instanceof CameraError) void message(cameraTroubles[error.trouble], 'warning', [userCancellation, userCancellation]);
       else tell(userCancellation);
     }
   }
@@ -165,9 +166,9 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
         )
       )}
       {isLoading ? (
-        <ActivityIndicator size="large" color={crimson} aria-label={say(loading)} />
+        <ActivityIndicator size="large" color={crimson} aria-label={say(loading)} style={styles.qzUploadImageView} />
       ) : (
-        <View style={styles.qzUploadImageView}>{preview && <Image source={preview} style={{ width, height }} />}</View>
+        <View style={styles.qzUploadImageView}>{preview && <Image source={preview} style={{ width, height, borderRadius: 12 }} />}</View>
       )}
       <TraceBox of={trace} style={styles.trace} />
       {choose && <PictureSheet captions={properties} chosen={choose} />}

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { part, Tap, useHere } from '../../kit';
 import { message, type Pair } from '../../runtime';
-import { chooseDocument, type ChosenFile } from '../../runtime/device/files';
+import { chooseDocument } from '../../runtime/device/files';
 import { textOf } from '../../runtime/device/filesContent';
 import { crimson, white } from '../../theme';
 import { describe } from '../fileDescription';

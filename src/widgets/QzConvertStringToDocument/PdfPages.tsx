@@ -42,7 +42,7 @@ export default function PdfPages({ data, pageName, loaded, failed }: Properties)
     </div>
   );
 }
-const open = async (data: string) => getDocument({ data: Uint8Array.from(atob(data), letter => letter.charCodeAt(0)) }).promise;
+const open = async (data: string) => getDocument({ data: Uint8Array.from(atob(data), letter => letter.charCodeAt(0)), verbosity: 0 }).promise;
 
 /** Drawn when the person comes near it: a long document would fill an old phone's memory. */
 function Page({ of: document, number, name }: { of: PDFDocumentProxy; number: number; name: string }) {

@@ -17,7 +17,7 @@ interface Properties {
   style?: Style;
 }
 const defaults = {
-  container: { backgroundColor: '#f1f0f0' },
+  container: { alignItems: 'center', backgroundColor: '#f1f0f0' },
   imageBox: { alignItems: 'center', justifyContent: 'center' },
   errorText: { margin: 20, textAlign: 'center' },
 } as const;

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, part, Tap, useHere } from '../../kit';
 import { log, message, say, type Pair } from '../../runtime';
-import { codeInPicture, CodeCamera } from '../../runtime/device/camera';
+import { CodeCamera, codeInPicture } from '../../runtime/device/camera';
+import { cameraTroubles, type CameraTrouble } from '../../runtime/device/cameraTrouble';
 import { choosePicture } from '../../runtime/device/files';
 import { down, look, white } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
@@ -24,14 +25,13 @@ interface Properties {
   iconSize?: number;
   debugMode?: boolean;
 }
-const noCamera: Pair = ['This device has no camera that the app can use.', 'لا توجد في هذا الجهاز كاميرا يمكن للتطبيق استخدامها.'];
 const noCode: Pair = ['No QR code was found in this picture.', 'لم يتم العثور على رمز QR في هذه الصورة.'];
 const fromGallery: Pair = ['Choose a picture with a QR code', 'اختر صورة تحتوي على رمز QR'];
 
 export const QzQrCodeScanner = part(function QzQrCodeScanner(properties: Properties) {
   const here = useHere();
   const trace = useTrace('QzQrCodeScanner', properties);
-  const [failure, fail] = useState<'refused' | 'missing'>();
+  const [trouble, tellTrouble] = useState<CameraTrouble>();
   const [picture, showPicture] = useState<string>();
   const isBrowsing = useRef(false);
 
@@ -67,14 +67,14 @@ export const QzQrCodeScanner = part(function QzQrCodeScanner(properties: Propert
   const { browseFromGallery, imageURL, iconSize = 80, onCameraError } = properties;
   return (
     <View style={styles.area}>
-      {failure ? (
+      {trouble ? (
         <View role="alert" style={styles.refusal}>
-          <Text style={[look('Text').text, styles.refusalText]}>{failure === 'refused' ? onCameraError : say(noCamera)}</Text>
+          <Text style={[look('Text').text, styles.refusalText]}>{trouble === 'refused' ? onCameraError : say(cameraTroubles[trouble])}</Text>
         </View>
       ) : picture ? (
         <Image source={picture} style={styles.picture} />
       ) : (
-        here.isTop && <CodeCamera onCode={code => isBrowsing.current || void read(code)} onFailure={fail} />
+        here.isTop && <CodeCamera onCode={code => isBrowsing.current || void read(code)} onTrouble={tellTrouble} />
       )}
       {browseFromGallery && imageURL?.value && (
         <View style={styles.gallery}>
