@@ -6,6 +6,6 @@ const window = Dimensions.get('window');
 export const column = { width: Math.min(window.width, 480), height: window.height, density: PixelRatio.get() };
 
 /** A share of the column's width, in per cent, as a length. */
-export const across = (share: number) => column.width * share / 100;
+export const across = (share: number) => (column.width * share) / 100;
 /** A share of the window's height, in per cent, as a length. */
-export const down = (share: number) => column.height * share / 100;
+export const down = (share: number) => (column.height * share) / 100;

@@ -1,7 +1,7 @@
 import { box, words, type ClassSet } from './style';
 
 const columns = Array.from({ length: 12 }, (_, at) => at + 1);
-const width = (twelfths: number) => `${Math.floor(twelfths * 10000 / 12) / 100}%` as const;
+const width = (twelfths: number) => `${Math.floor((twelfths * 10000) / 12) / 100}%` as const;
 
 /** A row of twelve columns. */
 export const grid: ClassSet = {

@@ -2,18 +2,47 @@ import { Platform } from 'react-native';
 import { deepShadow, fill, softShadow } from './families';
 import { bottomLine, box, sized, words, type ClassSet, type Style } from './style';
 
-const red = '#b71e3d', gold = '#b49b65', peach = '#FCECE7', orange = '#E97F59', grey = '#bcbcbc', dark = '#333333';
+const red = '#b71e3d',
+  gold = '#b49b65',
+  peach = '#FCECE7',
+  orange = '#E97F59',
+  grey = '#bcbcbc',
+  dark = '#333333';
 const pill = (backgroundColor: string, more?: Style): Style => ({ borderRadius: 30, backgroundColor, borderWidth: 0, ...more });
 const light = { fontWeight: '300' } as const;
 
-const underlined: Style = { ...bottomLine('#CCC'), paddingHorizontal: 0, paddingBottom: 9, paddingTop: 13, paddingLeft: 0, marginBottom: 8, fontSize: 14, width: '98%', color: dark, placeholderTextColor: dark };
-const boxed: Style = { borderWidth: 2, borderColor: grey, borderRadius: 0, color: '#000', placeholderTextColor: dark, fontSize: 14, width: '100%', paddingBottom: 9, paddingTop: 13, paddingLeft: 10, paddingRight: 5 };
+const underlined: Style = {
+  ...bottomLine('#CCC'),
+  paddingHorizontal: 0,
+  paddingBottom: 9,
+  paddingTop: 13,
+  paddingLeft: 0,
+  marginBottom: 8,
+  fontSize: 14,
+  width: '98%',
+  color: dark,
+  placeholderTextColor: dark,
+};
+const boxed: Style = {
+  borderWidth: 2,
+  borderColor: grey,
+  borderRadius: 0,
+  color: '#000',
+  placeholderTextColor: dark,
+  fontSize: 14,
+  width: '100%',
+  paddingBottom: 9,
+  paddingTop: 13,
+  paddingLeft: 10,
+  paddingRight: 5,
+};
 const amount = box({ borderWidth: 2, borderColor: grey, borderRadius: 0, height: 40 });
 const tableLine: Style = { borderBottomWidth: 1, borderColor: grey };
-const arabicTick = (paddingRight: number) => ({
-  value: { borderWidth: 0, paddingTop: 3, alignSelf: 'flex-end', useUniformDesign: true },
-  label: { textAlign: 'right', marginRight: 0, paddingRight },
-} as const);
+const arabicTick = (paddingRight: number) =>
+  ({
+    value: { borderWidth: 0, paddingTop: 3, alignSelf: 'flex-end', useUniformDesign: true },
+    label: { textAlign: 'right', marginRight: 0, paddingRight },
+  }) as const;
 
 /** Instalment requests, queue tickets, questions and answers, and the colours of messages. */
 export const instalments: ClassSet = {
@@ -32,7 +61,10 @@ export const instalments: ClassSet = {
   SCAnnouncementBackground: () => box({ borderRadius: 5, backgroundColor: '#F6F6F6' }),
   inputRightText: () => ({ input: { textAlign: 'right' } }),
 
-  questionFAQ: () => ({ container: { width: '92%', borderWidth: 0 }, text: { color: red, fontWeight: 'normal', fontSize: 14, lineHeight: 22, marginTop: -5, marginBottom: 2, paddingRight: 5, width: '92%' } }),
+  questionFAQ: () => ({
+    container: { width: '92%', borderWidth: 0 },
+    text: { color: red, fontWeight: 'normal', fontSize: 14, lineHeight: 22, marginTop: -5, marginBottom: 2, paddingRight: 5, width: '92%' },
+  }),
   SectionHelpFaq: () => box({ backgroundColor: '#FFFFFF', borderRadius: 10, padding: 10, ...deepShadow(5), margin: '1%', borderWidth: 0, width: '100%' }),
   headerHelpFaq: () => box({ width: '100%', padding: 10, height: 48 }),
   headerHelpFaqText: () => ({ container: { width: '90%' }, text: { color: dark, fontWeight: 'normal', fontSize: 18, lineHeight: 20, backgroundColor: 'transparent' } }),
@@ -43,21 +75,44 @@ export const instalments: ClassSet = {
 
   FeedbackInputPage: () => ({ input: underlined }),
   FeedbackInputPage1: () => ({ input: { ...underlined, ...bottomLine('#CCC', 2), width: '100%', placeholderTextColor: '#d5d5d5' } }),
-  ...sized({
-    userGuide: red, maroontext: red, orangeTextForPeachBackground: red, validationMessageColor: '#ED0000', successMessageColor: '#00bd0d',
-    pinktext: '#E75480', browntext: '#683319', greyColorText: dark,
-  }, color => words({ color })),
+  ...sized(
+    {
+      userGuide: red,
+      maroontext: red,
+      orangeTextForPeachBackground: red,
+      validationMessageColor: '#ED0000',
+      successMessageColor: '#00bd0d',
+      pinktext: '#E75480',
+      browntext: '#683319',
+      greyColorText: dark,
+    },
+    color => words({ color }),
+  ),
   blacktext: () => words({ color: '#000', fontWeight: 'bold' }),
   whitetext: () => words({ color: '#FFF', fontWeight: 'bold', textAlign: 'center' }),
   whitetxt: () => words({ color: '#fff', fontWeight: 'bold', textAlign: 'center', paddingLeft: 4, paddingTop: 2 }),
   asterisk: () => words({ fontSize: 12, lineHeight: 15 }),
   ViewMoreButton: () => ({ container: pill('#f9c16c', { height: 35, width: '100%' }), caption: { fontSize: 14, lineHeight: 22, paddingTop: 4, color: dark, textAlign: 'center' } }),
-  LandingPageButtonDemo1: () => ({ container: { backgroundColor: red, minHeight: 48, height: 'auto', width: 'auto' }, caption: { fontSize: 16, lineHeight: 24, textAlign: 'center' } }),
-
-  newCardgrey: () => box({
-    backgroundColor: '#f5f4f8', borderTopLeftRadius: 10, borderTopRightRadius: 10, borderBottomLeftRadius: 10, borderBottomRightRadius: 0,
-    marginTop: 5, marginHorizontal: 5, marginBottom: 20, width: '96%', height: 'auto', zIndex: 99999, ...softShadow,
+  LandingPageButtonDemo1: () => ({
+    container: { backgroundColor: red, minHeight: 48, height: 'auto', width: 'auto' },
+    caption: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
   }),
+
+  newCardgrey: () =>
+    box({
+      backgroundColor: '#f5f4f8',
+      borderTopLeftRadius: 10,
+      borderTopRightRadius: 10,
+      borderBottomLeftRadius: 10,
+      borderBottomRightRadius: 0,
+      marginTop: 5,
+      marginHorizontal: 5,
+      marginBottom: 20,
+      width: '96%',
+      height: 'auto',
+      zIndex: 99999,
+      ...softShadow,
+    }),
   newCardRadiusgrey: () => box({ borderBottomRightRadius: 25 }),
   ...sized({ innerCardSIS: 4, innerCardSIS2: 8 }, borderRadius => box({ backgroundColor: '#FFFFFF', borderWidth: 2, borderColor: grey, margin: '1%', borderRadius })),
   'amtbgwhite1 amtbgGray': () => amount,

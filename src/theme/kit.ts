@@ -12,7 +12,8 @@ export const kit: ClassSet = {
   Field: () => box({ marginVertical: 6 }),
   fieldLabel: () => words({ color: ink, fontSize: 14, fontWeight: '600', marginBottom: 4 }),
   fieldMessage: () => words({ color: '#c8101a', fontSize: 13, marginTop: 4 }),
-  showPassword: () => showPassword, showPasswordAr: () => mirrored(showPassword),
+  showPassword: () => showPassword,
+  showPasswordAr: () => mirrored(showPassword),
   tickBox: () => box({ width: 24, height: 24, borderRadius: 7, borderWidth: 2, borderColor: quiet, marginHorizontal: 4, alignItems: 'center', justifyContent: 'center' }),
   tickBoxTicked: () => box({ backgroundColor: crimson, borderColor: crimson }),
   emptyList: () => words({ color: quiet, fontSize: 15, textAlign: 'center', paddingVertical: 24 }),
@@ -32,7 +33,11 @@ export const kit: ClassSet = {
   messageButtons: () => box({ gap: 12, marginTop: 20 }),
   messageButton: () => box({ flex: 1 }),
   messageButtonQuiet: () => softButton({ flex: 1 }),
-  progressBox: () => ({ container: { backgroundColor: white, borderRadius: 20, paddingVertical: 20, paddingHorizontal: 28, alignItems: 'center', gap: 10, ...shadow(4, 0.25, 8) }, text: { fontSize: 15, color: ink, textAlign: 'center' }, icon: { color: crimson } }),
+  progressBox: () => ({
+    container: { backgroundColor: white, borderRadius: 20, paddingVertical: 20, paddingHorizontal: 28, alignItems: 'center', gap: 10, ...shadow(4, 0.25, 8) },
+    text: { fontSize: 15, color: ink, textAlign: 'center' },
+    icon: { color: crimson },
+  }),
 
   appScreens: () => box({ flex: 1, width: '100%' }),
   emptyPage: () => box({ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 12, backgroundColor: white }),

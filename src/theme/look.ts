@@ -4,7 +4,23 @@ import { AppTheme } from './appTheme';
 import { made, merge, type Settings, type Style, type StyleClass } from './style';
 
 type Boxes = 'container' | 'buttonView' | 'iconWrapper' | 'bar' | 'fill' | 'indicator' | 'itemContainer' | 'selectedItemContainer' | 'menuWrapper';
-type Texts = 'text' | 'caption' | 'label' | 'input' | 'inputDisabled' | 'inputFocused' | 'inputError' | 'value' | 'item' | 'selectedItem' | 'validationMessage' | 'icon' | 'header' | 'selectedIcon' | 'selectedLabel' | 'buttonText';
+type Texts =
+  | 'text'
+  | 'caption'
+  | 'label'
+  | 'input'
+  | 'inputDisabled'
+  | 'inputFocused'
+  | 'inputError'
+  | 'value'
+  | 'item'
+  | 'selectedItem'
+  | 'validationMessage'
+  | 'icon'
+  | 'header'
+  | 'selectedIcon'
+  | 'selectedLabel'
+  | 'buttonText';
 /** What a widget wears: plain styles for its parts, and the settings that it reads itself. */
 export type Look = { readonly [part in Boxes]?: ViewStyle } & { readonly [part in Texts]?: TextStyle } & { readonly image?: ImageStyle; readonly settings: Settings };
 
@@ -15,18 +31,21 @@ const family = (weight: Style['fontWeight']) => `Cairo_${weights[weight!] ?? '40
 function worn({ fontWeight, fontSize, lineHeight, ...style }: Style): TextStyle {
   if (fontWeight) Object.assign(style, { fontFamily: family(fontWeight) });
   // A line height that one class sets for small letters would cut the large ones of another.
-  if (fontSize) Object.assign(style, { fontSize, lineHeight: lineHeight && lineHeight > fontSize ? lineHeight : Math.round(fontSize * (fontSize < 20 ? 1.5 : 1.4)) });
+  const fits = lineHeight && lineHeight > (fontSize ?? 0);
+  if (fontSize) Object.assign(style, { fontSize, lineHeight: fits ? lineHeight : Math.round(fontSize * (fontSize < 20 ? 1.5 : 1.4)) });
   else if (lineHeight) Object.assign(style, { lineHeight });
   return style;
 }
 
+const settingNames = new Set(['size', 'numberOfLines', 'placeholderTextColor', 'trackColorOn', 'thumbColorOn', 'rippleColor', 'resizeMode', 'useUniformDesign']);
+
 /** Takes a class apart into styles that React Native draws and settings that the widget reads. */
 export function dressed(look: StyleClass): Look {
-  const settings: Settings = {}, styles: Record<string, TextStyle> = {};
+  const settings: Record<string, unknown> = {};
+  const styles: Record<string, TextStyle> = {};
   for (const part in look) {
-    const { size, numberOfLines, placeholderTextColor, trackColorOn, thumbColorOn, rippleColor, resizeMode, useUniformDesign, ...style } = look[part]!;
-    const own: Settings = { size, numberOfLines, placeholderTextColor, trackColorOn, thumbColorOn, rippleColor, resizeMode, useUniformDesign };
-    for (const name in own) if (own[name as 'size'] !== undefined) settings[name as 'size'] = own[name as 'size'];
+    const style: Record<string, unknown> = {};
+    for (const [property, value] of Object.entries(look[part]!)) (settingNames.has(property) ? settings : style)[property] = value;
     styles[part] = worn(style);
   }
   return { ...StyleSheet.create(styles), settings } as Look;
@@ -46,6 +65,6 @@ const looks = new Map<string, Look>();
 /** The look that a list of class names gives, a later one winning. Each list is merged once. */
 export function look(classes: string): Look {
   let known = looks.get(classes);
-  if (!known) looks.set(classes, known = dressed(merge(...classes.split(' ').map(named))));
+  if (!known) looks.set(classes, (known = dressed(merge(...classes.split(' ').map(named)))));
   return known;
 }

@@ -3,7 +3,10 @@ import { deepShadow, shadow } from './families';
 import { box, merge, picture, sized, words, type ClassSet, type Style } from './style';
 
 const line = Platform.OS === 'ios' ? 25 : 22;
-const dark = '#333333', grey = '#333', red = '#b71e3d', pink = '#efdfe3';
+const dark = '#333333',
+  grey = '#333',
+  red = '#b71e3d',
+  pink = '#efdfe3';
 const offerShadow = shadow(3, 0.27, 4.65);
 const petTile = (more?: Style) => box({ backgroundColor: '#FFFFFF', borderRadius: 20, ...shadow(1, 0.22, 2.22), ...more });
 const chip = (width: Style['width']) => box({ backgroundColor: pink, borderRadius: 15, padding: 10, width });
@@ -32,22 +35,33 @@ export const plotMap: ClassSet = {
   ServiceCategoryBox: () => box({ backgroundColor: '#fcece7', borderRadius: 15, padding: 40 }),
   ImageBorderRadius12: () => box({ borderRadius: 15, width: '100%', overflow: 'hidden' }),
   trevikCardOuter: () => box({ backgroundColor: '#FFFFFF', borderRadius: 15, padding: 10, margin: '1%', ...offerShadow }),
-  trevikCardServiceList: () => ({ container: { backgroundColor: '#f7e7ea', borderRadius: 10, height: 220, padding: 10, paddingTop: 5 }, text: { color: '#999999', marginVertical: 10 }, image: { width: '100%' } }),
+  trevikCardServiceList: () => ({
+    container: { backgroundColor: '#f7e7ea', borderRadius: 10, height: 220, padding: 10, paddingTop: 5 },
+    text: { color: '#999999', marginVertical: 10 },
+    image: { width: '100%' },
+  }),
   headerImageOuter: () => box({ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 10 }),
 
-  PmzLandingPageBox: () => petTile({ width: '49%' }), PmzLandingPageBox1: () => petTile(), PmzLandingPageSideBox: () => petTile({ width: '90%' }),
+  PmzLandingPageBox: () => petTile({ width: '49%' }),
+  PmzLandingPageBox1: () => petTile(),
+  PmzLandingPageSideBox: () => petTile({ width: '90%' }),
   PmzLandingPageBoxImage: () => box({ borderRadius: 10, overflow: 'hidden', borderWidth: 0 }),
   PmzLandingPageBoxStrip: () => box({ backgroundColor: pink }),
   petDetailsBoxName: () => box({ backgroundColor: pink, padding: 12, marginHorizontal: -20 }),
   ...sized({ PmzLandingPageBoxCarMargin: -110, petsDetialDescription: -35 }, marginTop => box({ backgroundColor: '#fff', position: 'relative', zIndex: 10, marginTop })),
   petsDetailBannerImage: () => box({ margin: -20, overflow: 'hidden', borderTopLeftRadius: 25, borderTopRightRadius: 25 }),
-  filterBlock: () => chip(110), filterBlockArb: () => chip('auto'),
-  SearchInputLandingPagePets: () => ({ input: { borderWidth: 0, fontSize: 15, lineHeight: 23, color: dark, placeholderTextColor: dark, paddingBottom: 5, paddingTop: 15, paddingLeft: 8, marginBottom: 8 }, label: { color: dark } }),
+  filterBlock: () => chip(110),
+  filterBlockArb: () => chip('auto'),
+  SearchInputLandingPagePets: () => ({
+    input: { borderWidth: 0, fontSize: 15, lineHeight: 23, color: dark, placeholderTextColor: dark, paddingBottom: 5, paddingTop: 15, paddingLeft: 8, marginBottom: 8 },
+    label: { color: dark },
+  }),
   SearchInputLandingPageDropdownPets: () => ({ container: { paddingTop: 4, paddingBottom: 0, paddingLeft: 0, margin: 0 }, value: { color: dark } }),
 
   CamContainerOuter: () => box({ borderRadius: 15, height: 300, width: '100%', overflow: 'hidden' }),
   ...sized({ cameraIconAlignment: 80, cameraIconAlignmentParking: 40, morePetsBoxOuter: 80 }, marginTop => box({ marginTop })),
-  locationAndMapOuter: () => clipped(15), outLetDetailsOuter: () => clipped(10),
+  locationAndMapOuter: () => clipped(15),
+  outLetDetailsOuter: () => clipped(10),
   mapSize: () => box({ height: 200, width: '100%' }),
   webViewSize: () => ({ webView: { width: 200, height: 40 }, image: { width: 200, height: 40 }, container: { width: 200, height: 100 } }),
   planVisitAlign: () => box({ marginTop: -15, marginRight: 250 }),
@@ -56,7 +70,10 @@ export const plotMap: ClassSet = {
   planVisitMapIcon: () => box({ width: '100%', padding: 5, zIndex: 2147483647 }),
   RemoveMarginContainer10: () => box({ marginHorizontal: -10 }),
   phoneImageSection: () => merge(picture(24), box({ minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' })),
-  LandingPageButtonDemoBack: () => ({ container: { borderRadius: 30, backgroundColor: pink, borderWidth: 0, height: 48 }, caption: { fontSize: 16, textAlign: 'center', color: red } }),
+  LandingPageButtonDemoBack: () => ({
+    container: { borderRadius: 30, backgroundColor: pink, borderWidth: 0, height: 48 },
+    caption: { fontSize: 16, textAlign: 'center', color: red },
+  }),
 
   zenmoridaBanner: () => ({ container: { overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 }, image: { width: 400 } }),
   ...sized({ zenmoridaBannerImage: 450, zenmoridaBannerMapImage: 500 }, width => ({ image: { width } })),

@@ -38,10 +38,13 @@ export const merge = (...looks: readonly StyleClass[]): StyleClass => {
 };
 
 const opposite: Record<string, string> = { left: 'right', right: 'left', Left: 'Right', Right: 'Left', 'flex-start': 'flex-end', 'flex-end': 'flex-start' };
-const mirroredStyle = (style: Style): Style => Object.fromEntries(Object.entries(style).map(([property, value]) => [
-  property.replace(/Left|Right|^left$|^right$/, side => opposite[side]!),
-  /^(textAlign|alignSelf)$/.test(property) ? opposite[value as string] ?? value : value,
-]));
+const mirroredStyle = (style: Style): Style =>
+  Object.fromEntries(
+    Object.entries(style).map(([property, value]) => [
+      property.replace(/Left|Right|^left$|^right$/, side => opposite[side]!),
+      /^(textAlign|alignSelf)$/.test(property) ? (opposite[value as string] ?? value) : value,
+    ]),
+  );
 /** The Arabic twin of a look: left and right change places. */
 export const mirrored = (look: StyleClass): StyleClass => Object.fromEntries(Object.entries(look).map(([part, style]) => [part, mirroredStyle(style)]));
 /** The Arabic twins of a set's classes, by their names: the English name with an ending. */

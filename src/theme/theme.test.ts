@@ -7,16 +7,35 @@ import { textFactor } from './textSizes';
 
 test.each([
   // pixel ratio, window width, window height, factor
-  [2, 359, 640, 0.95], [2, 360, 640, 1], [2, 400, 667, 1.15], [2, 400, 735, 1.15], [2, 400, 736, 1.25],
-  [3, 360, 800, 1], [3, 361, 666, 1.15], [3, 400, 700, 1.2], [3, 400, 800, 1.27],
-  [3.5, 360, 800, 1], [3.5, 400, 800, 1.4], [2.75, 400, 800, 1],
+  [2, 359, 640, 0.95],
+  [2, 360, 640, 1],
+  [2, 400, 667, 1.15],
+  [2, 400, 735, 1.15],
+  [2, 400, 736, 1.25],
+  [3, 360, 800, 1],
+  [3, 361, 666, 1.15],
+  [3, 400, 700, 1.2],
+  [3, 400, 800, 1.27],
+  [3.5, 360, 800, 1],
+  [3.5, 400, 800, 1.4],
+  [2.75, 400, 800, 1],
   [3, undefined, undefined, 1.27],
 ])('at pixel ratio %d in a window of %s by %s, texts are drawn %d times as large', (density, width, height, factor) => {
   expect(textFactor(density, width, height)).toBe(factor);
 });
 
 test.each([
-  [360, 'SD'], [360.4, 'SD'], [360.5, 'HD'], [414, 'HD'], [415, 'XHD'], [600, 'XHD'], [601, 'XXHD'], [768, 'XXHD'], [769, 'XXXHD'], [1024, 'XXXHD'], [1025, undefined],
+  [360, 'SD'],
+  [360.4, 'SD'],
+  [360.5, 'HD'],
+  [414, 'HD'],
+  [415, 'XHD'],
+  [600, 'XHD'],
+  [601, 'XXHD'],
+  [768, 'XXHD'],
+  [769, 'XXXHD'],
+  [1024, 'XXXHD'],
+  [1025, undefined],
 ])('a window %d wide is of the class %s', (width, screenClass) => {
   expect(checkSwitch(width)).toBe(screenClass);
 });

@@ -16,8 +16,12 @@ const iconButton: StyleClass = {
   icon: { fontSize: button.fontSizeIcon },
   label: { fontSize: button.fontSize },
 };
-const filled = (colour: string, ground = colour, writing = '#FFF'): StyleClass =>
-  ({ ...iconButton, container: { borderColor: colour, backgroundColor: ground }, icon: { color: writing }, label: { color: writing } });
+const filled = (colour: string, ground = colour, writing = '#FFF'): StyleClass => ({
+  ...iconButton,
+  container: { borderColor: colour, backgroundColor: ground },
+  icon: { color: writing },
+  label: { color: writing },
+});
 const iconTile: StyleClass = {
   ...iconButton,
   container: { borderWidth: 0, borderRadius: 0, backgroundColor: 'transparent', paddingVertical: 5, paddingHorizontal: 0, height: 80 },
@@ -30,26 +34,47 @@ const { primary, success, warning, danger } = brand;
 
 const iconButtons: ClassSet = {
   nativeFontAwesomeButtonCommon: () => iconButton,
-  ...sized({ nativeFontAwesomeButtonPrimary: primary, nativeFontAwesomeButtonSuccess: success, nativeFontAwesomeButtonWarning: warning, nativeFontAwesomeButtonDanger: danger }, colour => filled(colour)),
+  ...sized(
+    { nativeFontAwesomeButtonPrimary: primary, nativeFontAwesomeButtonSuccess: success, nativeFontAwesomeButtonWarning: warning, nativeFontAwesomeButtonDanger: danger },
+    colour => filled(colour),
+  ),
   nativeFontAwesomeButtonSecondary: () => filled(primary, 'transparent', primary),
   nativeFontAwesomeButtonDashboardCommon: () => iconTile,
-  ...sized({ nativeFontAwesomeButtonDashboardPrimary: primary, nativeFontAwesomeButtonDashboardSuccess: success, nativeFontAwesomeButtonDashboardWarning: warning, nativeFontAwesomeButtonDashboardDanger: danger },
-    color => ({ ...iconTile, icon: { color, fontSize: iconSize }, label: { color } })),
+  ...sized(
+    {
+      nativeFontAwesomeButtonDashboardPrimary: primary,
+      nativeFontAwesomeButtonDashboardSuccess: success,
+      nativeFontAwesomeButtonDashboardWarning: warning,
+      nativeFontAwesomeButtonDashboardDanger: danger,
+    },
+    color => ({ ...iconTile, icon: { color, fontSize: iconSize }, label: { color } }),
+  ),
   nativeFontAwesomeButtonTransparentCommon: () => plainButton,
-  ...sized({ nativeFontAwesomeButtonTransparentPrimary: primary, nativeFontAwesomeButtonTransparentSuccess: success, nativeFontAwesomeButtonTransparentWarning: warning, nativeFontAwesomeButtonTransparentDanger: danger },
-    color => ({ ...plainButton, icon: { color }, label: { color } })),
+  ...sized(
+    {
+      nativeFontAwesomeButtonTransparentPrimary: primary,
+      nativeFontAwesomeButtonTransparentSuccess: success,
+      nativeFontAwesomeButtonTransparentWarning: warning,
+      nativeFontAwesomeButtonTransparentDanger: danger,
+    },
+    color => ({ ...plainButton, icon: { color }, label: { color } }),
+  ),
   LandingCardSpace: () => box({ marginRight: -60, marginBottom: -60 }),
 };
 
-const pictureCard = (width: number, height = 180, more = {}): StyleClass =>
-  ({ container: { width: '100%', height, overflow: 'hidden' }, image: { width, height: '100%', borderRadius: 20, ...more } });
+const pictureCard = (width: number, height = 180, more = {}): StyleClass => ({
+  container: { width: '100%', height, overflow: 'hidden' },
+  image: { width, height: '100%', borderRadius: 20, ...more },
+});
 const agency = (backgroundColor: string) => box({ backgroundColor, borderTopLeftRadius: 15, borderTopRightRadius: 15, height: 90, zIndex: 999999 });
 
 /** Tiles: of the other authorities, of the dashboard, of questions and parks, and picture cards. */
 export const tiles: ClassSet = {
   ...iconButtons,
   ...sized({ courtCont: '#00843D', cityAdminCont: '#EA8F3C', rtaCont: '#F11319', federalCont: '#996E31', mosa: '#b78b39' }, agency),
-  courtImg: () => picture(250, 62.5), cityAdminImg: () => picture(187.5, 60), rtaImg: () => picture(250, 49),
+  courtImg: () => picture(250, 62.5),
+  cityAdminImg: () => picture(187.5, 60),
+  rtaImg: () => picture(250, 49),
   'mosaImg mosaImg2': () => picture(250, 69),
   'greensubCat parvosubCat': () => box({ backgroundColor: '#eaeaea', borderRadius: 10, minHeight: 60, marginTop: 20, paddingHorizontal: 15, justifyContent: 'center' }),
   borderRadiusForParvolo: () => box({ borderRadius: 15 }),
@@ -74,20 +99,26 @@ export const tiles: ClassSet = {
 
   headerFaqs: () => box({ backgroundColor: '#F2F5FA', borderRadius: 10, minHeight: 48, paddingHorizontal: 14, justifyContent: 'center', marginVertical: 4 }),
   faqTitlte: () => words({ fontSize: 15, lineHeight: 22, fontWeight: '600' }),
-  plusImag: () => picture(10, 10, { marginTop: 7 }), plusArrowImg: () => picture(10),
+  plusImag: () => picture(10, 10, { marginTop: 7 }),
+  plusArrowImg: () => picture(10),
   listButtonAra: () => ({
     container: { flexDirection: 'row-reverse', backgroundColor: 'white', borderRadius: 0, borderWidth: 0, borderBottomWidth: 1, borderColor: '#dddddd' },
     caption: { fontSize: 18, color: '#6f6f6f', textAlign: 'right', flex: 9 },
     icon: { color: '#6f6f6f', flex: 0.7 },
   }),
   menuregboxAR: () => ({ input: { trackColorOn: '#db8e9d', thumbColorOn: red } }),
-  refRegENU: () => ({ itemContainer: { borderBottomWidth: 1, borderColor: 'grey' }, selectedItemContainer: { borderBottomWidth: 1, borderColor: 'grey' }, selectedItem: { textAlign: 'right' } }),
+  refRegENU: () => ({
+    itemContainer: { borderBottomWidth: 1, borderColor: 'grey' },
+    selectedItemContainer: { borderBottomWidth: 1, borderColor: 'grey' },
+    selectedItem: { textAlign: 'right' },
+  }),
   zenmoridRows: () => box({ backgroundColor: '#f3f3f3', borderRadius: 10 }),
   zenmoriDateInp: () => box({ borderBottomWidth: 2, borderColor: '#e2e2e2', paddingBottom: 5 }),
   rumerstapsCont: () => box({ borderRadius: 15, borderWidth: 1, borderColor: '#F2F2F2' }),
   addRumersCont: () => merge(mainButton(), box({ width: 125 })),
   NewsEventImgCont: () => box({ borderRadius: 20, overflow: 'hidden' }),
-  newImg: () => picture(40), followIcons: () => picture(60),
+  newImg: () => picture(40),
+  followIcons: () => picture(60),
   acceptbtn: () => ({ container: { alignItems: 'center' }, caption: { alignItems: 'center' } }),
   qzUploadImageBtn: () => ({ container: { alignItems: 'center' }, caption: { alignItems: 'center' } }),
 

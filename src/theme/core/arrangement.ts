@@ -4,15 +4,18 @@ import { CustomVariables, white } from '../variables';
 const { spacing } = CustomVariables;
 const sides = ['', 'Top', 'Right', 'Bottom', 'Left', 'Vertical', 'Horizontal'];
 const steps = { Small: spacing.smallest, '': spacing.smaller, Medium: spacing.small, Large: spacing.large, Larger: spacing.larger, Largest: spacing.largest };
-const spaces = Object.fromEntries(sides.flatMap(side => Object.entries(steps).flatMap(([step, space]) => [
-  [`spacingInner${side}${step}`, () => box({ [`padding${side}`]: space })],
-  [`spacingOuter${side}${step}`, () => box({ [`margin${side}`]: space })],
-])));
+const spaces = Object.fromEntries(
+  sides.flatMap(side =>
+    Object.entries(steps).flatMap(([step, space]) => [
+      [`spacingInner${side}${step}`, () => box({ [`padding${side}`]: space })],
+      [`spacingOuter${side}${step}`, () => box({ [`margin${side}`]: space })],
+    ]),
+  ),
+);
 
 type Across = 'flex-start' | 'center' | 'flex-end';
 const places = { Start: 'flex-start', Center: 'center', End: 'flex-end' };
-const placed = (prefix: string, property: keyof Style) =>
-  Object.fromEntries(Object.entries(places).map(([name, place]) => [prefix + name, box({ [property]: place as Across })]));
+const placed = (prefix: string, property: keyof Style) => Object.fromEntries(Object.entries(places).map(([name, place]) => [prefix + name, box({ [property]: place as Across })]));
 
 /** Where things stand, and how much room is between them. */
 export const arrangement: ClassSet = {

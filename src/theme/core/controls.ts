@@ -33,8 +33,12 @@ const ticked: StyleClass = {
 /** What people press and fill in. */
 export const controls: ClassSet = {
   ActionButton: () => merge(mainButton(), { caption: { fontWeight: '600' } }),
-  btnSecondary: () => softButton(), btnOutlined: () => outlinedButton(), btnText: () => textButton(), btnDisabled: () => restingButton(),
-  btnSuccess: () => mainButton({ backgroundColor: '#3c7200' }), btnDanger: () => mainButton({ backgroundColor: '#c8101a' }),
+  btnSecondary: () => softButton(),
+  btnOutlined: () => outlinedButton(),
+  btnText: () => textButton(),
+  btnDisabled: () => restingButton(),
+  btnSuccess: () => mainButton({ backgroundColor: '#3c7200' }),
+  btnDanger: () => mainButton({ backgroundColor: '#c8101a' }),
   'TextBox TextArea SearchBox': () => field,
   TextAreaVertical: () => ({ input: { minHeight: 110, textAlignVertical: 'top' } }),
   DropDown: () => merge(choice, { container: { width: '95%' } }),
@@ -43,7 +47,11 @@ export const controls: ClassSet = {
   // Among the other fields of a form, which are all as wide as the form.
   'DropDownHorizontal DropDownVertical TextBoxHorizontal TextBoxVertical TextAreaHorizontal ReferenceSelectorHorizontal DatePickerHorizontal': () => box({ width: '100%' }),
   CheckBoxHorizontal: () => ({}),
-  Slider: () => ({ bar: { backgroundColor: hairline, borderRadius: 3, height: 6 }, fill: { backgroundColor: crimson, borderRadius: 3 }, icon: { backgroundColor: crimson, width: 24, height: 24, borderRadius: 12 } }),
+  Slider: () => ({
+    bar: { backgroundColor: hairline, borderRadius: 3, height: 6 },
+    fill: { backgroundColor: crimson, borderRadius: 3 },
+    icon: { backgroundColor: crimson, width: 24, height: 24, borderRadius: 12 },
+  }),
   ProgressBar: () => ({ bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' }, fill: { backgroundColor: crimson, borderRadius: 3 } }),
   TabContainer: () => ({
     container: { borderBottomWidth: 1, borderColor: hairline },

@@ -6,7 +6,17 @@ const label = { color: '#000', fontWeight: 'normal', fontSize: 12, lineHeight: 1
 /** The bar at the foot of every screen; the selected tab's icon sits on a light pink disc. */
 export const bottomBar: ClassSet = {
   navigationStyle: () => ({
-    container: { height: 65, backgroundColor: '#fff', borderTopWidth: 0.5, borderColor: '#e6e6e6', paddingTop: 2, paddingBottom: 8, marginBottom: -2, alignItems: 'center', flexDirection: 'row' },
+    container: {
+      height: 65,
+      backgroundColor: '#fff',
+      borderTopWidth: 0.5,
+      borderColor: '#e6e6e6',
+      paddingTop: 2,
+      paddingBottom: 8,
+      marginBottom: -2,
+      alignItems: 'center',
+      flexDirection: 'row',
+    },
     icon: { color: '#000', alignSelf: 'center', padding: 6 },
     selectedIcon: { color: red, backgroundColor: '#efdfe3', borderRadius: 50 },
     label,

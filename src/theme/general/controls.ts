@@ -6,10 +6,16 @@ import { blush, crimson, hairline, ink, maroon, white } from '../variables';
 const dark = '#333333';
 const line: Style = { color: dark, placeholderTextColor: dark, paddingVertical: 5, width: '100%' };
 const uniform = (fontSize: number, message: Style): StyleClass => {
-  const value: Style = { ...line, fontSize, paddingHorizontal: 0 }, item: Style = { ...line, fontSize, paddingHorizontal: 10 };
+  const value: Style = { ...line, fontSize, paddingHorizontal: 0 },
+    item: Style = { ...line, fontSize, paddingHorizontal: 10 };
   return {
-    value: { ...value, useUniformDesign: true }, valueFocused: value, item, selectedItem: item,
-    itemContainer: { width: '100%' }, selectedItemContainer: { width: '100%' }, validationMessage: { color: 'red', ...message },
+    value: { ...value, useUniformDesign: true },
+    valueFocused: value,
+    item,
+    selectedItem: item,
+    itemContainer: { width: '100%' },
+    selectedItemContainer: { width: '100%' },
+    validationMessage: { color: 'red', ...message },
   };
 };
 const ground = { backgroundColor: '#ffffff' };
@@ -23,7 +29,18 @@ const english: ClassSet = {
   arrowDropdownContainer: () => box({ position: 'absolute', top: 0, right: 0 }),
   impDropDown: () => box({ marginTop: -10, marginRight: -5 }),
   transBtn: () => ({
-    container: { ...noRoom, backgroundColor: 'transparent', borderWidth: 0, borderRadius: 0, width: 90, height: 'auto', marginLeft: -20, alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center' },
+    container: {
+      ...noRoom,
+      backgroundColor: 'transparent',
+      borderWidth: 0,
+      borderRadius: 0,
+      width: 90,
+      height: 'auto',
+      marginLeft: -20,
+      alignSelf: 'flex-start',
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     caption: { ...noRoom, fontWeight: 'normal', fontSize: 10.5, lineHeight: 15, color: '#000', width: 'auto', height: 'auto', textAlign: 'center' },
   }),
   roundedInputBox: () => framedField({ borderRadius: 30, paddingHorizontal: 18 }),
@@ -38,7 +55,10 @@ const { DropDownIconAttachemnt, ...named } = english;
 /** Buttons, fields, drop-downs and switches of several features. */
 export const controls: ClassSet = {
   ...named,
-  ...twins(english, 'arrowDropdownContainerAR impDropDownAR transBtnAR roundedInputBoxSearchAR roundedInputBoxCameraAR DropDownIconPngVisiterServices24Ar borderAllforSelectAr DropDownIconAttachemntAr'),
+  ...twins(
+    english,
+    'arrowDropdownContainerAR impDropDownAR transBtnAR roundedInputBoxSearchAR roundedInputBoxCameraAR DropDownIconPngVisiterServices24Ar borderAllforSelectAr DropDownIconAttachemntAr',
+  ),
   DropDownIconFeedBack: DropDownIconAttachemnt!,
 
   // The main button of nearly every screen, and how it looks while it can't be pressed.
@@ -50,13 +70,21 @@ export const controls: ClassSet = {
   selectFileButton: () => picker('buttonView', 'buttonText'),
   selectImageButton: () => picker('qzUploadImageBtn', 'qzUploadImageBtnCaption'),
   modalBtn200: () => box({ width: 200, alignSelf: 'center' }),
-  viewBtn: () => ({ container: { ...noRoom, backgroundColor: 'transparent', borderWidth: 0, height: 'auto' }, caption: { ...noRoom, fontSize: 0, width: 0 }, icon: { ...noRoom, width: 0 } }),
+  viewBtn: () => ({
+    container: { ...noRoom, backgroundColor: 'transparent', borderWidth: 0, height: 'auto' },
+    caption: { ...noRoom, fontSize: 0, width: 0 },
+    icon: { ...noRoom, width: 0 },
+  }),
   toggleBtnFont: () => ({ caption: { fontSize: 14, color: maroon } }),
 
   defaultDropDown16: () => uniform(16, { fontSize: 12 }),
   defaultDate15: () => uniform(15, { fontSize: 10, paddingBottom: 3 }),
   noDisabledDropdown: () => ({
-    ...Object.fromEntries('container containerDisabled labelDisabled valueFocused valueContainer valueContainerFocused item selectedItem itemContainer selectedItemContainer menuWrapper validationMessage'.split(' ').map(part => [part, ground])),
+    ...Object.fromEntries(
+      'container containerDisabled labelDisabled valueFocused valueContainer valueContainerFocused item selectedItem itemContainer selectedItemContainer menuWrapper validationMessage'
+        .split(' ')
+        .map(part => [part, ground]),
+    ),
     value: { ...ground, useUniformDesign: true },
   }),
   'installmentDropdown dropDownVehicle': () => ({ value: { minHeight: touchable, borderRadius: 12 } }),

@@ -2,7 +2,16 @@ import { card, panel } from '../families';
 import { box, merge, picture, twins, words, type ClassSet } from '../style';
 import { hairline, ink, maroon, quiet, white } from '../variables';
 
-const channel = box({ backgroundColor: white, borderWidth: 1, borderColor: hairline, borderRadius: 14, padding: 10, minHeight: 64, alignItems: 'center', justifyContent: 'center' });
+const channel = box({
+  backgroundColor: white,
+  borderWidth: 1,
+  borderColor: hairline,
+  borderRadius: 14,
+  padding: 10,
+  minHeight: 64,
+  alignItems: 'center',
+  justifyContent: 'center',
+});
 const english: ClassSet = { voucherAmountCont: () => box({ alignItems: 'flex-end', alignSelf: 'flex-end' }) };
 
 /** Vouchers and the ways to pay them. */

@@ -14,7 +14,10 @@ export const places: ClassSet = {
   'sorvelMap sorvelMapContent sorvelMapInner TolvarMapContainer': () => box({ width: '100%', height: down(60), overflow: 'hidden' }),
   'zenmoridaMap dovrelaWebView varnoFrameWebView': () => box({ width: '100%', height: down(75) }),
   height100vh: () => box({ width: '100%', height: down(100) }),
-  dovrelaScreenshot: () => ({ container: { width: '100%', height: 200, backgroundColor: 'transparent', overflow: 'hidden' }, image: { width: '100%', height: '100%', alignSelf: 'flex-start', padding: 0, overflow: 'hidden' } }),
+  dovrelaScreenshot: () => ({
+    container: { width: '100%', height: 200, backgroundColor: 'transparent', overflow: 'hidden' },
+    image: { width: '100%', height: '100%', alignSelf: 'flex-start', padding: 0, overflow: 'hidden' },
+  }),
   'sorvelImg alSorvelImg lumerincFacilityImg tolvarImg': () => ({ container: { width: '100%' }, image: { width: '100%', height: 180, resizeMode: 'cover', borderRadius: 15 } }),
   'alSorvelTour VarnoBelvoriTolvarCardHeight CardShadowAlorVel VarnoDovrelaTolvhar BoxshadowListItem': () => card(),
   placeDescripSorvel: () => box({ minHeight: 150 }),

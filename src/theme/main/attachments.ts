@@ -5,7 +5,19 @@ import { maroon, white } from '../variables';
 
 const english: ClassSet = {
   deleteAttachemnts: () => ({
-    container: { position: 'absolute', top: -10, right: 0, width: 36, height: Platform.OS === 'ios' ? 40 : 36, borderRadius: 20, backgroundColor: white, borderWidth: 1, borderColor: maroon, alignItems: 'center', justifyContent: 'center' },
+    container: {
+      position: 'absolute',
+      top: -10,
+      right: 0,
+      width: 36,
+      height: Platform.OS === 'ios' ? 40 : 36,
+      borderRadius: 20,
+      backgroundColor: white,
+      borderWidth: 1,
+      borderColor: maroon,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     icon: { color: maroon, size: 18 },
   }),
 };

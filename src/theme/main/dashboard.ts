@@ -4,7 +4,10 @@ import { blush, crimson, ink, maroon, mist, peach, quiet, white } from '../varia
 
 const bigIcon = merge(circle(56, { backgroundColor: blush }), picture(30));
 const counter = words({ fontSize: 16, fontWeight: 'bold', color: maroon });
-const bigCounter = { ...circle(50, { borderRadius: 30, backgroundColor: '#e4e9ef', alignSelf: 'flex-end' }), text: { fontSize: 18, lineHeight: 35, fontWeight: 'bold', color: '#a12b37', textAlign: 'center' } } as const;
+const bigCounter = {
+  ...circle(50, { borderRadius: 30, backgroundColor: '#e4e9ef', alignSelf: 'flex-end' }),
+  text: { fontSize: 18, lineHeight: 35, fontWeight: 'bold', color: '#a12b37', textAlign: 'center' },
+} as const;
 const title = words({ fontSize: 16, fontWeight: 'bold', color: ink });
 
 const english: ClassSet = {

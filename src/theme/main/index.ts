@@ -19,6 +19,21 @@ import { walkthrough } from './walkthrough';
 
 /** The classes that screens all over the app name. */
 export const main: ClassSet[] = [
-  tiles, plain, walkthrough, search, dashboard, catalogue, menu, pets, signIn,
-  chat, housing, permits, media, parks, instalmentFields, helpCentre, attachments,
+  tiles,
+  plain,
+  walkthrough,
+  search,
+  dashboard,
+  catalogue,
+  menu,
+  pets,
+  signIn,
+  chat,
+  housing,
+  permits,
+  media,
+  parks,
+  instalmentFields,
+  helpCentre,
+  attachments,
 ];

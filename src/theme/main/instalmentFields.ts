@@ -3,7 +3,16 @@ import { bottomLine, box, picture, words, type ClassSet, type Style } from '../s
 import { white } from '../variables';
 
 const gold = '#b49b65';
-const lined: Style = { color: '#000000', placeholderTextColor: '#9e9e9e', ...bottomLine('#CCC'), paddingHorizontal: 0, fontSize: 15, lineHeight: 20, width: '98%', marginBottom: 8 };
+const lined: Style = {
+  color: '#000000',
+  placeholderTextColor: '#9e9e9e',
+  ...bottomLine('#CCC'),
+  paddingHorizontal: 0,
+  fontSize: 15,
+  lineHeight: 20,
+  width: '98%',
+  marginBottom: 8,
+};
 const label: Style = { color: '#000000', fontWeight: 'bold', fontSize: 14, lineHeight: 20 };
 
 /** Amounts, fields and tables of the instalment requests. */

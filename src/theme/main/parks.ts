@@ -14,10 +14,16 @@ export const parks: ClassSet = {
   dateFlex: () => box({ flex: 1 }),
   landingPageCarousalStyle: () => ({ container: { width: '100%' }, indicator: { backgroundColor: crimson } }),
   imgRounded: () => box({ borderRadius: 25, padding: 0, marginHorizontal: 10, marginTop: 0, marginBottom: 20, width: 'auto', overflow: 'hidden' }),
-  ParkImg: () => ({ container: { width: 'auto', height: 180, backgroundColor: 'transparent', overflow: 'hidden' }, image: { height: '80%', maxHeight: '80%', maxWidth: '100%', padding: 0, alignSelf: 'center', resizeMode: 'contain' } }),
+  ParkImg: () => ({
+    container: { width: 'auto', height: 180, backgroundColor: 'transparent', overflow: 'hidden' },
+    image: { height: '80%', maxHeight: '80%', maxWidth: '100%', padding: 0, alignSelf: 'center', resizeMode: 'contain' },
+  }),
   parkFontTitle: () => ({ text: { fontSize: 16, lineHeight: 22 }, container: { marginVertical: 10 } }),
   'PlanYourVisitContainer BookChaletContainer ProCoutionCard ProCoutionOtherCard TemparatureCard': () => card(),
-  'BackImagePositon BackImagePositonOne BackImagePositonTwo BackImagePositonThree BackImagePositonPlanYourVisit BackImagePositonQZ BackImagePositonBottomBrandedContainer': () => ({ container: { alignItems: 'center', justifyContent: 'center', width: '100%' }, image: { width: '100%', resizeMode: 'contain' } }),
+  'BackImagePositon BackImagePositonOne BackImagePositonTwo BackImagePositonThree BackImagePositonPlanYourVisit BackImagePositonQZ BackImagePositonBottomBrandedContainer': () => ({
+    container: { alignItems: 'center', justifyContent: 'center', width: '100%' },
+    image: { width: '100%', resizeMode: 'contain' },
+  }),
   AlsorvelLogoPYV: () => picture(120, 48),
   'LumericIconText lumericIconText': () => words({ fontSize: 12, textAlign: 'center', color: ink }),
   'OpeningHoursLeftColumn DiscoverVarnoCellLength': () => box({ width: '45%' }),

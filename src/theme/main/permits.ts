@@ -12,7 +12,12 @@ export const permits: ClassSet = {
   TabHeightAppDetails: () => ({ ...tabs, container: { height: down(72), width: '100%' } }),
   'TabHeight TabHeightConsultant TabHeightNoteCondition TabHeightOrange': () => tabs,
   'TabContainerActive TabContainerActiveENG': () => ({ label: { color: crimson, fontWeight: '600' }, indicator: { backgroundColor: crimson } }),
-  'groupBoxQZ groupBoxHelp groupBoxHelpFaq groupBoxHelpFaqOrange groupBoxApplicationTimeline': () => ({ container: { borderRadius: 15, overflow: 'hidden', marginVertical: 6 }, header: { backgroundColor: blush, padding: 14 }, headerContent: { color: maroon }, content: { padding: 14 } }),
+  'groupBoxQZ groupBoxHelp groupBoxHelpFaq groupBoxHelpFaqOrange groupBoxApplicationTimeline': () => ({
+    container: { borderRadius: 15, overflow: 'hidden', marginVertical: 6 },
+    header: { backgroundColor: blush, padding: 14 },
+    headerContent: { color: maroon },
+    content: { padding: 14 },
+  }),
   groupBoxQZBorder: () => box({ borderWidth: 1, borderColor: hairline, borderRadius: 15 }),
   'ApprovedBox ApprovedIcon': () => panel('#e4f3e6'),
   ReturnedBox: () => panel('#fdeaea'),

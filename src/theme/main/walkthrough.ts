@@ -25,7 +25,8 @@ export const walkthrough: ClassSet = {
   'IntroText WalkthroughIntroTextAR WalkthroughIntroTextEn walkTxt': () => words(paragraph),
   IntroTextMinus: () => words({ marginTop: -10 }),
   workThroughLogo: () => picture(180, 64),
-  'appWalkthroughContainerAbs1 appWalkthroughContainerAbs2 appWalkthroughContainerAbs3 appWalkthroughContainerAbs4': () => box({ position: 'absolute', bottom: 0, width: across(100), padding: 24, backgroundColor: white, borderTopLeftRadius: 30, borderTopRightRadius: 30 }),
+  'appWalkthroughContainerAbs1 appWalkthroughContainerAbs2 appWalkthroughContainerAbs3 appWalkthroughContainerAbs4': () =>
+    box({ position: 'absolute', bottom: 0, width: across(100), padding: 24, backgroundColor: white, borderTopLeftRadius: 30, borderTopRightRadius: 30 }),
   LanguageToggleButton: () => ({ ...circle(48, { backgroundColor: blush }), caption: { fontSize: 14, fontWeight: '600', color: maroon } }),
   LnadinPageGifLogo: () => picture(120),
   homeLogo: () => picture(150, 52),

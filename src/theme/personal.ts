@@ -1,0 +1,66 @@
+import { card, circle, shadow, softButton, textButton } from './families';
+import { box, merge, words, type ClassSet } from './style';
+import { blush, crimson, hairline, ink, maroon, mist, peach, quiet, white } from './variables';
+
+const figure = { fontSize: 26, fontWeight: 'bold', textAlign: 'center' } as const;
+
+/** The dashboard and the more menu. */
+export const personal: ClassSet = {
+  personalPage: () => box({ padding: 16, paddingBottom: 32, gap: 4, backgroundColor: '#fbf8f8' }),
+  welcome: () => merge(box({ backgroundColor: maroon, borderRadius: 22, overflow: 'hidden', marginBottom: 8, minHeight: 132, justifyContent: 'flex-end' }), { image: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, resizeMode: 'cover' } }),
+  welcomeLine: () => box({ padding: 16, gap: 4, alignItems: 'flex-end' }),
+  welcomeWords: () => box({ flex: 1 }),
+  welcomeText: () => words({ fontSize: 15, color: white }),
+  welcomeName: () => words({ fontSize: 22, fontWeight: 'bold', color: white }),
+  welcomeControl: () => merge(circle(48, { backgroundColor: 'rgba(60, 4, 16, 0.55)' }), { icon: { color: white } }),
+
+  // A guest's way in.
+  wayIn: () => card({ paddingVertical: 20, gap: 12, borderWidth: 1, borderColor: blush }),
+  wayInTitle: () => words({ fontSize: 20, fontWeight: 'bold', color: maroon }),
+  wayInText: () => words({ fontSize: 15, color: ink }),
+  wayInRow: () => box({ gap: 8 }),
+  wayInHalf: () => softButton({ flex: 1 }),
+  wayInLink: () => textButton({ flex: 1 }),
+
+  // What waits for the person.
+  urgent: () => box({ backgroundColor: peach, borderRadius: 20, padding: 16, marginVertical: 8, borderWidth: 1, borderColor: '#efcabd' }),
+  urgentLine: () => box({ gap: 14 }),
+  urgentIcon: () => merge(circle(48, { backgroundColor: white }), { icon: { color: '#a8430f' } }),
+  urgentTitle: () => words({ fontSize: 16, fontWeight: 'bold', color: ink }),
+  calmLine: () => merge(box({ gap: 10, paddingHorizontal: 8, minHeight: 44 }), words({ fontSize: 14, color: quiet, flexShrink: 1 })),
+
+  sectionTitle: () => words({ fontSize: 17, fontWeight: 'bold', color: maroon }),
+  sectionHead: () => box({ minHeight: 44, gap: 8, justifyContent: 'space-between' }),
+  sectionNote: () => words({ fontSize: 14, color: quiet, paddingVertical: 8 }),
+
+  counters: () => box({ gap: 8, alignItems: 'stretch', marginTop: 4 }),
+  counter: () => box({ flex: 1, minHeight: 84, borderRadius: 16, paddingVertical: 8, paddingHorizontal: 2, backgroundColor: mist, alignItems: 'center', justifyContent: 'center' }),
+  counterOpen: () => box({ backgroundColor: blush }),
+  counterFigure: () => words({ ...figure, color: quiet }),
+  counterFigureOpen: () => words({ color: maroon }),
+  counterText: () => words({ fontSize: 12, color: ink, textAlign: 'center' }),
+
+  nothing: () => ({ container: { alignItems: 'center', gap: 4, paddingVertical: 8 }, image: { width: 110, height: 88 }, text: { fontSize: 14, color: quiet, textAlign: 'center' } }),
+
+  overviewTile: () => merge(card({ alignItems: 'center', minHeight: 150 }), { image: { width: 56, height: 56 } }),
+  overviewFigure: () => words({ ...figure, fontSize: 32, color: maroon }),
+  overviewText: () => words({ fontSize: 14, color: ink, textAlign: 'center' }),
+
+  statusCard: () => box({ paddingVertical: 12, gap: 6, borderTopWidth: 1, borderColor: hairline }),
+  statusLine: () => box({ alignItems: 'flex-start', gap: 8 }),
+  statusLabel: () => words({ width: '46%', fontSize: 14, color: quiet }),
+  statusValue: () => words({ flex: 1, fontSize: 15, fontWeight: '600', color: ink }),
+  statusActions: () => box({ gap: 8, marginTop: 6 }),
+
+  favourite: () => box({ flex: 1, alignItems: 'center', gap: 6, paddingVertical: 10, paddingHorizontal: 2, borderRadius: 14 }),
+  favouriteText: () => words({ fontSize: 13, color: ink, textAlign: 'center' }),
+
+  entry: () => box({ minHeight: 52, justifyContent: 'center', borderRadius: 10 }),
+  entryLine: () => box({ gap: 14 }),
+  entryIcon: () => merge(circle(36, { backgroundColor: blush }), { icon: { color: maroon } }),
+  entryText: () => words({ flex: 1, fontSize: 16, color: ink }),
+  entryNote: () => words({ fontSize: 14, color: quiet }),
+  languageChoices: () => box({ backgroundColor: mist, borderRadius: 22, borderWidth: 1, borderColor: hairline }),
+  languageChoice: () => merge(box({ minHeight: 44, minWidth: 72, borderRadius: 22, paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center' }), words({ fontSize: 14, color: ink, textAlign: 'center' })),
+  languageChosen: () => merge(box({ backgroundColor: white, ...shadow(1, 0.16, 3) }), words({ fontWeight: '600', color: crimson })),
+};
