@@ -1,0 +1,31 @@
+import { randomUUID } from 'node:crypto';
+import type { Person } from '../people';
+
+// A sign-in page belongs to the device that it was handed to: the code that it ends with is worth nothing elsewhere.
+
+const devices = new Map<string, string>();
+const keys = new Map<string, string>();
+const answers = new Map<string, { person: Person; device: string; until: number }>();
+const validFor = 2 * 60_000;
+
+/** The part of a sign-in address that tells whose page it is. */
+export function pageKey(device: string) {
+  const key = keys.get(device) ?? randomUUID();
+  keys.set(device, key);
+  devices.set(key, device);
+  return key;
+}
+export const deviceOf = (key: string) => devices.get(key);
+
+/** The link that ends a sign-in page; the code in it is good once. */
+export function linkFor(person: Person, key: string) {
+  const code = randomUUID();
+  answers.set(code, { person, device: devices.get(key)!, until: Date.now() + validFor });
+  return `cityservices://signin?code=${code}`;
+}
+export function personFor(code: string, device: string): Person | undefined {
+  const answer = answers.get(code);
+  if (answer?.device !== device) return undefined;
+  answers.delete(code);
+  return answer.until > Date.now() ? answer.person : undefined;
+}

@@ -1,0 +1,84 @@
+import type { RedirectAppURL } from '../../src/accounts/signin/model';
+import { everyone, type Person } from '../people';
+import { send } from '../outbox';
+import { serve, type Feature, type Reply, type Request } from '../serve';
+import type { Session } from '../sessions';
+import { deviceOf, linkFor, pageKey } from './attempts';
+import { newCode, useCode } from './codes';
+import { backToApp, hidden, input, page, sayIn, wrong, type Say } from './pages';
+import { outdated } from './signOn';
+
+// The national digital identity: its own app opens by a link, its web page asks for a code sent to the person's phone.
+
+const addressFor = (road: 'app' | 'web', { device, person }: Session) =>
+  `/identity/${road}/${pageKey(device)}?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`;
+
+export const actions = serve({
+  'Main.GET_UAEPASSSettings': ({ RedirectAppURL: redirect }: { RedirectAppURL: RedirectAppURL }, session) =>
+    void Object.assign(redirect, { URL: addressFor('app', session), Environment: 'Local' }),
+  'UserManagement.ACT_GetUAEPassSettings_Web': ({ RedirectAppURL: redirect }: { RedirectAppURL: RedirectAppURL }, session) =>
+    void (redirect.URL = addressFor('web', session)),
+  'UserManagement.CHK_IsUAEPAssUser': (_: void, { person }) => person?.about.loginChannel === 'UAEPASS',
+  'UserManagement.GET_Logout_URI': (_: void, { person }) => `/identity/logout?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`,
+});
+
+/** Sends the person on to the identity's own app, which comes back to the web page once they have agreed. */
+function openApp({ path, query, origin }: Request): Reply {
+  const back = `${origin}${path.replace('/app/', '/web/')}?${query}`;
+  return backToApp(sayIn(query.get('locale')), `uaepass://authorize?success=${encodeURIComponent(back)}`);
+}
+
+const holderOf = (known: string): Person | undefined => {
+  const typed = known.trim().toLowerCase();
+  return [...everyone()].find(({ account }) => {
+    const { identity, personal } = account ?? {};
+    return identity?.isUAEPass && [identity.IdNumber, personal?.MobileNo, personal?.EmailId].includes(typed);
+  });
+};
+
+function signIn({ path, query, form, method }: Request): Reply {
+  const say = sayIn(query.get('locale'));
+  const key = path.slice('/identity/web/'.length);
+  const purpose = `identity ${key}`;
+  const holder = holderOf(form.get('holder') ?? '');
+  if (!deviceOf(key)) return outdated(say);
+  if (method !== 'POST') return askWho(say);
+  if (!holder) return askWho(say, say(['Nobody has registered with this.', 'لا يوجد تسجيل بهذه البيانات.']));
+  if (!form.has('code')) {
+    const code = newCode(`${purpose} ${holder.id}`);
+    send({ by: 'SMS', to: holder.account!.personal.MobileNo!, text: `${code} is your digital identity code. رمز الهوية الرقمية الخاص بك هو ${code}.` });
+    return askCode(say, form.get('holder')!);
+  }
+  if (!useCode(`${purpose} ${holder.id}`, form.get('code')!)) return askCode(say, form.get('holder')!, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
+  holder.about.loginChannel = 'UAEPASS';
+  return backToApp(say, linkFor(holder, key));
+}
+
+const identityPage = (say: Say, content: string) => page(say, ['Digital identity', 'الهوية الرقمية'], `<div class="identity">${content}</div>`);
+const askWho = (say: Say, refused?: string) =>
+  identityPage(
+    say,
+    `<h1>${say(['Sign in with UAE PASS', 'تسجيل الدخول بالهوية الرقمية'])}</h1><form method="post">${wrong(refused)}
+    ${input({ name: 'holder', label: say(['Identity card, mobile number or e-mail', 'رقم الهوية أو الهاتف المتحرك أو البريد الإلكتروني']), fill: 'username' })}
+    <button>${say(['Continue', 'متابعة'])}</button></form>
+    <details><summary>${say(['Just trying the app?', 'هل تجرّب التطبيق فقط؟'])}</summary><p>${say(['Use', 'استخدم'])} <code>971504815521</code>.
+    ${say(['The code arrives on the', 'يصل الرمز إلى'])} <a href="/outbox" target="_blank">${say(['outbox page', 'صفحة البريد الصادر'])}</a>.</p></details>`,
+  );
+const askCode = (say: Say, holder: string, refused?: string) =>
+  identityPage(
+    say,
+    `<h1>${say(['Enter the code', 'أدخل الرمز'])}</h1><p>${say(['We have sent a code to your phone.', 'أرسلنا رمزًا إلى هاتفك.'])}</p><form method="post">${wrong(refused)}
+    ${hidden('holder', holder)}${input({ name: 'code', label: say(['Code', 'الرمز']), type: 'tel', fill: 'one-time-code' })}
+    <button>${say(['Sign in', 'تسجيل الدخول'])}</button></form>`,
+  );
+
+const signedOut = ({ query }: Request) => {
+  const say = sayIn(query.get('locale'));
+  return identityPage(say, `<h1>${say(['You are signed out of UAE PASS', 'تم تسجيل خروجك من الهوية الرقمية'])}</h1>`);
+};
+
+export const pages: Feature['pages'] = { '/identity/app/*': openApp, '/identity/web/*': signIn, '/identity/logout': signedOut };
+export const settings = {
+  'UserManagement.Const_IOSUAEPass': '/store/identity',
+  'UserManagement.Const_AndroidUAEPass': '/store/identity',
+};

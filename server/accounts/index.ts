@@ -1,0 +1,13 @@
+import type { Feature } from '../serve';
+import * as identity from './identity';
+import { nationalities } from './nationalities';
+import * as profile from './profile';
+import * as recovery from './recovery';
+import * as registration from './registration';
+import * as routes from './routes';
+import * as signOn from './signOn';
+
+export const actions: Feature['actions'] = { ...signOn.actions, ...identity.actions, ...routes.actions, ...recovery.actions, ...registration.actions, ...profile.actions };
+export const pages: Feature['pages'] = { ...signOn.pages, ...identity.pages, ...recovery.pages };
+export const { settings } = identity;
+export const synchronised: Feature['synchronised'] = session => [signOn.configuration(session), ...nationalities()];

@@ -1,0 +1,45 @@
+import { escaped, type Reply } from '../serve';
+
+export type Say = <T>(pair: readonly [english: T, arabic: T]) => T;
+export const sayIn = (locale: string | null): Say => pair => pair[locale === 'ar' ? 1 : 0];
+
+/** The frame of the small pages that stand for the sign-on and the digital identity. */
+export function page(say: Say, title: readonly [string, string], content: string, status = 200): Reply {
+  const body = `<!doctype html><html lang="${say(['en', 'ar'])}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
+    <meta name="viewport" content="width=device-width"><title>${say(title)}</title>
+    <style>
+      * { box-sizing: border-box } body { font: 16px/1.5 Cairo, system-ui, sans-serif; margin: 0 auto; max-width: 440px; padding: 24px 20px; color: #333 }
+      h1 { font-size: 1.4em; line-height: 1.35; margin: 0 0 6px; color: #9a102a } p { margin: 0 0 16px }
+      label { display: block; font-weight: 600; font-size: .9em; margin: 14px 0 4px }
+      input { width: 100%; height: 50px; font: inherit; padding: 0 14px; border: 1px solid #767676; border-radius: 12px } input:focus { outline: 2px solid #9a102a }
+      button { width: 100%; min-height: 50px; margin-top: 22px; font: inherit; font-weight: 700; border: 0; border-radius: 25px; background: #9a102a; color: white; cursor: pointer }
+      .wrong { color: #c8101a; font-weight: 600 } details { margin-top: 28px; border-top: 1px solid #efdfe3; padding-top: 8px; font-size: .92em } summary { min-height: 44px; line-height: 44px; cursor: pointer }
+      li { margin: 4px 0 } ul { padding-inline-start: 20px; margin: 0 } code { font: inherit; font-weight: 600; unicode-bidi: isolate }
+      .identity h1 { color: #1f1f1f } .identity button { background: #1f1f1f }
+    </style>${content}</html>`;
+  return { body, status, headers: { 'cache-control': 'no-store' } };
+}
+
+interface Input {
+  name: string;
+  label: string;
+  type?: 'text' | 'password' | 'tel';
+  value?: string;
+  /** What the browser may fill in. */
+  fill: string;
+}
+export const input = ({ name, label, type = 'text', value = '', fill }: Input) =>
+  `<label for="${name}">${label}</label><input id="${name}" name="${name}" type="${type}" value="${escaped(value)}" autocomplete="${fill}" autocapitalize="none" dir="ltr" required>`;
+export const hidden = (name: string, value: string) => `<input type="hidden" name="${name}" value="${escaped(value)}">`;
+export const wrong = (text: string | undefined) => (text ? `<p class="wrong" role="alert">${text}</p>` : '');
+
+/** Hands a link to the app: a page inside it as a message, one on a phone by going there. */
+export function backToApp(say: Say, link: string): Reply {
+  const text = JSON.stringify(link).replaceAll('<', '\\u003c');
+  return page(
+    say,
+    ['Signing in', 'جار تسجيل الدخول'],
+    `<p role="status">${say(['One moment, please…', 'لحظة من فضلك…'])}</p>
+     <script>parent === window ? location.replace(${text}) : parent.postMessage(${text}, '*')</script>`,
+  );
+}

@@ -1,0 +1,41 @@
+import { AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved, UserSaved_Details } from '../../src/accounts/profile/model';
+import type { EmailRequest } from '../../src/common/model';
+import { create } from '../../src/runtime/objects';
+import { send } from '../outbox';
+import { serve } from '../serve';
+import type { Session } from '../sessions';
+
+export const actions = serve({
+  'UserManagement.ACT_GetUserDetailsByID': (_: object, { person }) => {
+    if (!person?.account) return create(UserSaved_Details, { IsSuccess: 'false' });
+    const { identity, personal, address } = person.account;
+    const saved = create(UserSaved_Details, { IsSuccess: 'true' });
+    create(IdentityDetails_Saved, { ...identity, IdentityDetails_Saved_UserSaved_Details: saved });
+    create(PersonalDetails_Saved, { ...personal, PersonalDetails_Saved_UserSaved_Details: saved });
+    create(AddressDetails_Saved, { ...address, AddressDetails_Saved_UserSaved_Details: saved });
+    return saved;
+  },
+
+  /** A mail whose text is HTML. */
+  'Email.MF_SendEmail_Belvori': ({ EmailRequest: { toEmail, fromEmail, subject, message = '' } }: { EmailRequest: EmailRequest }) => {
+    if (!toEmail) throw new Error('A mail needs somebody to go to');
+    send({ by: 'mail', to: toEmail, subject, text: `From: ${fromEmail ?? ''}\n\n${plain(message)}` });
+    return true;
+  },
+
+  // The app lock
+  'NativeMobile.MF_User_Biometric_Status': (_: void, { person }) => !!person?.about.BiometricEnabled,
+  'NativeMobile.MF_Change_User_Biometric': (flags: { BiometricEnabled: boolean; BiometricInitialChecked: boolean }, session) => setLock(session, flags),
+  'NativeMobile.MF_SetInitialBiometricCheck': (_: void, session) => setLock(session, { BiometricInitialChecked: true }),
+});
+
+/** The person's own app hears of it too. */
+function setLock({ person, user }: Session, { BiometricEnabled, BiometricInitialChecked }: { BiometricEnabled?: boolean; BiometricInitialChecked: boolean }) {
+  if (!person || !user || person.about.IsAnonymous) return undefined;
+  const flags = { BiometricEnabled: BiometricEnabled ?? !!person.about.BiometricEnabled, BiometricInitialChecked };
+  Object.assign(person.about, flags);
+  return Object.assign(user, flags);
+}
+
+const signs: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&quot;': '"', '&#39;': "'", '&amp;': '&' };
+const plain = (html: string) => html.replaceAll('<br/>', '\n').replace(/&(lt|gt|quot|#39|amp);/g, sign => signs[sign]!);

@@ -1,0 +1,69 @@
+import { randomUUID } from 'node:crypto';
+import { isPassword } from '../../src/accounts/rules';
+import { send } from '../outbox';
+import { everyone, personNamed, setPassword, type Person } from '../people';
+import { serve, type Feature, type Reply, type Request } from '../serve';
+import { newCode, useCode } from './codes';
+import { input, page, sayIn, wrong } from './pages';
+
+/** Links that set a new password, each good once. */
+const links = new Map<string, { person: Person; until: number }>();
+const validFor = 60 * 60_000;
+
+const accountNamed = (name: string) => {
+  const person = personNamed(name);
+  return person?.password ? person : undefined;
+};
+const mail = ({ account }: Person, subject: string, text: string) => send({ by: 'mail', to: account!.personal.EmailId!, subject, text });
+
+export const actions = serve({
+  'UserManagement.ACT_GetOTP_REST': ({ ForgotPassword: name }: { ForgotPassword: string }) => {
+    const person = accountNamed(name);
+    if (!person) return false;
+    const text = `${newCode(`password ${person.id}`)} is your code for a new password. It is valid for five minutes.`;
+    mail(person, 'Your code', text);
+    send({ by: 'SMS', to: person.account!.personal.MobileNo!, text });
+    return true;
+  },
+
+  'UserManagement.ACT_ReSetPassword': ({ ForgotPassword: name, UserOtp }: { ForgotPassword: string; UserOtp: string }) => {
+    const person = accountNamed(name);
+    if (!person || !useCode(`password ${person.id}`, UserOtp)) return false;
+    const key = randomUUID();
+    links.set(key, { person, until: Date.now() + validFor });
+    mail(person, 'Choose a new password', `Open this page within an hour to choose a new password:\n/account/password/${key}?locale=${person.languageCode.slice(0, 2)}`);
+    return true;
+  },
+
+  'UserManagement.ACT_ForgotUserName': ({ emailId, mobileNumber }: { emailId?: string; mobileNumber?: string }) => {
+    const isTheirs = (given: string | undefined, kept: string | undefined) => !!given && given.toLowerCase() === kept?.toLowerCase();
+    for (const person of everyone()) {
+      const { EmailId, MobileNo } = person.account?.personal ?? {};
+      if (isTheirs(emailId, EmailId) || isTheirs(mobileNumber, MobileNo)) mail(person, 'Your user name', `Your user name is ${person.name}.`);
+    }
+  },
+});
+
+function choosePassword({ path, query, form, method }: Request): Reply {
+  const say = sayIn(query.get('locale'));
+  const title = ['New password', 'كلمة مرور جديدة'] as const;
+  const key = path.slice('/account/password/'.length);
+  const link = links.get(key);
+  if (!link || link.until < Date.now()) {
+    return page(say, title, `<h1>${say(['This link is no longer valid', 'لم يعد هذا الرابط صالحًا'])}</h1>`, 410);
+  }
+  const password = form.get('password') ?? '';
+  if (method === 'POST' && isPassword(password)) {
+    setPassword(link.person, password);
+    links.delete(key);
+    return page(say, title, `<h1>${say(['Your new password is set', 'تم تعيين كلمة المرور الجديدة'])}</h1><p>${say(['You can sign in with it in the app.', 'يمكنك تسجيل الدخول بها في التطبيق.'])}</p>`);
+  }
+  const rule = say(['8 to 12 characters with a small and a capital letter, a digit, and $ or @.', 'من 8 إلى 12 حرفًا، بينها حرف صغير وحرف كبير ورقم و$ أو @.']);
+  return page(
+    say,
+    title,
+    `<h1>${say(['Choose a new password', 'اختر كلمة مرور جديدة'])}</h1><form method="post">${method === 'POST' ? wrong(rule) : `<p>${rule}</p>`}
+    ${input({ name: 'password', label: say(title), type: 'password', fill: 'new-password' })}<button>${say(['Save', 'حفظ'])}</button></form>`,
+  );
+}
+export const pages: Feature['pages'] = { '/account/password/*': choosePassword };

@@ -1,0 +1,100 @@
+import {
+  AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails,
+  type CompanyDetails, type CreateUserRoot, type Disability, type ServicesRoles,
+} from '../../src/accounts/registration/model';
+import { isEmail, isIdentityCard, isMobile, isPassword, isUserId } from '../../src/accounts/rules';
+import { child } from '../../src/runtime/objects';
+import { send } from '../outbox';
+import { addAccount, personNamed, renamePerson, setAccount, type Account } from '../people';
+import { serve } from '../serve';
+import { newCode, useCode } from './codes';
+
+interface Family {
+  CreateUserRoot: CreateUserRoot;
+  NewCreateUserRequest: CreateUserRequest;
+  IdentityDetails: IdentityDetails;
+  CompanyDetails: CompanyDetails;
+  PersonalDetails: PersonalDetails;
+  AddressDetails: AddressDetails;
+  Disability: Disability;
+  ServicesRoles: ServicesRoles;
+}
+/** The number and address that a device gave last, and whether they have been verified. */
+const contacts = new Map<string, { mobile: string; email: string; isVerified: boolean }>();
+const purpose = (device: string) => `registration ${device}`;
+
+export const actions = serve({
+  'UserManagement.CreatePublicUserRequest': (family: Family) => {
+    const { CreateUserRoot, NewCreateUserRequest: request } = family;
+    request.CreateUserRequest_CreateUserRoot = CreateUserRoot;
+    family.IdentityDetails.IdentityDetails_CreateUserRequest = request;
+    family.CompanyDetails.CompanyDetails_CreateUserRequest = request;
+    family.PersonalDetails.PersonalDetails_CreateUserRequest = request;
+    family.AddressDetails.AddressDetails_CreateUserRequest = request;
+    family.Disability.Disability_CreateUserRequest = request;
+    family.ServicesRoles.ServicesRoles_CreateUserRequest = request;
+    return CreateUserRoot;
+  },
+
+  /** A person's own id is free to them. */
+  'UserManagement.ACT_CheckUserAvailability_REST': ({ UserID }: { UserID: string }, { person }) => [undefined, person].includes(personNamed(UserID)),
+
+  'UserManagement.SendOtP_Verify': ({ MobileNumber: mobile, Email: email }: { EmiratesID?: string; MobileNumber: string; Email: string }, { device }) => {
+    contacts.set(device, { mobile, email, isVerified: false });
+    const text = `${newCode(purpose(device))} is your code to register. It is valid for five minutes.`;
+    send({ by: 'SMS', to: mobile, text });
+    send({ by: 'mail', to: email, subject: 'Your code', text });
+  },
+  'UserManagement.VerifyOTP_User': ({ EnteredOTP, MobileNumber }: { EnteredOTP: string; MobileNumber: string }, { device }) => {
+    const contact = contacts.get(device);
+    if (contact?.mobile !== MobileNumber || !useCode(purpose(device), EnteredOTP)) return false;
+    contact.isVerified = true;
+    return true;
+  },
+
+  'UserManagement.Submit_PublicUserRequest': ({ CreateUserRoot: root }: { CreateUserRoot: CreateUserRoot }, { device, person }) => {
+    const { request, account, password } = read(root);
+    const { EmailId, MobileNo } = account.personal;
+    const contact = contacts.get(device);
+    const isVerified = !!contact?.isVerified && contact.mobile === MobileNo && contact.email === EmailId;
+    if (!isVerified || !request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId)) return refused;
+    addAccount(account, password, person?.languageCode);
+    contacts.delete(device);
+    return { IsSuccess: 'true' };
+  },
+
+  'UserManagement.Submit_PublicUserRequest_Modify': ({ CreateUserRoot: root }: { CreateUserRoot: CreateUserRoot }, { person, user }) => {
+    if (!person?.account) return refused;
+    const { isUAEPass, userID_UaePass } = person.account.identity;
+    const { account } = read(root);
+    Object.assign(account.identity, { isUAEPass, userID_UaePass });
+    const { UserId } = account.identity;
+    if (!isSound(account) || ![undefined, person].includes(personNamed(UserId))) return refused;
+    renamePerson(person, UserId!);
+    setAccount(person, account);
+    Object.assign(user!, person.about, { Name: person.name });
+    return { IsSuccess: 'true', user };
+  },
+});
+const refused = { IsSuccess: 'false' };
+
+/** What a filled-in form says, as plain texts. */
+function read(root: CreateUserRoot) {
+  const request = child(root, CreateUserRequest)!;
+  const identity = child(request, IdentityDetails)!;
+  const account: Account = {
+    identity: texts(identity, ['UserId', 'IdNumber', 'IdExpiryDate', 'IdType']),
+    personal: texts(child(request, PersonalDetails)!, ['FirstName', 'FatherName', 'LastName', 'Gender', 'DateOfBirth', 'HomePhone', 'MobileNo', 'EmailId', 'NationalityID']),
+    address: texts(child(request, AddressDetails)!, ['Country', 'TolvarNo', 'UnitNo', 'FloorNo', 'Building', 'Street', 'Area', 'City', 'POBOX']),
+  };
+  return { request, account, password: identity.Password };
+}
+const texts = <Of extends object, Key extends keyof Of & string>(of: Of, keys: Key[]) =>
+  Object.fromEntries(keys.flatMap(key => (of[key] ? [[key, String(of[key]).slice(0, 200)]] : []))) as { [K in Key]?: string };
+
+const isDate = (text = '') => /^\d\d-\d\d-\d{4}$/.test(text);
+const isSound = ({ identity, personal }: Account) =>
+  isUserId(identity.UserId) &&
+  (identity.IdType === '1' ? isIdentityCard(identity.IdNumber) : !!identity.IdNumber && ['0', '2', '3'].includes(identity.IdType!)) &&
+  isDate(identity.IdExpiryDate) && isDate(personal.DateOfBirth) &&
+  isMobile(personal.MobileNo) && isEmail(personal.EmailId) && !!personal.FirstName;

@@ -1,0 +1,78 @@
+import { randomUUID } from 'node:crypto';
+import { GluuConfiguration } from '../../src/accounts/signin/model';
+import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { hasPassword, personNamed } from '../people';
+import { serve, type Feature, type Reply, type Request } from '../serve';
+import { nameForSignIn, type Session } from '../sessions';
+import { deviceOf, linkFor, pageKey, personFor } from './attempts';
+import { backToApp, input, page, sayIn, wrong, type Say } from './pages';
+import { hints } from './residents';
+
+/** Who is signed on, by the device. */
+const signedOn = new Map<string, string>();
+
+export const actions = serve({
+  /** Nothing stands between the app and the sign-on server here. */
+  'NativeMobile.getdoRouteUrl': () => '',
+  'GluuAuth.MF_SignInByCode': ({ Code }: { Code: string }, session) => {
+    const person = personFor(Code, session.device);
+    if (!person) return undefined;
+    signedOn.set(session.device, randomUUID());
+    return nameForSignIn(session, person);
+  },
+  'GluuAuth.GETSessionID': (_: void, { device }) => signedOn.get(device) ?? '',
+  'GluuAuth.GluLogout': (_: void, { device }) => void signedOn.delete(device),
+});
+
+export const configuration = ({ device }: Session) =>
+  make(schemaOf(GluuConfiguration), 'sign-on', {
+    SSOUrl: `/sso/${pageKey(device)}`,
+    CallbackUrl: 'cityservices://signin',
+    ClientID: 'city-services-app',
+    EndSessionEndpoint: '/sso/logout',
+    LogoutUrl: 'cityservices://home',
+  });
+
+function signIn({ path, query, form, method }: Request): Reply {
+  const say = sayIn(query.get('locale'));
+  const key = path.slice('/sso/'.length);
+  if (!deviceOf(key)) return outdated(say);
+  if (method !== 'POST') return ask(say);
+  const name = form.get('name') ?? '';
+  const person = personNamed(name);
+  if (!hasPassword(person, form.get('password') ?? '')) return ask(say, name);
+  person!.about.loginChannel = 'SLDAP';
+  return backToApp(say, linkFor(person!, key));
+}
+
+const ask = (say: Say, refused?: string) =>
+  page(
+    say,
+    ['Sign in', 'تسجيل الدخول'],
+    `<h1>${say(['Sign in to City Services', 'تسجيل الدخول إلى خدمات المدينة'])}</h1>
+    <form method="post">
+      ${wrong(refused !== undefined ? say(['The user ID or the password is not right.', 'اسم المستخدم أو كلمة المرور غير صحيحة.']) : '')}
+      ${input({ name: 'name', label: say(['User ID', 'اسم المستخدم']), value: refused, fill: 'username' })}
+      ${input({ name: 'password', label: say(['Password', 'كلمة المرور']), type: 'password', fill: 'current-password' })}
+      <button>${say(['Sign in', 'تسجيل الدخول'])}</button>
+    </form>
+    <details><summary>${say(['Just trying the app?', 'هل تجرّب التطبيق فقط؟'])}</summary>
+      <ul>${hints.map(({ name, password }) => `<li><code>${name}</code> · <code>${password}</code></li>`).join('')}</ul>
+    </details>`,
+    refused !== undefined ? 403 : 200,
+  );
+
+export const outdated = (say: Say) =>
+  page(
+    say,
+    ['Sign in', 'تسجيل الدخول'],
+    `<h1>${say(['This page is out of date', 'انتهت صلاحية هذه الصفحة'])}</h1><p>${say(['Please go back and sign in again.', 'يرجى الرجوع وتسجيل الدخول من جديد.'])}</p>`,
+    410,
+  );
+
+const signedOut = ({ query }: Request) => {
+  for (const [device, id] of signedOn) if (id === query.get('session_id')) signedOn.delete(device);
+  return page(sayIn(query.get('locale')), ['Log out', 'تسجيل خروج'], '<h1>You are signed out</h1><h1 lang="ar" dir="rtl">تم تسجيل خروجك</h1>');
+};
+
+export const pages: Feature['pages'] = { '/sso/logout': signedOut, '/sso/*': signIn };
