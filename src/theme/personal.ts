@@ -1,4 +1,4 @@
-import { card, circle, shadow, softButton, textButton } from './families';
+import { card, circle, mainButton, shadow, softButton, textButton } from './families';
 import { box, merge, words, type ClassSet } from './style';
 import { blush, crimson, hairline, ink, maroon, mist, peach, quiet, white } from './variables';
 
@@ -15,10 +15,11 @@ export const personal: ClassSet = {
   welcomeControl: () => merge(circle(48, { backgroundColor: 'rgba(60, 4, 16, 0.55)' }), { icon: { color: white } }),
 
   // A guest's way in.
-  wayIn: () => card({ paddingVertical: 20, gap: 12, borderWidth: 1, borderColor: blush }),
+  wayIn: () => ({ ...card({ paddingVertical: 20, gap: 12, borderWidth: 1, borderColor: blush }), image: { width: 100, height: 70 } }),
   wayInTitle: () => words({ fontSize: 20, fontWeight: 'bold', color: maroon }),
   wayInText: () => words({ fontSize: 15, color: ink }),
   wayInRow: () => box({ gap: 8 }),
+  wayInMain: () => mainButton({ flex: 1 }),
   wayInHalf: () => softButton({ flex: 1 }),
   wayInLink: () => textButton({ flex: 1 }),
 
@@ -31,6 +32,8 @@ export const personal: ClassSet = {
 
   sectionTitle: () => words({ fontSize: 17, fontWeight: 'bold', color: maroon }),
   sectionHead: () => box({ minHeight: 44, gap: 8, justifyContent: 'space-between' }),
+  sectionControl: () => ({ container: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 }, text: { fontSize: 14, fontWeight: '600', color: crimson }, icon: { color: crimson } }),
+  sectionControlLine: () => box({ gap: 4 }),
   sectionNote: () => words({ fontSize: 14, color: quiet, paddingVertical: 8 }),
 
   counters: () => box({ gap: 8, alignItems: 'stretch', marginTop: 4 }),
@@ -55,9 +58,15 @@ export const personal: ClassSet = {
   favourite: () => box({ flex: 1, alignItems: 'center', gap: 6, paddingVertical: 10, paddingHorizontal: 2, borderRadius: 14 }),
   favouriteText: () => words({ fontSize: 13, color: ink, textAlign: 'center' }),
 
+  shareAll: () => merge(box({ alignSelf: 'center', minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' }), { icon: { color: crimson } }),
+  shareAllLine: () => box({ gap: 8 }),
+
+  introSlide: () => ({ container: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }, image: { width: '100%', maxWidth: 360, borderRadius: 28 }, text: { fontSize: 16, color: ink, textAlign: 'center' } }),
+
   entry: () => box({ minHeight: 52, justifyContent: 'center', borderRadius: 10 }),
   entryLine: () => box({ gap: 14 }),
   entryIcon: () => merge(circle(36, { backgroundColor: blush }), { icon: { color: maroon } }),
+  entryWithChoice: () => box({ minHeight: 56 }),
   entryText: () => words({ flex: 1, fontSize: 16, color: ink }),
   entryNote: () => words({ fontSize: 14, color: quiet }),
   languageChoices: () => box({ backgroundColor: mist, borderRadius: 22, borderWidth: 1, borderColor: hairline }),

@@ -1,0 +1,77 @@
+import Big from 'big.js';
+import { Dashboard_Hide, FavoriteMainService, FavouriteSubServices, JsonObject_QZ247Req, ParvoloAppointments, VoucherData, type Dashboard } from '../../src/dashboard/model';
+import { requestStates, RequestStatuses, type State } from '../../src/dashboard/requests/statuses';
+import { Installment_Request, JsonObject_2, Root_5 } from '../../src/instalments/model';
+import { instalmentStates } from '../../src/instalments/states';
+import { create } from '../../src/runtime/objects';
+import { serve, type Feature } from '../serve';
+import type { Session } from '../sessions';
+import { affairsOf, type Affairs } from './affairs';
+
+/** How many minutes after a booking it can still be paid. */
+const paymentWindow = 60;
+
+export const actions = serve({
+  'Main.PrepareAnynomous_Dashboard': prepare,
+  'Main.PrepareDashBoard': prepare,
+  'Main.MoreMenu_Favourites_Notifications': prepare,
+  'Main.PaymentTimeSetValue': () => paymentWindow,
+});
+
+const told = new WeakMap<Session, Dashboard_Hide>();
+/** People with an account have notifications on their dashboard. */
+export const synchronised: Feature['synchronised'] = session => {
+  if (!session.person || session.person.about.IsAnonymous) return [];
+  if (!told.has(session)) told.set(session, create(Dashboard_Hide));
+  return [told.get(session)!];
+};
+
+/** Fills the dashboard with what belongs to the session's own person or device. */
+function prepare({ Dashboard: dashboard }: { Dashboard: Dashboard }, session: Session) {
+  const affairs = affairsOf(session);
+  const TotalRequests = count(affairs, 'ShowAll');
+  Object.assign(dashboard, {
+    TotalRequests,
+    InprogressRequest: count(affairs, 'ShowInProgress'),
+    ClosedCount: count(affairs, 'ShowCompleted'),
+    CanceledCount: count(affairs, 'showCancelled'),
+    isNewBookings: affairs.bookings.some(({ Status, Date: booked }) => Status === '_New' && Date.now() - booked.getTime() <= paymentWindow * 60_000),
+    Pie_InProgressColor: '#e9b44c',
+    Pie_CompletedColor: '#2f7671',
+    Pie_CancelledColor: '#b71e3d',
+    IsNotify: TotalRequests > 0,
+    isFav: !affairs.favourites.length,
+    Dashboard_Installment_Request: listInstalments(affairs),
+  });
+  for (const request of affairs.requests) {
+    const RequestStatusAR = RequestStatuses[request.RequestStatus][1];
+    create(JsonObject_QZ247Req, { ...request, RequestStatusAR, JsonObject_QZ247Req_Dashboard: dashboard });
+  }
+  for (const booking of affairs.bookings) create(VoucherData, { ...booking, VoucherData_Dashboard: dashboard });
+  for (const ticket of affairs.tickets) create(ParvoloAppointments, { ...ticket, ParvoloAppointments_Dashboard: dashboard });
+  if (affairs.favourites.length) {
+    const main = create(FavoriteMainService, { FavoriteMainService_Dashboard: dashboard });
+    for (const favourite of affairs.favourites) create(FavouriteSubServices, { ...favourite, isFavourApp: true, FavouriteSubServices_FavoriteMainService: main });
+  }
+  return true;
+}
+
+/** Counted as they are listed: service requests and instalment requests alike. */
+const count = ({ requests, instalments }: Affairs, state: State) =>
+  requests.filter(({ RequestStatus }) => requestStates[state].includes(RequestStatus)).length +
+  instalments.filter(({ ActionStatus }) => instalmentStates[state].includes(ActionStatus)).length;
+
+function listInstalments({ instalments }: Affairs) {
+  if (!instalments.length) return undefined;
+  const request = create(Installment_Request);
+  const list = create(Root_5, { Root_5_Installment_Request_2: request });
+  for (const { Amount, ...instalment } of instalments) {
+    create(JsonObject_2, { ...instalment, Amount: Big(Amount), sortreqid: Number(instalment.RequestId), JsonObject_2_Root_5: list });
+  }
+  return request;
+}
+
+export const settings = {
+  'CommonModule.Adhocpayment': 'Other payment',
+  'CommonModule.Adhocpayment_AR': 'دفعة أخرى',
+};

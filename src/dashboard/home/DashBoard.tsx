@@ -1,0 +1,44 @@
+import { ACT_ShowUserDetails } from '../../common/user';
+import { NF_ShowInspectionReports } from '../../food/inspectionReports';
+import { Container, screen, useSource } from '../../kit';
+import { HeaderLayout } from '../../layouts/HeaderLayout';
+import { GET_UserBasedPaymentHistory } from '../../payments/history';
+import { GetUserBased_VoucherDetails } from '../../payments/vouchers';
+import { ProfileModification } from './soon';
+import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
+import { Entry } from '../Entry';
+import type { Dashboard } from '../model';
+import { Section } from '../Section';
+import { Affairs } from './Affairs';
+import { ACT_GetCurrentUser_Anonymous, ACT_LoadDashBoard_Modified } from './loading';
+import { Guest, Welcome } from './Welcome';
+
+/** A person's own home in the app: what needs doing, what is going on, what they use often. */
+export default screen(function DashBoard() {
+  const dashboard = useSource(ACT_LoadDashBoard_Modified);
+  const guest = useSource(ACT_GetCurrentUser_Anonymous);
+  const user = useSource(ACT_ShowUserDetails);
+  return (
+    <HeaderLayout scroll="all" title={['Dashboard', 'لوحة البيانات']}>
+      <Container look="personalPage">
+        {guest && <Guest />}
+        {user && <Welcome of={user} dashboard={dashboard} />}
+        {dashboard && hasRegion(dashboard) && <Affairs of={dashboard} />}
+        <Section title={['Payments and reports', 'المدفوعات والتقارير']}>
+          <Entry icon="history" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
+          {user && <Entry icon="receipt-text" text={['My vouchers', 'قسائمي']} run={GetUserBased_VoucherDetails} />}
+          {user && <Entry icon="clipboard-check" text={['My inspection reports', 'تقارير التفتيش']} run={NF_ShowInspectionReports} />}
+        </Section>
+        {user && (
+          <Section title={['My account', 'حسابي']}>
+            <Entry icon="user-round" text={['My profile', 'ملفي الشخصي']} run={ProfileModification} />
+            <Entry icon="log-out" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />
+          </Section>
+        )}
+      </Container>
+    </HeaderLayout>
+  );
+});
+
+const hasRegion = ({ IsAnynmousGuestEn, IsAnyGuestArabic, IsEnglishUser, IsArabicUser }: Dashboard) =>
+  IsAnynmousGuestEn || IsAnyGuestArabic || IsEnglishUser || IsArabicUser;
