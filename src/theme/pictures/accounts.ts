@@ -13,7 +13,7 @@ export const UAEPass_identity = svg(240, 190, `<circle cx="120" cy="92" r="86" f
 <g transform="rotate(-7 62 116)"><rect x="16" y="88" width="92" height="58" rx="8" fill="#b71e3d"/><path fill="#9a102a" d="M16 102v-6q0-8 8-8h76q8 0 8 8v6z"/><circle cx="38" cy="117" r="7" fill="#fff"/><path fill="#fff" d="M26 138q0-11 12-11t12 11z"/>${lines('M62 116h34M62 127h22', '#efdfe3')}</g>
 <path fill="#3f8f8a" d="M182 84l32 11v26q0 24-32 37-32-13-32-37V95z"/><path fill="#2f7671" d="M182 84l32 11v26q0 24-32 37z"/><path fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-linejoin="round" d="M168 121l10 10 19-20"/>`);
 /** The identity's app is not on this phone. */
-export const UAEPass_missing = svg(96, 96, '<rect x="20" y="4" width="48" height="88" rx="10" fill="#efdfe3"/><rect x="26" y="11" width="36" height="74" rx="5" fill="#fff"/><path fill="#c8202f" d="M58 36q4-7 8 0l25 43q4 8-4 8H37q-8 0-4-8z"/><path stroke="#fff" stroke-width="6" stroke-linecap="round" d="M62 52v15M62 77v.1"/>');
+export const UAEPass_missing = svg(96, 96, '<rect x="20" y="4" width="48" height="88" rx="10" fill="#e0bcc5"/><rect x="26" y="11" width="36" height="74" rx="5" fill="#fff"/><path fill="#c8202f" d="M58 36q4-7 8 0l25 43q4 8-4 8H37q-8 0-4-8z"/><path stroke="#fff" stroke-width="6" stroke-linecap="round" d="M62 52v15M62 77v.1"/>');
 
 const corners = '<path fill="none" stroke="#9a102a" stroke-width="5" stroke-linecap="round" stroke-linejoin="round" d="M6 30V14q0-8 8-8h16M90 6h16q8 0 8 8v16M114 90v16q0 8-8 8H90M30 114H14q-8 0-8-8V90"/>';
 export const Lock_fingerprint = svg(120, 120, `${corners}<g transform="translate(18 18) scale(1.75)">${print('#b71e3d')}</g>`);

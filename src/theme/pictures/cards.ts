@@ -77,7 +77,7 @@ export const Parvolo = card({ ...peach, along: 24 }, `${shadow(166, 200)}
 <path fill="#b71e3d" d="M166 102h92v28h-92z"/><path fill="#9a102a" d="M240 102h18v28h-18z"/><path fill="#fff" d="M160 98h104v7H160z"/>
 <g transform="rotate(-8 112 78)"><path fill="#fff" d="M84 30h56q5 0 5 5v46a7 7 0 0 0 0 14v24q0 5-5 5H84q-5 0-5-5V95a7 7 0 0 0 0-14V35q0-5 5-5z"/><path fill="none" stroke="#e0bcc5" stroke-width="3" stroke-dasharray="5 5" d="M90 88h44"/><circle cx="112" cy="56" r="16" fill="none" stroke="#b71e3d" stroke-width="5"/>${lines('M112 47v9l6 4', '#333', 4)}${lines('M94 102h36M102 112h20', '#9a102a')}</g>`);
 
-export const Tolvar = card({ ...sand, along: 12 }, `${shadow(160, 190)}
+export const Tolvar = card({ ...sea, along: 12 }, `${shadow(160, 190)}
 <path fill="#fff" d="M96 66h122v64H96z"/><path fill="#efdcc3" d="M200 66h18v64h-18z"/><path fill="#9a102a" d="M90 56h134v11H90z"/><path fill="#fff" d="M112 30h34v26h-34z"/><path fill="#9a102a" d="M108 24h42v8h-42z"/><path fill="#e6cba8" d="M118 36h5v16h-5zM127 36h5v16h-5zM136 36h5v16h-5z"/>
 <path fill="#b71e3d" d="M112 130V98a15 15 0 0 1 30 0v32z"/><path fill="#7d0c22" d="M126 83h2v47h-2z"/><circle cx="132" cy="109" r="2.5" fill="#e9b44c"/>
 <rect x="156" y="82" width="40" height="26" rx="4" fill="#3f8f8a"/>${lines('M164 91h24M164 99h14', '#fff', 4)}${palm(238, 130, 1.25)}${pin(176, 78, 1.1)}`);
