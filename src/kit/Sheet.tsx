@@ -34,7 +34,7 @@ function Rising({ children }: { children: ReactNode }) {
   const [way] = useState(() => new Animated.Value(300));
   const { bottom } = useSafeAreaInsets();
   useEffect(() => Animated.timing(way, { toValue: 0, duration: 200, useNativeDriver: Platform.OS !== 'web' }).start(), [way]);
-  return <Animated.View style={[look('sheet').container, { marginBottom: bottom, transform: [{ translateY: way }] }]}>{children}</Animated.View>;
+  return <Animated.View style={[look('sheet').container, { paddingBottom: 16 + bottom, transform: [{ translateY: way }] }]}>{children}</Animated.View>;
 }
 
 /** One of the things to choose from in a sheet. */
