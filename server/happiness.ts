@@ -72,6 +72,16 @@ const choice = (face: Face, say: (pair: Pair) => string) =>
 const refused = (language: string | null) =>
   page(language, '', say => `<h1 role="alert">${say(['This link is not valid any more. Please open the happiness meter again.', 'لم يعد هذا الرابط صالحًا. يرجى فتح مؤشر السعادة من جديد.'])}</h1>`, 403);
 
+/** Inside the app a new page would come between the person and the way back. */
+const sendInPlace = `
+  const form = document.forms[0];
+  form.onsubmit = event => {
+    event.preventDefault();
+    fetch(form.action, { method: 'POST', body: new URLSearchParams(new FormData(form)) })
+      .then(answer => answer.text())
+      .then(page => { document.documentElement.innerHTML = page; }, () => form.submit());
+  };`;
+
 function ask({ query }: Request): Reply {
   const language = query.get('lang');
   const vote = checked(query);
@@ -85,7 +95,8 @@ function ask({ query }: Request): Reply {
       <fieldset aria-labelledby="question">${(Object.keys(faces) as Face[]).map(face => choice(face, say)).join('')}</fieldset>
       <textarea name="comment" maxlength="500" aria-label="${say(['Comment', 'تعليق'])}" placeholder="${say(['Tell us more (optional)', 'أخبرنا بالمزيد (اختياري)'])}"></textarea>
       ${Object.entries({ nonce: vote.nonce, lang: language ?? '', color: vote.color }).map(([name, value]) => `<input type="hidden" name="${name}" value="${escaped(value)}">`).join('')}
-      <button>${say(['Send', 'إرسال'])}</button></form>`,
+      <button>${say(['Send', 'إرسال'])}</button></form>
+      <script>${sendInPlace}</script>`,
   );
 }
 

@@ -1,5 +1,5 @@
 import { observable } from 'mobx';
-import { useCallback, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 import { part, Text, useHere } from '../kit';
 import { log, message, session, start, type Role, type Screen } from '../runtime';
@@ -142,14 +142,14 @@ export function useTrace(name: string, properties: { debugMode?: boolean }): Tra
     return trace;
   })[0];
 }
-/** Stands under the widget's content; what it holds are further lines. */
-export const TraceBox = part(function TraceBox({ of, style, children }: { of: Trace; style?: ViewStyle; children?: ReactNode }) {
+/** Stands under the widget's content; a widget may add a line of its own. */
+export const TraceBox = part(function TraceBox({ of, style, line }: { of: Trace; style?: ViewStyle; line?: string }) {
   if (!of.isOn) return null;
   return (
     <View style={style}>
       <Text text="Debug Trace:" />
       <Text text={of.text} />
-      {children}
+      {line !== undefined && <Text text={line} />}
     </View>
   );
 });

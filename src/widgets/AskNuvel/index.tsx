@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { phone } from '../../runtime/device/platform';
 import { maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
@@ -51,9 +51,7 @@ export const AskNuvel = widget(function AskNuvel(properties: Properties) {
           </View>
         </Pressable>
       )}
-      <TraceBox of={trace} style={styles.debugBox}>
-        <Text>Result: {kept}</Text>
-      </TraceBox>
+      <TraceBox of={trace} style={styles.debugBox} line={`Result: ${kept}`} />
     </View>
   );
 });

@@ -33,7 +33,7 @@ export const BarCodeGenerator = widget(function BarCodeGenerator({ value: { valu
     if (isWrong) tell(onError);
   }, [isWrong, value]);
 
-  if (!value) return <Text>{say(['Not Available', 'غير متوفر'])}</Text>;
+  if (!value) return <Text style={look('Text').text}>{say(['Not Available', 'غير متوفر'])}</Text>;
   return (
     <View style={styles.container}>
       {bars && (

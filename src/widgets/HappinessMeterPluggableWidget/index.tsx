@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
-import { clock } from '../../runtime';
-import { phone } from '../../runtime/device/platform';
-import { look, maroon } from '../../theme';
+import { ActivityIndicator, KeyboardAvoidingView, Text } from 'react-native';
+import { WebFrame } from '../../kit';
+import { clock, type Pair } from '../../runtime';
+import { isBrowser, phone } from '../../runtime/device/platform';
+import { down, look, maroon } from '../../theme';
 import { TraceBox, useStyles, useTrace, widget, type Attribute, type Style } from '../widget';
 import { voteAddress } from './voteAddress';
-import { VotePage } from './VotePage';
 
 interface Properties {
   /** The vote page's address, which ends where the query begins. */
@@ -25,10 +25,13 @@ interface Properties {
   style?: Style;
 }
 const defaults = {
-  container: { flex: 1, width: '100%', minHeight: 420 },
+  container: { flex: 1, width: '100%', minHeight: down(65) },
   errorText: { fontWeight: 'bold', color: '#000000', textAlign: 'center' },
   debugBox: {},
 } as const;
+
+const name: Pair = ['Happiness Meter', 'مؤشر السعادة'];
+const filling = { flex: 1, height: '100%' } as const;
 
 /** The government's vote page, for an anonymous person. */
 export const HappinessMeterPluggableWidget = widget(function HappinessMeterPluggableWidget(properties: Properties) {
@@ -51,18 +54,19 @@ export const HappinessMeterPluggableWidget = widget(function HappinessMeterPlugg
   }, [base]);
 
   return (
-    <View style={styles.container}>
+    <KeyboardAvoidingView style={styles.container} behavior={phone === 'ios' ? 'height' : undefined}>
       {trace.isOn && address && <Text>URI: {decodeURI(address)} </Text>}
       {hasFailed || status !== 'available' ? (
         <Text role="alert" style={[look('Text').text, styles.errorText]}>
           {properties.errorMessage}
         </Text>
       ) : address ? (
-        <VotePage address={address} failed={fail} />
+        // A browser would ask for the page once more to learn whether it failed, but the address is good for one time.
+        <WebFrame address={address} label={name} style={filling} failed={isBrowser ? undefined : fail} />
       ) : (
         <ActivityIndicator size="large" color={maroon} />
       )}
       <TraceBox of={trace} style={styles.debugBox} />
-    </View>
+    </KeyboardAvoidingView>
   );
 });

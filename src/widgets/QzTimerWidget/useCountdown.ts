@@ -30,11 +30,12 @@ export function useCountdown(duration: number | undefined, finished: () => void)
       const rest = times.end - now();
       setLeft(rest <= atEnd ? 0 : rest);
       if (rest > atEnd || now() < times.begin + soonest) return;
+      clearInterval(ticking);
       end(true);
       finished();
     };
-    tick();
     const ticking = setInterval(tick, every);
+    tick();
     return () => clearInterval(ticking);
   }, [times, isOver, isTop]);
   return left;

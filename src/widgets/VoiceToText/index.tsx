@@ -57,9 +57,7 @@ export const VoiceToText = widget(function VoiceToText(properties: Properties) {
   const isMoving = voice.isListening && !!gifURL?.value;
   return (
     <View style={styles.container}>
-      <TraceBox of={trace} style={styles.debugBox}>
-        <Text>Result: {kept}</Text>
-      </TraceBox>
+      <TraceBox of={trace} style={styles.debugBox} line={`Result: ${kept}`} />
       <View style={styles.recordingView}>
         {!!recordingOngoingText && (
           <Text role="status" style={[look('Text').text, styles.textStyle]}>
