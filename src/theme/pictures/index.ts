@@ -7,6 +7,7 @@ const named = <Name extends string>(files: { [name in Name]: Later<{ [own in nam
 
 // In the header of every screen, so loaded at the start.
 const atHand = { drawings: logo, load: async () => {} };
+const nameplate = later(() => import('./nameplate'));
 const home = later(() => import('./home'));
 const cards = later(() => import('./cards'));
 const intro = later(() => import('./intro'));
@@ -19,7 +20,8 @@ const map = later(() => import('./map'));
 const park = later(() => import('./park'));
 
 export const pictures = named({
-  QZ_mark: atHand, QZLogo_2: atHand, QZ_Logo_200: atHand, tick: atHand,
+  QZLogo_2: atHand, tick: atHand,
+  QZ_Logo_200: nameplate, QZ_Logo_wide: nameplate,
 
   dropdown_arrow: home, animation_with_mic_2: home, Search_icon: home, Contact_us: home, Happiness_icon: home, covid_icon: home,
   O4_icon: home, PLan_your_visit: home, Park: home,
