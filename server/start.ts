@@ -57,7 +57,7 @@ interface Entry {
   BodyEN: string;
   BodyAR: string;
 }
-const terms: Entry[] = [
+export const terms: Entry[] = [
   {
     HeaderEN: 'Using the app',
     HeaderAR: 'استخدام التطبيق',
@@ -77,7 +77,7 @@ const terms: Entry[] = [
     BodyAR: 'احتفظ بكلمة المرور لنفسك. يمكنك حذف حسابك من ملفك الشخصي في أي وقت.',
   },
 ];
-const policy: Entry[] = [
+export const policy: Entry[] = [
   {
     HeaderEN: 'What we keep',
     HeaderAR: 'ما نحتفظ به',

@@ -6,8 +6,9 @@ import * as recovery from './recovery';
 import * as registration from './registration';
 import * as routes from './routes';
 import * as signOn from './signOn';
+import * as website from './website';
 
 export const actions: Feature['actions'] = { ...signOn.actions, ...identity.actions, ...routes.actions, ...recovery.actions, ...registration.actions, ...profile.actions };
-export const pages: Feature['pages'] = { ...signOn.pages, ...identity.pages, ...recovery.pages };
-export const { settings } = identity;
+export const pages: Feature['pages'] = { ...signOn.pages, ...identity.pages, ...recovery.pages, ...website.pages };
+export const settings = { ...identity.settings, ...website.settings };
 export const synchronised: Feature['synchronised'] = session => [signOn.configuration(session), ...nationalities()];

@@ -37,5 +37,4 @@ function setLock({ person, user }: Session, { BiometricEnabled, BiometricInitial
   return Object.assign(user, flags);
 }
 
-const signs: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&quot;': '"', '&#39;': "'", '&amp;': '&' };
-const plain = (html: string) => html.replaceAll('<br/>', '\n').replace(/&(lt|gt|quot|#39|amp);/g, sign => signs[sign]!);
+const plain = (html: string) => html.replaceAll('<br/>', '\n').replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));

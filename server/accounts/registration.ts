@@ -97,4 +97,4 @@ const isSound = ({ identity, personal }: Account) =>
   isUserId(identity.UserId) &&
   (identity.IdType === '1' ? isIdentityCard(identity.IdNumber) : !!identity.IdNumber && ['0', '2', '3'].includes(identity.IdType!)) &&
   isDate(identity.IdExpiryDate) && isDate(personal.DateOfBirth) &&
-  isMobile(personal.MobileNo) && isEmail(personal.EmailId) && !!personal.FirstName;
+  isMobile(personal.MobileNo) && isEmail(personal.EmailId);

@@ -1,12 +1,15 @@
 import { log } from '../runtime';
 import { scheme } from '../runtime/device/links';
 import { free } from '../runtime/screens/stack';
+import { ContinueSignIn, FinishSignIn } from '../accounts/signin/returning';
 import { Nav_BlockedScreen } from '../housing/housing';
 import { NF_DownloadPlayground_Permit } from '../parks/parks';
 import { Get_AdvanceEnquiryDetails } from '../payments/confirmation';
 
 /** Where a link leads, by the first part of its path; a link of unknown shape does nothing. */
 const roads: Record<string, (query: URLSearchParams) => unknown> = {
+  signin: query => FinishSignIn(`?${query}`),
+  identity: query => ContinueSignIn(`?${query}`),
   payment: query => Get_AdvanceEnquiryDetails(query.get('voucher') ?? ''),
   housing: query => Nav_BlockedScreen(query.get('applicant') ?? ''),
   permit: query => NF_DownloadPlayground_Permit(query.get('ref') ?? ''),

@@ -1,4 +1,4 @@
-import { ACT_showNotificationErrorOccured, action, create, log, open, setting, type Screen } from '../../runtime';
+import { ACT_showNotificationErrorOccured, action, create, log, open, setting, type Role, type Screen } from '../../runtime';
 import { openAddress } from '../../runtime/device/addresses';
 import { deviceInformation } from '../../runtime/device/information';
 import { fullAddress } from '../../runtime/server/connection';
@@ -9,6 +9,9 @@ import { RedirectAppURL } from './model';
 type Redirect = { RedirectAppURL: RedirectAppURL };
 const GET_UAEPASSSettings = action<Redirect, void>('Main.GET_UAEPASSSettings');
 const ACT_GetUAEPassSettings_Web = action<Redirect, void>('UserManagement.ACT_GetUAEPassSettings_Web');
+
+/** For whom the ways on from the identity's page are. */
+export const guests: Role[] = ['Anonymous', 'QuoravelAdmin'];
 
 /** The scheme of the identity's own app. */
 const identityApp = 'uaepass:';

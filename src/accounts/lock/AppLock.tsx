@@ -1,0 +1,40 @@
+import '../look';
+import { Button, Hold, Image, part, Row, SafeArea, screen, Text, useSource } from '../../kit';
+import { ACT_GetCurrentPortalUser } from '../../common/user';
+import { ACT_Authenticate_App_Call, ACT_Authenticate_HomePage, NF_Disable_Biometrics_SignOut } from './lock';
+import type { BiometricParams } from './model';
+
+/** Covers the whole app until the phone has recognised the person who locked it. */
+export default screen(function AppLock() {
+  const lock = useSource(ACT_Authenticate_HomePage);
+  const user = ACT_GetCurrentPortalUser();
+  const isLocked = lock ? lock.BiometricEnabled && !lock.UserAuthenticated : !!user?.BiometricEnabled && user.BiometricInitialChecked;
+  if (!isLocked) return null;
+  return (
+    <Hold label={['The app is locked', 'التطبيق مقفل']} look="lockPage">
+      <SafeArea look="lockContent" bottom>
+        <Image name="QZ_Logo_200" look="lockPicture" />
+        <LockPictures />
+        <Text role="heading" look="lockTitle" text={['The app is locked', 'التطبيق مقفل']} />
+        <Text look="lockText" text={['Unlock it with your finger or your face.', 'افتحه ببصمة إصبعك أو وجهك.']} />
+        {lock && <WaysOut of={lock} />}
+      </SafeArea>
+    </Hold>
+  );
+});
+
+const WaysOut = screen(function WaysOut(lock: BiometricParams) {
+  return (
+    <>
+      <Button look="ActionButton lockButton" text={['Unlock', 'فتح القفل']} run={() => ACT_Authenticate_App_Call(lock)} />
+      <Button look="btnText lockButton" text={['Sign out instead', 'تسجيل الخروج بدلاً من ذلك']} run={NF_Disable_Biometrics_SignOut} />
+    </>
+  );
+});
+
+export const LockPictures = part(() => (
+  <Row look="lockPictures">
+    <Image name="Lock_fingerprint" look="lockPicture" />
+    <Image name="Lock_face" look="lockPicture" />
+  </Row>
+));

@@ -1,0 +1,28 @@
+import '../look';
+import { Button, Container, FieldMessage, Image, screen, Text, TextBox } from '../../kit';
+import { HeaderLayout } from '../../layouts/HeaderLayout';
+import type { ForgotPassword } from './model';
+import { ACT_ForgotUserAccountName } from './userName';
+
+export default screen(function ForgottenUserName(form: ForgotPassword) {
+  return (
+    <HeaderLayout title={['Forgot Username', 'نسيت اسم المستخدم']}>
+      <Container look="accountPage">
+        <Container look="CardShadowBoxLandingDemo">
+          <Image name="Forgot_username" look="accountPicture" />
+          <Text
+            look="textContrastDefault"
+            text={['Give the e-mail address or the mobile number of your account.', 'أدخل البريد الإلكتروني أو رقم الهاتف المتحرك المسجل في حسابك.']}
+          />
+          <TextBox of={form} at="EmailID" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} placeholder={['name@example.com', 'name@example.com']} />
+          <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المتحرك']} placeholder={['971501234567', '971501234567']} />
+          <FieldMessage
+            when={form.HasError}
+            text={['Please enter a valid e-mail address, or a mobile number with 971 and nine digits.', 'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف يبدأ بـ 971 متبوعة بتسعة أرقام.']}
+          />
+          <Button look="ActionButton LandingPageButtonDemo spacingOuterTopMedium" text={['Send my user name', 'أرسل اسم المستخدم']} run={here => ACT_ForgotUserAccountName(form, here)} />
+        </Container>
+      </Container>
+    </HeaderLayout>
+  );
+});

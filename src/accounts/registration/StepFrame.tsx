@@ -1,0 +1,31 @@
+import '../look';
+import type { ReactNode } from 'react';
+import { Container, part, ProgressBar, Scroll, Text } from '../../kit';
+import { HeaderLayout } from '../../layouts/HeaderLayout';
+import type { Pair } from '../../runtime';
+import type { CreateUserRequest } from './model';
+
+const steps: Pair[] = [
+  ['Step 1 of 3: your identity', 'الخطوة 1 من 3: هويتك'],
+  ['Step 2 of 3: about you', 'الخطوة 2 من 3: بياناتك الشخصية'],
+  ['Step 3 of 3: your address', 'الخطوة 3 من 3: عنوانك'],
+];
+
+/** The frame of a form in three steps; each begins at its top. */
+export const StepFrame = part(({ request, children }: { request: CreateUserRequest; children: ReactNode }) => {
+  const at = [request.IsIdentityDetails, request.IsPersonDetails, request.IsAddressDetails].indexOf(true);
+  const title = steps[at]!;
+  return (
+    <HeaderLayout title={['Registration Public User', 'تسجيل مستخدم']} scroll="none">
+      <Scroll key={at}>
+        <Container look="accountPage">
+          <Text role="heading" look="accountTitle" text={title} />
+          <Container look="accountSteps">
+            <ProgressBar to={steps.length} value={at + 1} label={title} />
+          </Container>
+          {children}
+        </Container>
+      </Scroll>
+    </HeaderLayout>
+  );
+});

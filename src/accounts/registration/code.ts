@@ -1,0 +1,37 @@
+import { action, commit, complain, say, setting } from '../../runtime';
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { ShowDialog } from '../../common/dialogs';
+import type { CreateUserRequest, PersonalDetails } from './model';
+import { isContactFine } from './personalChecks';
+import { identityOf } from './request';
+
+const SendOtP_Verify = action<{ EmiratesID?: string; MobileNumber: string; Email: string }, void>('UserManagement.SendOtP_Verify');
+const VerifyOTP_User = action<{ EnteredOTP: string; MobileNumber?: string }, boolean>('UserManagement.VerifyOTP_User');
+
+/** Sends a code to the number and the address that the person gave. */
+export async function ACT_SendOTP(request: CreateUserRequest, personal: PersonalDetails) {
+  SUB_SetScreenName_Firebase('SendOTP', 'Dashboard', 'RegisterUser');
+  const { MobileNo: MobileNumber, EmailId: Email } = personal;
+  if (!MobileNumber || !Email) {
+    return void (await ShowDialog(say(['Please provide your Mobile number and Email ID ', 'يرجى كتابة رقم هاتفك المحمول و البريد الإلكتروني'])));
+  }
+  if (!isContactFine(personal)) return;
+  await SendOtP_Verify({ EmiratesID: identityOf(request).IdNumber, MobileNumber, Email });
+  personal.OTP = setting('UserManagement.Const_OTP'); // says that a code is out; the server never takes this one
+}
+
+export async function ValidateOTP(personal: PersonalDetails) {
+  SUB_SetScreenName_Firebase('ValidateOTP', 'Dashboard', 'RegisterUser');
+  const { EnteredOTP, MobileNo } = personal;
+  if (!EnteredOTP) return complain(personal, 'EnteredOTP', ["'OTP Cannot be Empty'", "'الرجاء أدخل الرمز'\n\n\n\n"]);
+  const isRight = await VerifyOTP_User({ EnteredOTP, MobileNumber: MobileNo });
+  if (!isRight) return complain(personal, 'EnteredOTP', ["'OTP doesn't match.'", "'الرمز  لا يتطابق'"]);
+  personal.Mobile_EmailVerified = true;
+  commit(personal);
+}
+
+/** Another number or address needs a code of its own. */
+export function forgetCode(personal: PersonalDetails) {
+  personal.Mobile_EmailVerified = false;
+  personal.OTP = personal.EnteredOTP = undefined;
+}
