@@ -4,7 +4,6 @@ import { glass, lines, palm, pin, shadow, tick, towers } from './things';
 // The service cards of the home screen. All stand in one city: its towers far behind, one line of ground, light from the upper left.
 // The subject keeps to the middle 240 units, so that a narrower card may cut off the sides.
 
-
 interface Place {
   sky: string;
   far: string;
