@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { useCallback, useRef, useState } from 'react';
 import { View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 import { part, Text, useHere } from '../kit';
@@ -128,7 +128,7 @@ export class Trace {
   /** Takes an error, an event, an answer or a text. */
   note(what: unknown) {
     this.log(what);
-    if (this.isOn) this.latest.set(legible(what));
+    if (this.isOn) runInAction(() => this.latest.set(legible(what)));
   }
   /** Tells the log alone. */
   log(what: unknown) {
@@ -155,8 +155,8 @@ export const TraceBox = part(function TraceBox({ of, style, line }: { of: Trace;
 });
 
 const hidden = '(hidden)';
-const secretName = /key|token|secret|password|authorization/i;
-const secretInAddress = /([?&][^=&]*(?:key|token|secret|password)[^=&]*=)[^&"\s]*/gi;
+const secretName = /key$|token|secret|password|authorization/i;
+const secretInAddress = /([?&][^=&]*(?:key|token|secret|password)=)[^&"\s]*/gi;
 const longest = 500;
 
 /** A trace shows no keys and no tokens, and of a file's contents the length only. */
@@ -171,6 +171,6 @@ export function legible(what: unknown): string {
     const text = typeof what === 'string' ? (part('', what) as string) : JSON.stringify(what, part);
     return String(text).replace(secretInAddress, `$1${hidden}`);
   } catch {
-    return String(what);          // an event that holds itself
+    return String(what); // an event that holds itself
   }
 }
