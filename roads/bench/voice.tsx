@@ -120,8 +120,7 @@ const Vote = screen(() => (
   </HeaderLayout>
 ));
 
-const Home = screen(() => <Text text="Bench" />);
-const bench = { 'Main.Landing_Page': Home, Voice, Sound, Drawn, Timer, Update, Vote };
+const bench = { Voice, Sound, Drawn, Timer, Update, Vote };
 Object.assign(screens, Object.fromEntries(Object.entries(bench).map(([name, made]) => [name, async () => ({ default: made })])));
 Object.assign(window, { show: open, given, setting, language });
 registerRootComponent(App);

@@ -109,7 +109,7 @@ export function flattenStyles<Name extends string>(defaults: Elements<Name>, sty
 /** Merges once, when the widget is created. */
 export const useStyles = <Name extends string>(defaults: Elements<Name>, style?: Style) =>
   useState(() => {
-    const { settings, ...own } = dressed(defaults as {});
+    const { settings: _settings, ...own } = dressed(defaults as {});
     return flattenStyles(own as Elements<Name>, style);
   })[0];
 

@@ -55,12 +55,11 @@ export const QzCustomModelForceUpdate = widget(function QzCustomModelForceUpdate
 /** In from below, and out the same way. */
 function useSlide(isUp: boolean) {
   const [place] = useState(() => new Animated.Value(down(100)));
-  const [isShown, show] = useState(isUp);
+  const [isStillThere, setStillThere] = useState(isUp);
   useEffect(() => {
-    if (isUp) show(true);
     const slide = Animated.timing(place, { toValue: isUp ? 0 : down(100), duration: 300, useNativeDriver: !isBrowser });
-    slide.start(({ finished }) => finished && show(isUp));
+    slide.start(({ finished }) => finished && setStillThere(isUp));
     return () => slide.stop();
   }, [isUp, place]);
-  return { isShown, place };
+  return { isShown: isUp || isStillThere, place };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useHere } from '../../kit';
 import { clock } from '../../runtime';
 
@@ -15,29 +15,26 @@ const soonest = 500;
  */
 export function useCountdown(duration: number | undefined, finished: () => void): number | undefined {
   const { isTop } = useHere();
-  const [times, setTimes] = useState<{ begin: number; end: number }>();
+  const times = useRef<{ begin: number; end: number }>(undefined);
   const [left, setLeft] = useState(duration);
-  const [isOver, end] = useState(false);
+  const [isOver, setOver] = useState(false);
 
-  const begins = duration !== undefined && !times;
+  const isCounting = (duration !== undefined || !!times.current) && !isOver;
   useEffect(() => {
-    if (begins) setTimes({ begin: now(), end: now() + duration });
-  }, [begins]);
-
-  useEffect(() => {
-    if (!times || isOver || !isTop) return;
+    if (!isCounting || !isTop) return;
+    const { begin, end } = (times.current ??= { begin: now(), end: now() + duration! });
     const tick = () => {
-      const rest = times.end - now();
+      const rest = end - now();
       setLeft(rest <= atEnd ? 0 : rest);
-      if (rest > atEnd || now() < times.begin + soonest) return;
+      if (rest > atEnd || now() < begin + soonest) return;
       clearInterval(ticking);
-      end(true);
+      setOver(true);
       finished();
     };
     const ticking = setInterval(tick, every);
     tick();
     return () => clearInterval(ticking);
-  }, [times, isOver, isTop]);
+  }, [isCounting, isTop]);
   return left;
 }
 
