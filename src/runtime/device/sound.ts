@@ -1,4 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { fullAddress } from '../server/connection';
 
 export interface Sound {
   play(): void;
@@ -21,7 +22,7 @@ export async function loadSound(address: string, { isLooping = false, besideMicr
   // Heard beside the sounds of other apps, and on a silenced phone too: the person asked for it.
   if (!besideMicrophone) await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
   return new Promise((loaded, failed) => {
-    const player = createAudioPlayer({ uri: address }, { keepAudioSessionActive: besideMicrophone });
+    const player = createAudioPlayer({ uri: fullAddress(address) }, { keepAudioSessionActive: besideMicrophone });
     player.loop = isLooping;
     let isLoaded = false;
     let isReleased = false;
