@@ -1,6 +1,7 @@
 import type { Pair } from '../runtime/language';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
+import { Row } from './Container';
 import { Icon } from './Icon';
 import { Tap, type TapProps } from './Tap';
 import { Text } from './Text';
@@ -10,12 +11,18 @@ interface Props extends Omit<TapProps, 'children' | 'holdsControls'> {
   icon?: IconName;
 }
 
-export const Button = ({ text, icon, look: classes = 'btn', ...tap }: Props) => {
-  const { icon: iconLook, settings } = look(`Button ${classes}`);
+export const Button = ({ text, icon, look: given = 'btn', ...tap }: Props) => {
+  const classes = `Button ${given}${tap.disabled ? ' btnDisabled' : ''}`;
+  const { icon: iconLook, settings } = look(classes);
+  const caption = <Text look={classes} part="caption" text={text} />;
   return (
-    <Tap {...tap} look={`Button ${classes}`}>
-      {icon && <Icon name={icon} size={settings.size} color={iconLook?.color as string} />}
-      <Text look={`Button ${classes}`} part="caption" text={text} />
+    <Tap {...tap} look={classes}>
+      {icon ? (
+        <Row look="buttonLine">
+          <Icon name={icon} size={settings.size} color={iconLook?.color as string} />
+          {caption}
+        </Row>
+      ) : caption}
     </Tap>
   );
 };

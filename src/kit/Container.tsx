@@ -7,7 +7,7 @@ import { look } from '../theme';
 interface Props {
   look?: string;
   label?: Pair;
-  role?: 'group' | 'status' | 'alert' | 'list' | 'listitem' | 'navigation' | 'main' | 'banner';
+  role?: 'group' | 'img' | 'status' | 'alert' | 'list' | 'listitem' | 'radiogroup' | 'navigation' | 'main' | 'banner';
   children?: ReactNode;
 }
 

@@ -12,6 +12,8 @@ import { Text } from './Text';
 interface Props {
   of: Domain;
   at: string;
+  /** The class of the widget's kind. */
+  kind: string;
   label: Pair;
   /** The label is only spoken, where the screen shows it in another way. */
   labelHidden?: boolean;
@@ -20,12 +22,12 @@ interface Props {
 }
 
 /** What every field has: its label above, and below what is wrong with it. */
-export const Field = observer(({ of, at, label, labelHidden, look: classes = '', children }: Props) => {
+export const Field = observer(({ of, at, kind, label, labelHidden, look: classes = '', children }: Props) => {
   useEffect(() => showField(of, at), [of, at]);
   const wrong = complaint(of, at);
   return (
-    <View {...keepsTaps} style={look(`Field ${classes}`).container}>
-      {!labelHidden && <Text look="fieldLabel" text={label} />}
+    <View {...keepsTaps} style={look(`${kind} ${classes}`).container}>
+      {!labelHidden && <Text look={`${kind} ${classes}`} part="label" text={label} />}
       {children}
       <FieldMessage when={wrong} text={wrong} />
     </View>

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Pair } from '../runtime/language';
 import { inside, type Domain } from '../runtime/objects/types';
 import { Container, Row as Line } from './Container';
-import { Ends } from './Scroll';
+import { useRows } from './pages';
 import { Text } from './Text';
 
 interface Props<Item> {
@@ -23,20 +23,10 @@ const isPair = (empty: unknown): empty is Pair => Array.isArray(empty) && typeof
 
 /** Plain rows inside the layout's own scrolling; the next page comes when the layout nears its end. */
 export const List = observer(<Item extends Domain>({ of, children, empty, columns = 1, page = 30, look: classes = '' }: Props<Item>) => {
-  const end = useContext(Ends);
-  const [pages, turn] = useState(1);
-  const hasMore = !!of && pages * page < of.length;
-  useEffect(() => {
-    if (!hasMore) return;
-    const next = () => turn(pages + 1);
-    end.lists.add(next);
-    end.check();
-    return () => void end.lists.delete(next);
-  }, [end, pages, hasMore]);
-
+  const count = useRows(of?.length ?? 0, page);
   if (!of) return null;
   if (!of.length) return isPair(empty) ? <Text look="emptyList" text={empty} /> : empty;
-  const shown = of.slice(0, pages * page);
+  const shown = of.slice(0, count);
   const draw = (item: Item) => (
     <View role="listitem" key={item[inside].id} style={columns > 1 && { flex: 1 }}>
       <Row draw={children} item={item} />

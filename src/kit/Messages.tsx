@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { questions } from '../runtime/screens/messages';
+import { questions, type Question } from '../runtime/screens/messages';
 import { say, type Pair } from '../runtime/language';
 import { look } from '../theme';
 import { Button } from './Button';
@@ -20,20 +21,40 @@ const titles: Record<keyof typeof icons, Pair> = {
 /** What waits for an answer, over everything else. */
 export const Messages = observer(() => {
   const question = questions[0];
-  if (!question) return null;
-  const { kind, title = titles[kind], text, buttons } = question;
+  return question ? <Asked key={order(question)} question={question} /> : null;
+});
+
+const numbers = new WeakMap<Question, number>();
+let count = 0;
+/** Each question is opened anew, though another has just been answered. */
+function order(question: Question) {
+  if (!numbers.has(question)) numbers.set(question, ++count);
+  return numbers.get(question);
+}
+
+const moment = 300;
+
+const Asked = ({ question: { kind, title = titles[kind], text, buttons, answer } }: { question: Question }) => {
+  // The second half of a double tap must not answer what the first half has brought up.
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), moment);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View style={look('overlay overlayDimmed').container}>
-      <Opened key={questions.length} role="alertdialog" label={say(title)} look="messageBox">
-        <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
-        <Text role="heading" look="messageTitle" text={title} />
-        <Text look="messageText" text={text} />
-        <Row look="messageButtons">
-          {buttons.map((button, i) => (
-            <Button key={i} text={button} look={i === buttons.length - 1 ? 'messageButton' : 'messageButton messageButtonQuiet'} run={() => question.answer(i)} />
-          ))}
-        </Row>
-      </Opened>
+      <View style={{ alignSelf: 'stretch', alignItems: 'center', pointerEvents: isReady ? 'auto' : 'none' }}>
+        <Opened role="alertdialog" label={say(title)} look="messageBox">
+          <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
+          <Text role="heading" look="messageTitle" text={title} />
+          <Text look="messageText" text={text} />
+          <Row look="messageButtons">
+            {buttons.map((button, i) => (
+              <Button key={i} text={button} look={i === buttons.length - 1 ? 'messageButton' : 'messageButton messageButtonQuiet'} run={() => answer(i)} />
+            ))}
+          </Row>
+        </Opened>
+      </View>
     </View>
   );
-});
+};

@@ -22,7 +22,9 @@ export const Progress = observer(() => {
     <View style={[look('overlay').container, isLate && top.modal && look('overlayDimmed').container, { pointerEvents: top.modal ? 'auto' : 'none' }]}>
       {isLate && (
         <View role="status" style={look('progressBox').container}>
-          <ActivityIndicator size="large" color={look('progressBox').icon?.color} />
+          <View aria-hidden>
+            <ActivityIndicator size="large" color={look('progressBox').icon?.color} />
+          </View>
           <Text look="progressBox" text={top.text} />
         </View>
       )}

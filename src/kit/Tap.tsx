@@ -7,6 +7,7 @@ import { useHere } from '../runtime/screens/source';
 import type { Screen } from '../runtime/screens/stack';
 import { session, type Role } from '../runtime/server/session';
 import { look } from '../theme';
+import { pressedBySpace } from './bound';
 
 export interface TapProps {
   /** Runs for each tap, handed the screen that the control stands on. A tap while it runs does nothing. */
@@ -20,6 +21,8 @@ export interface TapProps {
   holdsControls?: boolean;
   role?: 'button' | 'link' | 'tab' | 'menuitem';
   selected?: boolean;
+  /** Stays in its place, but a tap does nothing. */
+  disabled?: boolean;
   /** Whether it is the choice that holds now. */
   pressed?: boolean;
   /** Whether what it unfolds is open. */
@@ -27,14 +30,14 @@ export interface TapProps {
   children?: ReactNode;
 }
 
-export const Tap = observer(({ run, label, look: classes = '', roles, holdsControls, role = 'button', selected, pressed, expanded, children }: TapProps) => {
+export const Tap = observer(({ run, label, look: classes = '', roles, holdsControls, role = 'button', selected, disabled, pressed, expanded, children }: TapProps) => {
   const here = useHere();
   const isRunning = useRef(false);
   const [isBusy, showBusy] = useState(false);
   if (roles && !roles.some(allowed => session.roles.includes(allowed))) return null;
 
   const tapped = () => {
-    if (isRunning.current) return;
+    if (disabled || isRunning.current) return;
     isRunning.current = true;
     showBusy(true);
     void start(() => run(here)).finally(() => {
@@ -48,13 +51,19 @@ export const Tap = observer(({ run, label, look: classes = '', roles, holdsContr
       aria-label={label && say(label)}
       aria-busy={isBusy}
       aria-selected={selected}
+      ref={disabled === undefined ? undefined : button => tellDisabled(button, disabled)}
+      aria-disabled={disabled}
       aria-expanded={expanded}
       {...({ 'aria-pressed': pressed } as object)}
       style={({ pressed: isDown }) => [look(classes).container, isDown && pressedStyle]}
       onPress={tapped}
+      {...(role === 'tab' || role === 'menuitem') && pressedBySpace(tapped)}
     >
       {children}
     </Pressable>
   );
 });
+
+/** A browser's own disabled buttons drop the focus and let the tap through, so there only the screen reader is told. */
+const tellDisabled = (button: unknown, disabled: boolean) => (button as Element | null)?.setAttribute?.('aria-disabled', String(disabled));
 const pressedStyle = { opacity: 0.7 };

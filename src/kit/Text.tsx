@@ -7,7 +7,7 @@ import { look } from '../theme';
 interface Props {
   look?: string;
   /** The part of the look that it wears. */
-  part?: 'text' | 'caption';
+  part?: 'text' | 'caption' | 'label' | 'item' | 'selectedItem';
   /** A text for people, or children. */
   text?: Pair | string;
   role?: 'heading' | 'alert' | 'status' | 'link';
@@ -15,7 +15,8 @@ interface Props {
   lines?: number;
   children?: ReactNode;
 }
-const aligned: Record<'en' | 'ar', TextStyle> = {
+/** Texts stand where their language begins. */
+export const aligned: Record<'en' | 'ar', TextStyle> = {
   en: { textAlign: 'left', writingDirection: 'ltr' },
   ar: { textAlign: 'right', writingDirection: 'rtl' },
 };

@@ -30,11 +30,13 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   look?: string;
 }
 const keyboards = { number: 'numeric', decimal: 'decimal', email: 'email', phone: 'tel' } as const;
+const roomRight = { paddingRight: 48 }, roomLeft = { paddingLeft: 48 }; // for the control that shows a password
 const alwaysLeftToRight = new Set(['number', 'decimal', 'email', 'phone']);
 
 export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const { of, at, label, labelHidden, placeholder, keyboard, max, hidden, lines, readOnly, changed, submit, look: classes = '' } = props;
   const [isShown, show] = useState(false);
+  const [isEntered, setEntered] = useState(false);
   const write = (typed: string) => {
     of[at] = withLatinDigits(typed) as Of[typeof at];
     settle(of, at);
@@ -44,13 +46,23 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
     textAlign: arabic ? 'right' : 'left',
     writingDirection: arabic && !(keyboard && alwaysLeftToRight.has(keyboard)) ? 'rtl' : 'ltr',
   };
-  const { input, settings } = look(`TextBox ${classes}`);
+  const kind = lines ? 'TextArea TextAreaVertical' : 'TextBox';
+  const { input, inputFocused, inputError, inputDisabled, settings } = look(`${kind} ${classes}`);
+  const isWrong = !!complaint(of, at);
+  const enter = () => {
+    setEntered(true);
+    enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
+  };
+  const leave = () => {
+    setEntered(false);
+    void leaveField();
+  };
   return (
-    <Field of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
+    <Field kind={kind} of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
       <View>
         <TextInput
           aria-label={say(label)}
-          aria-invalid={!!complaint(of, at)}
+          aria-invalid={isWrong}
           placeholder={placeholder && say(placeholder)}
           placeholderTextColor={settings.placeholderTextColor}
           value={(of[at] as string | undefined) ?? ''}
@@ -61,10 +73,10 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
           multiline={!!lines}
           numberOfLines={lines}
           readOnly={readOnly}
-          style={[direction, input]}
+          style={[direction, input, readOnly && inputDisabled, isEntered && inputFocused, isWrong && inputError, hidden && (arabic ? roomLeft : roomRight)]}
           onChangeText={write}
-          onFocus={() => enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) })}
-          onBlur={() => void leaveField()}
+          onFocus={enter}
+          onBlur={leave}
           onSubmitEditing={submit && (() => void leaveField().then(() => run(submit)))}
         />
         {hidden && (

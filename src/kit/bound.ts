@@ -1,4 +1,6 @@
+import { start } from '../runtime/flow';
 import type { Domain } from '../runtime/objects';
+import { settle } from '../runtime/screens/field';
 
 /** The attributes of an object that hold a value of this kind. */
 export type AttributeOf<Of, Value> = { [K in keyof Of & string]: [Of[K]] extends [Value] ? K : never }[keyof Of & string];
@@ -9,6 +11,24 @@ export interface Bound<Of extends Domain, Value> {
   at: AttributeOf<Of, Value>;
 }
 
+/** A choice is made: its change flow runs at once, after that of the field which the person was in. */
+export function choose<Of extends Domain>(of: Of, at: keyof Of & string, value: unknown, changed?: () => unknown) {
+  if (of[at] === value) return;
+  of[at] = value as Of[typeof at];
+  settle(of, at);
+  if (changed) void start(changed);
+}
+
 // In a browser a click into a field would also press the row around it.
 const stop = (event: { stopPropagation(): void }) => event.stopPropagation();
 export const keepsTaps = { onClick: stop } as object;
+
+/** In a browser the space bar presses only buttons by itself, but people expect it of whatever they can choose. */
+export const pressedBySpace = (press: () => void) =>
+  ({
+    onKeyDownCapture(event: KeyboardEvent) {
+      if (event.key !== ' ') return;
+      event.preventDefault();
+      press();
+    },
+  }) as object;

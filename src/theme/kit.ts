@@ -1,21 +1,60 @@
+import { down } from './column';
 import { card, circle, mainButton, shadow, softButton, touchable } from './families';
 import { box, merge, mirrored, words, type ClassSet } from './style';
 import { crimson, ink, line, maroon, quiet, white } from './variables';
 
 const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+const label = { color: ink, fontSize: 14, fontWeight: '600', marginBottom: 4 } as const;
 const showPassword = box({ position: 'absolute', right: 0, top: 0, width: touchable, height: touchable, alignItems: 'center', justifyContent: 'center' });
 
 /** What the built-in widgets wear besides the classes of their kinds, and what lies over the screens. */
 export const kit: ClassSet = {
-  Button: () => mainButton({ gap: 8 }),
+  Button: () => mainButton({ marginVertical: 6 }),
+  buttonLine: () => box({ gap: 8 }),
   btn: () => ({}),
-  Field: () => box({ marginVertical: 6 }),
-  fieldLabel: () => words({ color: ink, fontSize: 14, fontWeight: '600', marginBottom: 4 }),
   fieldMessage: () => words({ color: '#c8101a', fontSize: 13, marginTop: 4 }),
   showPassword: () => showPassword,
   showPasswordAr: () => mirrored(showPassword),
   tickBox: () => box({ width: 24, height: 24, borderRadius: 7, borderWidth: 2, borderColor: quiet, marginHorizontal: 4, alignItems: 'center', justifyContent: 'center' }),
   tickBoxTicked: () => box({ backgroundColor: crimson, borderColor: crimson }),
+  markLine: () => box({ minHeight: touchable, justifyContent: 'center' }),
+  'RadioGroup SliderField': () => merge(box({ marginVertical: 6 }), { label }),
+  radioRow: () => box({ flexWrap: 'wrap', columnGap: 24 }),
+  radioMark: () => box({ width: 24, height: 24, borderRadius: 12, borderWidth: 2, borderColor: quiet }),
+  radioMarkChosen: () => box({ borderWidth: 7, borderColor: crimson }),
+  toggleLine: () => merge(box({ justifyContent: 'space-between' }), { label: { flex: 1 } }),
+  toggle: () => box({ width: 52, height: 30, borderRadius: 15, padding: 3, backgroundColor: '#8c8487' }),
+  toggleThumb: () => box({ width: 24, height: 24, borderRadius: 12, ...shadow(1, 0.2, 2) }),
+  valueIcon: () => box({ position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' }),
+  choices: () => box({ maxHeight: down(60) }),
+  choicesLong: () => box({ height: down(60) }),
+  choiceLine: () => box({ minHeight: touchable }),
+  sliderGround: () => box({ height: touchable, justifyContent: 'center' }),
+  sliderValues: () => box({ justifyContent: 'space-between' }),
+  sliderEnd: () => words({ fontSize: 13, color: quiet }),
+  sliderValue: () => words({ fontSize: 16, fontWeight: '600', color: crimson }),
+
+  slideSteps: () => box({ justifyContent: 'center', gap: 4 }),
+  slideStep: () => circle(touchable),
+  slideDots: () => box({ gap: 8 }),
+  slideDot: () => box({ width: 8, height: 8, borderRadius: 4, backgroundColor: '#d5bfc5' }),
+  slideDotHere: () => box({ width: 22, backgroundColor: crimson }),
+  slideCount: () => words({ fontSize: 14, fontWeight: '600', color: ink, textAlign: 'center', minWidth: 72 }),
+  introSlides: () => box({ flex: 1, backgroundColor: white }),
+  introSteps: () => box({ justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 12, gap: 8 }),
+  introStep: () => box({ width: 110 }),
+
+  tab: () => box({ flex: 1, minHeight: touchable, justifyContent: 'center' }),
+  tabHere: () => ({ label: { color: crimson } }),
+  tabContent: () => box({ paddingVertical: 12 }),
+  tabMark: () => box({ position: 'absolute', bottom: 0, left: 8, right: 8 }),
+  GroupBox: () => ({ ...card({ paddingVertical: 4 }), label: { fontSize: 16, fontWeight: '600', color: ink }, icon: { color: crimson } }),
+  groupHead: () => box({ minHeight: touchable, justifyContent: 'center' }),
+  groupContent: () => box({ paddingBottom: 12 }),
+  groupHeadLine: () => box({ gap: 8 }),
+  popupHead: () => box({ gap: 8, marginBottom: 8 }),
+  popupTitle: () => words({ fontSize: 18, fontWeight: 'bold', color: ink }),
+  popupClose: () => ({ ...circle(44, { marginVertical: -8, marginHorizontal: -8 }), icon: { color: maroon } }),
   emptyList: () => words({ color: quiet, fontSize: 15, textAlign: 'center', paddingVertical: 24 }),
   listLine: () => box({ alignItems: 'stretch', gap: 12 }),
 

@@ -13,6 +13,7 @@ type Texts =
   | 'inputFocused'
   | 'inputError'
   | 'value'
+  | 'valueFocused'
   | 'item'
   | 'selectedItem'
   | 'validationMessage'

@@ -1,4 +1,5 @@
 import type Big from 'big.js';
+import type { Pair } from '../language';
 
 // A domain type is a class whose fields are its declaration:
 //
@@ -12,6 +13,8 @@ import type Big from 'big.js';
 // A plain value (NoDataFound = true, Count = 0) is an attribute with that starting value.
 
 export type Kind = 'value' | 'decimal' | 'moment' | 'one' | 'some';
+/** An enumeration: its keys in their order, with the captions that people see. */
+export type Choices = { readonly [key: string]: Pair };
 type Target = () => { readonly prototype: unknown };
 
 export class Field {
@@ -20,6 +23,7 @@ export class Field {
     readonly to?: Target,
     readonly start?: unknown,
     readonly secret = false,
+    readonly choices?: object,
   ) {}
 }
 const field = <T>(kind: Kind, to?: Target, start?: unknown) => new Field(kind, to, start) as unknown as T;
@@ -33,12 +37,12 @@ export const day = field<string | undefined>('value');
 export const moment = field<Date | undefined>('moment');
 
 /** A choice out of an enumeration, { Key: ['Caption', 'تسمية'] }: the key is stored and sent, the caption shown. */
-export const choice = <E extends object>(_of: E) => field<(keyof E & string) | undefined>('value');
+export const choice = <E extends object>(of: E) => new Field('value', undefined, undefined, false, of) as unknown as (keyof E & string) | undefined;
 
 /** A value that is never stored on the device and never logged. */
 export const secret = <T>(what: T) => {
-  const { kind, to, start } = what as Field;
-  return new Field(kind, to, start, true) as unknown as T;
+  const { kind, to, start, choices } = what as Field;
+  return new Field(kind, to, start, true, choices) as unknown as T;
 };
 
 /** A link that this object holds; read from the other end with children() and child(). */

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { Pair } from '../runtime/language';
+import type { Domain } from '../runtime/objects';
+import { part } from '../runtime/screens/Screens';
+import { ChoiceSheet, type Option } from './ChoiceSheet';
+import { ValueBox } from './ValueBox';
+
+export interface ChoiceProps {
+  label: Pair;
+  labelHidden?: boolean;
+  placeholder?: Pair;
+  /** The first choice, which takes the value away. */
+  none?: Pair;
+  changed?: () => unknown;
+  look?: string;
+}
+interface Props extends Omit<ChoiceProps, 'none' | 'changed'> {
+  of: Domain;
+  at: string;
+  kind: string;
+  options: readonly Option[];
+  chosen?: string;
+  choose(key: string): void;
+}
+
+/** A field whose value is chosen from a list. */
+export const ChoiceBox = part(({ options, chosen, choose, ...box }: Props) => {
+  const [isOpen, show] = useState(false);
+  const take = (key: string) => {
+    show(false);
+    choose(key);
+  };
+  return (
+    <>
+      <ValueBox {...box} icon="chevron-down" text={options.find(({ key }) => key === chosen)?.text} isOpen={isOpen} open={() => show(true)} />
+      {isOpen && <ChoiceSheet title={box.label} options={options} chosen={chosen} choose={take} back={() => show(false)} look={`${box.kind} ${box.look ?? ''}`} />}
+    </>
+  );
+});

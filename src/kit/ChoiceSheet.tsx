@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Pressable, TextInput } from 'react-native';
+import { language, say, withLatinDigits, type Pair } from '../runtime/language';
+import { part } from '../runtime/screens/Screens';
+import { look } from '../theme';
+import { pressedBySpace } from './bound';
+import { Container, Row } from './Container';
+import { Icon } from './Icon';
+import { useRows } from './pages';
+import { Scroll } from './Scroll';
+import { Sheet } from './Sheet';
+import { aligned, Text } from './Text';
+
+export interface Option {
+  key: string;
+  text: string;
+}
+interface Props {
+  title: Pair;
+  options: readonly Option[];
+  chosen?: string;
+  choose(key: string): void;
+  back(): void;
+  look: string;
+}
+const searchedFrom = 13;
+
+/** Letters that people type now with, now without their marks: hamza, vowels, accents. */
+const marks = /[\u0300-\u036f\u064b-\u065f]/g;
+export const plain = (text: string) => withLatinDigits(text).normalize('NFD').replace(marks, '').toLowerCase().trim();
+
+/** The choices of a field, in a sheet from below; a long list can be searched. */
+export const ChoiceSheet = part(({ title, options, back, ...rows }: Props) => {
+  const [sought, seek] = useState('');
+  const found = sought ? options.filter(({ text }) => plain(text).includes(plain(sought))) : options;
+  const isLong = options.length >= searchedFrom;
+  const { input, settings } = look('SearchBox');
+  const hint = say(search);
+  return (
+    <Sheet title={title} back={back}>
+      {isLong && (
+        <TextInput
+          aria-label={hint}
+          placeholder={hint}
+          placeholderTextColor={settings.placeholderTextColor}
+          value={sought}
+          onChangeText={seek}
+          style={[aligned[language.code], input]}
+        />
+      )}
+      <Container look={isLong ? 'choices choicesLong' : 'choices'}>
+        <Scroll>
+          {found.length ? <Rows key={sought} title={title} options={found} {...rows} /> : <Text role="status" look="emptyList" text={nothing} />}
+        </Scroll>
+      </Container>
+    </Sheet>
+  );
+});
+const search: Pair = ['Search', 'بحث'];
+const nothing: Pair = ['Nothing found', 'لا توجد نتائج'];
+
+const Rows = part(({ title, options, chosen, choose, look: classes }: Omit<Props, 'back'>) => {
+  const count = useRows(options.length, 40);
+  return (
+    <Container role="radiogroup" label={title}>
+      {options.slice(0, count).map(({ key, text }) => (
+        <ChoiceRow key={key} text={text} isChosen={key === chosen} choose={() => choose(key)} look={classes} />
+      ))}
+    </Container>
+  );
+});
+
+interface RowProps {
+  text: string;
+  isChosen: boolean;
+  choose(): void;
+  look: string;
+}
+const ChoiceRow = part(({ text, isChosen, choose, look: classes }: RowProps) => {
+  const { itemContainer, selectedItemContainer, icon } = look(classes);
+  return (
+    <Pressable role="radio" aria-checked={isChosen} aria-label={text} onPress={choose} style={isChosen ? selectedItemContainer : itemContainer} {...pressedBySpace(choose)}>
+      <Row look="choiceLine">
+        <Container look="fillsLine">
+          <Text look={classes} part={isChosen ? 'selectedItem' : 'item'} text={text} />
+        </Container>
+        {isChosen && <Icon name="check" size={20} color={icon?.color as string} />}
+      </Row>
+    </Pressable>
+  );
+});

@@ -1,0 +1,37 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import type { Pair } from '../runtime/language';
+import { part } from '../runtime/screens/Screens';
+import { look } from '../theme';
+import { Container, Row } from './Container';
+import { Icon } from './Icon';
+import { Tap } from './Tap';
+import { Text } from './Text';
+
+interface Props {
+  title: Pair | string;
+  /** Unfolded from the start. */
+  open?: boolean;
+  look?: string;
+  children: ReactNode;
+}
+
+/** A part of a screen that folds away under its heading; folded, it isn't built. */
+export const GroupBox = part(({ title, open = false, look: classes = '', children }: Props) => {
+  const [isOpen, show] = useState(open);
+  return (
+    <Container look={`GroupBox ${classes}`}>
+      <View role="heading" aria-level={2}>
+        <Tap look="groupHead" expanded={isOpen} run={() => show(!isOpen)}>
+          <Row look="groupHeadLine">
+            <Container look="fillsLine">
+              <Text look={`GroupBox ${classes}`} part="label" text={title} />
+            </Container>
+            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={look(`GroupBox ${classes}`).icon?.color as string} />
+          </Row>
+        </Tap>
+      </View>
+      {isOpen && <Container look="groupContent">{children}</Container>}
+    </Container>
+  );
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
+import { say, type Pair } from '../runtime/language';
+import { look } from '../theme';
+import { pressedBySpace } from './bound';
+import { Row } from './Container';
+import { Text } from './Text';
+
+interface Props {
+  role: 'checkbox' | 'radio' | 'switch';
+  isOn: boolean;
+  label: Pair | string;
+  press(): void;
+  look: string;
+  /** The mark itself; it stands before its label, a switch behind it. */
+  children: ReactNode;
+}
+
+/** What a person ticks, chooses or switches: a mark and its label, pressed as one. */
+export const Mark = ({ role, isOn, label, press, look: classes, children }: Props) => {
+  const text = <Text look={classes} part="label" text={label} />;
+  return (
+    <Pressable
+      role={role as 'checkbox'}
+      aria-checked={isOn}
+      aria-label={typeof label === 'string' ? label : say(label)}
+      onPress={press}
+      style={look('markLine').container}
+      {...pressedBySpace(press)}
+    >
+      <Row look={classes}>
+        {role !== 'switch' && children}
+        {text}
+        {role === 'switch' && children}
+      </Row>
+    </Pressable>
+  );
+};

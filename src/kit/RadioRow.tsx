@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { Pair } from '../runtime/language';
+import type { Domain } from '../runtime/objects';
+import type { Choices } from '../runtime/objects/fields';
+import { look } from '../theme';
+import { choose, type Bound } from './bound';
+import { choicesOf } from './choices';
+import { Container, Row } from './Container';
+import { Field } from './Field';
+import { Mark } from './Mark';
+
+interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
+  label: Pair;
+  labelHidden?: boolean;
+  /** Fewer or other choices than the attribute's enumeration. */
+  options?: Choices;
+  /** One below the other. */
+  stacked?: boolean;
+  changed?: () => unknown;
+  look?: string;
+}
+
+/** A few choices, all in sight. */
+export const RadioRow = observer(<Of extends Domain>({ of, at, label, labelHidden, options = choicesOf(of, at), stacked, changed, look: classes = '' }: Props<Of>) => {
+  const Line = stacked ? Container : Row;
+  return (
+    <Field kind="RadioGroup" of={of} at={at} label={label} labelHidden={labelHidden}>
+      <Line role="radiogroup" label={label} look={stacked ? '' : 'radioRow'}>
+        {Object.entries(options).map(([key, text]) => (
+          <Mark key={key} role="radio" isOn={of[at] === key} label={text} look={`RadioButtons ${classes}`} press={() => choose(of, at, key, changed)}>
+            <View style={look(of[at] === key ? 'radioMark radioMarkChosen' : 'radioMark').container} />
+          </Mark>
+        ))}
+      </Line>
+    </Field>
+  );
+}) as <Of extends Domain>(props: Props<Of>) => ReactNode;

@@ -1,0 +1,45 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { say, type Pair } from '../runtime/language';
+import { part } from '../runtime/screens/Screens';
+import type { Screen } from '../runtime/screens/stack';
+import { look } from '../theme';
+import { Container, Row } from './Container';
+import { Tap } from './Tap';
+import { Text } from './Text';
+
+export interface Tab {
+  text: Pair;
+  /** Where an object says which tab is shown, with the flow that shows this one. */
+  isShown?: boolean;
+  run?: (here: Screen) => unknown;
+  show?: () => ReactNode;
+}
+interface Props {
+  label: Pair;
+  of: readonly Tab[];
+  look?: string;
+}
+
+/** Parts of a screen of which one is shown; only that one is built. */
+export const Tabs = part(({ label, of: tabs, look: classes = '' }: Props) => {
+  const [chosen, choose] = useState(0);
+  const told = tabs.findIndex(tab => tab.isShown);
+  const at = tabs.some(tab => tab.isShown !== undefined) ? told : chosen;
+  const { indicator } = look(`TabContainer ${classes}`);
+  return (
+    <>
+      <View role="tablist" aria-label={say(label)}>
+        <Row look={`TabContainer ${classes}`}>
+          {tabs.map(({ text, run }, place) => (
+            <Tap key={place} role="tab" look="tab" selected={place === at} run={here => (choose(place), run?.(here))}>
+              <Text look={place === at ? `TabContainer ${classes} tabHere` : `TabContainer ${classes}`} part="label" text={text} />
+              <View style={[look('tabMark').container, place === at && indicator]} />
+            </Tap>
+          ))}
+        </Row>
+      </View>
+      {tabs[at]?.show && <Container key={at} look="tabContent">{tabs[at].show()}</Container>}
+    </>
+  );
+});

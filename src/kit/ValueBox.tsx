@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { Pressable, Text as Words, View } from 'react-native';
+import { language, say, type Pair } from '../runtime/language';
+import type { Domain } from '../runtime/objects';
+import { complaint, leaveField } from '../runtime/screens/field';
+import { look } from '../theme';
+import type { IconName } from '../theme/icons';
+import { Field } from './Field';
+import { Icon } from './Icon';
+import { aligned } from './Text';
+
+interface Props {
+  of: Domain;
+  at: string;
+  kind: string;
+  label: Pair;
+  labelHidden?: boolean;
+  /** What is chosen now, as people read it. */
+  text?: string;
+  placeholder?: Pair;
+  icon: IconName;
+  isOpen: boolean;
+  open(): void;
+  look?: string;
+}
+
+/** A field that isn't typed into: it shows its value, and opens what the person chooses another one from. */
+export const ValueBox = observer(({ of, at, kind, label, labelHidden, text, placeholder, icon, isOpen, open, look: classes = '' }: Props) => {
+  const { value, valueFocused, inputError, icon: iconLook, settings } = look(`${kind} ${classes}`);
+  const shown = text || (placeholder && say(placeholder)) || say(choose);
+  return (
+    <Field kind={kind} of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
+      <Pressable
+        role="button"
+        aria-label={`${say(label)}: ${shown}`}
+        aria-expanded={isOpen}
+        {...({ 'aria-haspopup': 'dialog' } as object)}
+        onPress={() => void leaveField().then(open)}
+      >
+        <Words numberOfLines={1} style={[aligned[language.code], value, room[language.code], !text && { color: settings.placeholderTextColor }, isOpen && valueFocused, !!complaint(of, at) && inputError]}>
+          {shown}
+        </Words>
+        <View style={[look('valueIcon').container, atEnd[language.code]]}>
+          <Icon name={icon} size={20} color={iconLook?.color as string} />
+        </View>
+      </Pressable>
+    </Field>
+  );
+});
+const choose: Pair = ['Choose', 'اختر'];
+const room = { en: { paddingRight: 40 }, ar: { paddingLeft: 40 } };
+const atEnd = { en: { right: 12 }, ar: { left: 12 } };

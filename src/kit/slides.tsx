@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { language } from '../runtime/language';
+import { inside, type Domain } from '../runtime/objects/types';
+import { column } from '../theme/column';
+
+/** Where the person is in a strip of slides, and the way to others. */
+export function useSlides(count: number) {
+  const strip = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(column.width);
+  const [place, setPlace] = useState(0);
+  const [furthest, setFurthest] = useState(0);
+  const last = count - 1;
+  // The first slide of an Arabic strip stands at its right end.
+  const turned = (at: number) => (language.code === 'ar' ? last - at : at);
+  const go = (to: number, animated = true) => strip.current?.scrollTo({ x: turned(to) * width, animated });
+  const arrive = (x: number) => {
+    const here = Math.min(last, Math.max(0, turned(Math.round(x / width))));
+    setPlace(here);
+    setFurthest(seen => Math.max(seen, here));
+  };
+  return { strip, width, setWidth, place, furthest, go, arrive };
+}
+
+interface Props<Item> {
+  slides: ReturnType<typeof useSlides>;
+  of: readonly Item[];
+  children: (item: Item) => ReactNode;
+  fills?: boolean;
+}
+
+const Slide = observer(({ draw, item }: { draw: (item: any) => ReactNode; item: unknown }) => draw(item));
+const keyOf = (item: unknown, place: number) => (item as Partial<Domain>)[inside]?.id ?? place;
+
+/** Slides side by side, swiped in the direction of reading. Each is built when the person is one slide away. */
+export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<Item>) => {
+  const { strip, width, setWidth, place, furthest, go, arrive } = slides;
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      tabIndex={0} // the keyboard's arrows move it too
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={50}
+      onLayout={event => setWidth(event.nativeEvent.layout.width)}
+      onContentSizeChange={() => go(place, false)}
+      onScroll={event => arrive(event.nativeEvent.contentOffset.x)}
+      style={fills && { flex: 1 }}
+      contentContainerStyle={language.code === 'ar' && { flexDirection: 'row-reverse' }}
+    >
+      {of.map((item, at) => (
+        <View key={keyOf(item, at)} style={{ width }}>
+          {at <= furthest + 1 && <Slide draw={children} item={item} />}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}) as <Item>(props: Props<Item>) => ReactNode;
