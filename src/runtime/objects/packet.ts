@@ -91,7 +91,8 @@ export class Peer {
         if (store) state.schema.stored.add(object);
       }
     });
-    if (linkedAnew.size) tell({ about: linkedAnew, links: true, asked });
+    const isKept = came.some(({ object }) => object[inside].schema.stored.has(object)); // the device writes down what it keeps
+    if (linkedAnew.size || isKept) tell({ about: linkedAnew, links: true, asked });
     const left = gone.map(find).filter(object => object !== undefined);
     if (left.length) remove(...left);
     return deep(part => (isReference(part) ? { found: find(part.$) } : undefined), true)(value);
