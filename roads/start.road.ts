@@ -1,10 +1,100 @@
 import { expect, test } from 'vitest';
+import { build } from '../server/common';
 import { openApp, prepareWalks } from './road';
 
 prepareWalks();
+const used = { firstLoadOver: 'Y' };
+const sections = ['Check and pay', 'Search and enquire', 'Food and city services', 'Find your way', 'Happy home'];
 
-test('a new device makes its guest', async () => {
-  const { page, sees } = await openApp();
-  await sees('Home');
-  expect(await page.title()).toBe('City Services');
+test('a new device makes its guest and shows the walkthrough once', async () => {
+  const { page, sees, tap, isAccessible } = await openApp();
+  await sees('Your city, in your hand');
+  await isAccessible();
+  await tap('Skip');
+  for (const section of sections) await sees(section);
+  await page.reload();
+  await sees('Check and pay');
+  await page.waitForTimeout(1500);
+  expect(await page.getByText('Your city, in your hand').count()).toBe(0);
+});
+
+test('one switch changes all sections; a tile is tapped once and leads on', async () => {
+  const { page, sees, tap, isAccessible } = await openApp({ storage: used });
+  await sees('Happy home');
+  await page.waitForTimeout(1500);
+  await isAccessible();
+  await tap('Show as a list');
+  await sees('Clear your fines');
+  await sees('Queue tickets');
+  await page.getByRole('button', { name: /Clear your fines/ }).dblclick();
+  await sees('This service is not available in the app yet.');
+  await tap('OK');
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+});
+
+test('in the other language everything that a person reads changes, and stays so', async () => {
+  const { page, sees, tap, isAccessible } = await openApp({ storage: used });
+  await sees('Happy home');
+  await tap('العربية');
+  await sees('بيت سعيد');
+  await page.waitForTimeout(1500);
+  expect(await page.locator('html').getAttribute('lang')).toBe('ar');
+  const latin = (await page.locator('body').innerText()).match(/[A-Za-z]{3,}/g);
+  expect(latin).toEqual(['English']); // the way back
+  await isAccessible();
+  await page.reload();
+  await sees('بيت سعيد');
+});
+
+test('consent holds the person until both sections were opened and the box is ticked', async () => {
+  const { page, sees, tap } = await openApp({ storage: { ...used, UserPrivacyPolicy: 'false' } });
+  const accept = async (answer: string) => {
+    await tap('Accept');
+    await sees(answer);
+    await tap('OK');
+  };
+  await sees('Terms and privacy');
+  await page.keyboard.press('Escape');
+  await accept('Please Read Terms & Conditions and Privacy policy');
+  await tap('Terms & Conditions');
+  await sees('Using the app');
+  await accept('Please Read Privacy policy');
+  await tap('Privacy policy');
+  await accept('Please agree to the terms');
+  await page.getByRole('checkbox').click();
+  await tap('Accept');
+  await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
+  expect(await page.evaluate(() => localStorage.getItem('UserPrivacyPolicy'))).toBe('true');
+});
+
+test('a forced update holds the person', async () => {
+  Object.assign(build, { isRequired: true, version: '2.0.0.7' });
+  const { page, sees } = await openApp({ storage: used });
+  await sees('Please update the app.');
+  await page.keyboard.press('Escape');
+  await sees('Please update the app.');
+  Object.assign(build, { isRequired: false });
+});
+
+test('a refused position says what is missing, and the app goes on', async () => {
+  const { page, sees, tap } = await openApp({ storage: used, permissions: [] });
+  await sees('Happy home');
+  await page.waitForTimeout(1500);
+  await tap('Show as a list');
+  await tap(/Food establishments/);
+  await sees('App requires GPS Location to be enabled within Mobile Settings');
+  await tap('OK');
+  await sees('Happy home');
+});
+
+test('a server that is away at the start says so, and the next try opens the app', async () => {
+  const { page, phone, sees, tap } = await openApp({ storage: used });
+  await phone.clearCookies();
+  await phone.route('**/session', route => route.abort());
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await sees('can’t be reached');
+  await phone.unroute('**/session');
+  await tap('Try again');
+  await sees('Happy home');
 });

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import type { Packet } from '../src/runtime/objects/packet';
-import { actions, pages, settings, synchronised } from './features';
+import { actions, pages, secrets, settings, synchronised } from './features';
 import { passwordOf } from './people';
 import type { Page, Reply, Request } from './serve';
 import { beginSession, endSession, isOwnDevice, sessionOf, type Session } from './sessions';
@@ -82,6 +82,7 @@ function introduce(session: Session) {
     roles: session.person?.roles ?? [],
     languageCode: session.person?.languageCode,
     settings,
+    secrets,
     packet: session.peer.pack(session.user ?? null),
   };
 }
@@ -95,7 +96,7 @@ function instead(session: Session, person?: Session['person']) {
 function signIn(session: Session, { name, password }: { name: string; password: string }): Reply {
   const { named } = session;
   session.named = undefined;
-  if (!named || named.name !== name || passwordOf(named, settings) !== password) return json({}, 401);
+  if (!named || named.name !== name || passwordOf(named, secrets) !== password) return json({}, 401);
   return json(introduce(instead(session, named)));
 }
 

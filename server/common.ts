@@ -26,10 +26,10 @@ export const actions = serve({
     create(BuildDetails, {
       AndroidShareURL: '/store/android',
       IOSShareURL: '/store/ios',
-      IsAndriodUpdate: required.android,
-      IOSUpdateFlag: required.ios,
-      BuildVersionAndroid: published,
-      BuildVersionIos: published,
+      IsAndriodUpdate: build.isRequired,
+      IOSUpdateFlag: build.isRequired,
+      BuildVersionAndroid: build.version,
+      BuildVersionIos: build.version,
       ReleaseDate: '01/12/2026',
     }),
 
@@ -47,9 +47,8 @@ export const actions = serve({
   'Email.MF_CallRestAPI_Email_Attachment_Feedback_Audio': mail,
 });
 
-/** The build that the stores hold, and the phones that must have it. */
-const published = '1.0.0.1';
-const required = { android: false, ios: false };
+/** The build that the stores hold, and whether every phone must have it. */
+export const build = { version: '1.0.0.1', isRequired: false };
 
 function mail({ EmailRequest: { toEmail, fromEmail, subject, message, FileName, AudioFileName } }: { EmailRequest: EmailRequest }) {
   if (!toEmail) return undefined;

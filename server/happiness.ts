@@ -4,10 +4,8 @@ import { escaped, type Feature, type Reply, type Request } from './serve';
 // The government's happiness meter: an outside page that takes one anonymous vote for each signed address.
 
 const secretKey = randomUUID();
-export const settings = {
-  'CommonModule.HAPPINESS_METER': '/happiness?',
-  'CommonModule.HAPPINESS_METER_SECRETKEY': secretKey,
-};
+export const settings = { 'CommonModule.HAPPINESS_METER': '/happiness?' };
+export const secrets = { 'CommonModule.HAPPINESS_METER_SECRETKEY': secretKey };
 
 const faces = {
   happy: { name: ['Happy', 'سعيد'], mouth: 'M32 58q18 20 36 0' },

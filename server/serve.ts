@@ -31,6 +31,8 @@ export interface Feature {
   pages?: Record<string, Page>;
   /** The named settings of the app. */
   settings?: Record<string, string>;
+  /** Settings that the app needs but never keeps on the device. */
+  secrets?: Record<string, string>;
   /** Objects that a full synchronisation brings to the device. */
   synchronised?: (session: Session) => Domain[];
 }

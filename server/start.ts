@@ -18,11 +18,13 @@ export const actions = serve({
   'Main.set_UserPolicyVerMF': (_: { ForcePrivacy: ForcePrivacy }) => true,
 });
 
-export const settings: Record<string, string> = {
+export const secrets = {
   // One password for all guests and one for all others: the server accepts them only for the user that it has just named.
   'NativeMobile.ANONYMOUS_PASSWORD': '1',
   'NativeMobile.RE_SIGN_IN_PASSWORD': 'City@2026',
 };
+
+export const settings: Record<string, string> = {};
 
 /** The titles and descriptions of the home screen's cards. */
 const cards: Record<string, [titles: Pair, descriptions: Pair]> = {

@@ -74,9 +74,8 @@ const Header = part(({ title }: Pick<Props, 'title'>) => {
 export const LanguageSwitch = part(() => (
   <Tap
     look="topBarLanguage"
-    label={['العربية', 'English']}
     run={() => say([ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn])()}
   >
-    <Text look="topBarLanguage" text={['ع', 'EN']} />
+    <Text look="topBarLanguage" text={['العربية', 'English']} />
   </Tap>
 ));

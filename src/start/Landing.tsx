@@ -1,15 +1,22 @@
+import AppLock from '../accounts/lock/AppLock';
+import { ACT_SignoutGluu } from '../accounts/signin/signOut';
 import { ACT_ShowUserDetails, nameOf } from '../common/user';
 import { DSS_CreateLanguageContext } from '../common/language';
 import type { AppSyncStatus, Language } from '../common/model';
 import { NF_CreateCustomSync } from '../common/synchronisation';
+import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
 import { IVK_NewContactUS, UIP } from '../help/contact';
-import { Container, Icon, Image, part, Row, screen, Tap, Text, useOpening, useSource } from '../kit';
+import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useOpening, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/HeaderLayout';
 import { LandingLayout } from '../layouts/LandingLayout';
 import { ACT_ShowAllParks, ACT_ShowAllParks_AR } from '../parks/parks';
 import { say, type Pair } from '../runtime';
-import { ACT_Search_Covid_Service, Show_search_Page } from '../search/search';
+import { ACT_Search_Covid_Service, DS_CreateSerachContexForQZApp, search_global_QZ_Mike, Show_search_Page } from '../search/search';
+import { crimson, look, maroon, quiet } from '../theme';
 import type { PictureName } from '../theme/pictures';
+import { AskNuvel } from '../widgets/AskNuvel';
+import { QzCustomModelForceUpdate } from '../widgets/QzCustomModelForceUpdate';
+import { act, bind } from '../widgets/widget';
 import { ACT_SwitchtoCardView, ACT_SwitchtoListView } from './cards';
 import Consent from './Consent';
 import { Sections } from './Sections';
@@ -22,6 +29,8 @@ export default screen(function Landing() {
     <LandingLayout>
       {status && <StartUp of={status} />}
       <Consent of={undefined} />
+      <AppLock of={undefined} />
+      <Update />
       <Top />
       <QuickLinks />
       {language && (
@@ -42,6 +51,20 @@ const StartUp = screen(function StartUp(status: AppSyncStatus) {
   return <ProgressBar from={MinimumValue} to={MaximumValue} value={CurrentValue} label={['Updating', 'جار التحديث']} />;
 });
 
+const Update = part(() => {
+  const update = useSource(NF_CheckVersion);
+  return (
+    update && (
+      <QzCustomModelForceUpdate
+        forceupdate={bind(update, 'forceupdate')}
+        infoMessage={say(['Please update the app. This version is no longer supported.', 'يرجى تحديث التطبيق. هذا الإصدار لم يعد مدعوماً.'])}
+        buttonTitle={say(['Update now', 'حدّث الآن'])}
+        onClick={act(() => ShowUpdate_2(update))}
+      />
+    )
+  );
+});
+
 const Top = part(() => {
   const user = useSource(ACT_ShowUserDetails);
   return (
@@ -53,19 +76,44 @@ const Top = part(() => {
           <Text look="homeUser" lines={1} text={user ? nameOf(user) : ['Welcome', 'أهلاً بك']} />
         </Container>
         <Tap look="topBarControl" label={['Contact us', 'اتصل بنا']} run={IVK_NewContactUS}>
-          <Icon name="headset" color="#9a102a" />
+          <Icon name="headset" color={maroon} />
         </Tap>
+        {user && (
+          <Tap look="topBarControl" label={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu}>
+            <Icon name="log-out" directional color={maroon} />
+          </Tap>
+        )}
         <LanguageSwitch />
       </Row>
       <Row look="homeSearchLine">
         <Tap look="homeSearch" run={Show_search_Page}>
           <Row look="homeSearchInside">
-            <Icon name="search" size={20} color="#b71e3d" />
+            <Icon name="search" size={20} color={crimson} />
             <Text look="homeSearch" text={['What do you need today?', 'ما الذي تحتاجه اليوم؟']} />
           </Row>
         </Tap>
+        <VoiceSearchButton />
       </Row>
     </Container>
+  );
+});
+
+const VoiceSearchButton = part(() => {
+  const search = useSource(DS_CreateSerachContexForQZApp);
+  return (
+    search && (
+      <AskNuvel
+        speechText={bind(search, 'keyword')}
+        onClick={act(() => search_global_QZ_Mike(search))}
+        speechLocale={say(['US', 'AE'])}
+        imageURL={{ value: 'mic' }}
+        imageAccessible={say(['Hold and speak to search', 'اضغط مطولاً وتحدث للبحث'])}
+        speechError={say(['We could not hear you. Please try again.', 'لم نتمكن من سماعك. يرجى المحاولة مرة أخرى.'])}
+        appPermission={say(['Please allow the microphone to search by voice.', 'يرجى السماح باستخدام الميكروفون للبحث الصوتي.'])}
+        recongizeError={say(['Voice search is not available on this device.', 'البحث الصوتي غير متوفر على هذا الجهاز.'])}
+        style={[look('homeVoice')]}
+      />
+    )
   );
 });
 
@@ -83,7 +131,7 @@ const QuickLinks = part(() => (
   <Row look="homeLinks">
     {links.map(({ text, picture, run }) => (
       <Tap key={picture} look="homeLink" run={run}>
-        <Image name={picture} look="homeLink" />
+        <Image name={picture} look="homeLinkPicture" />
         <Text look="homeLink" text={text} />
       </Tap>
     ))}
@@ -99,10 +147,10 @@ const ViewSwitch = screen(function ViewSwitch(language: Language) {
       </Container>
       <Row look="homeViews">
         <Tap look={chosen(language.isCard)} pressed={language.isCard} label={['Show as cards', 'عرض كبطاقات']} run={() => ACT_SwitchtoCardView(language)}>
-          <Icon name="layout-grid" size={20} color={language.isCard ? '#b71e3d' : '#5c5c5c'} />
+          <Icon name="layout-grid" size={20} color={language.isCard ? crimson : quiet} />
         </Tap>
         <Tap look={chosen(!language.isCard)} pressed={!language.isCard} label={['Show as a list', 'عرض كقائمة']} run={() => ACT_SwitchtoListView(language)}>
-          <Icon name="list" size={20} color={language.isCard ? '#5c5c5c' : '#b71e3d'} />
+          <Icon name="list" size={20} color={language.isCard ? quiet : crimson} />
         </Tap>
       </Row>
     </Row>

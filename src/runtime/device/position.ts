@@ -1,10 +1,12 @@
 import * as Location from 'expo-location';
 import type { Fix } from './positionFix';
 
+/** Asks the person, where they haven't answered yet. */
+export const askForPosition = async () => (await Location.requestForegroundPermissionsAsync()).granted;
+
 /** One fix of the phone's position; whatever stands in the way is a failure with the phone's own words. */
 export async function currentPosition(timeout: number, highAccuracy = false): Promise<Fix> {
-  const { granted } = await Location.requestForegroundPermissionsAsync();
-  if (!granted) throw new Error('Location permission was not granted.');
+  if (!(await askForPosition())) throw new Error('Location permission was not granted.');
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, fail) => {
     timer = setTimeout(() => fail(new Error('Location request timed out.')), timeout);

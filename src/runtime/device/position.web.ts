@@ -12,3 +12,6 @@ export const currentPosition = (timeout: number, highAccuracy = false) =>
       { timeout, enableHighAccuracy: highAccuracy },
     );
   });
+
+/** A browser asks when it is to find the position. */
+export const askForPosition = () => currentPosition(10_000).then(() => true, () => false);

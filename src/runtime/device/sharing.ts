@@ -3,7 +3,7 @@ import * as Sharing from 'expo-sharing';
 import { Share } from 'react-native';
 
 /** Opens the phone's share sheet; a person who closes it has not failed. */
-export async function shareText(text: string) {
+export async function shareText(text: string): Promise<true | 'copied'> {
   await Share.share({ message: text });
   return true;
 }

@@ -24,23 +24,26 @@ export const session = observable(
     /** The locale code of the user's own language. */
     languageCode: undefined as string | undefined,
     settings: {} as Record<string, string>,
+    /** Settings that are never kept on the device: they come with each start. */
+    secrets: {} as Record<string, string>,
   },
   {},
   { deep: false },
 );
 
 /** A named setting of the server; a setting that it doesn't have is empty. */
-export const setting = (name: string) => session.settings[name] ?? '';
+export const setting = (name: string) => session.settings[name] ?? session.secrets[name] ?? '';
 
 interface Answer {
   token: string;
+  secrets: Record<string, string>;
   roles: Role[];
   languageCode?: string;
   settings: Record<string, string>;
   /** The user, if the session has one. */
   packet: Packet;
 }
-interface Kept extends Omit<Answer, 'token' | 'packet'> {
+interface Kept extends Omit<Answer, 'token' | 'packet' | 'secrets'> {
   user?: string;
 }
 
@@ -88,6 +91,7 @@ async function adopt(answer: Answer, isNew: boolean) {
   }
   const user = peer.unpack(answer.packet, { store: true, isTyping }) as Domain | undefined;
   show({ ...answer, user });
+  runInAction(() => void (session.secrets = answer.secrets));
   const { roles, languageCode, settings } = answer;
   const kept: Kept = { roles, languageCode, settings, user: user?.[inside].id };
   await storage.set('session', JSON.stringify(kept));
