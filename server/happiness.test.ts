@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { voteAddress } from '../src/widgets/HappinessMeterPluggableWidget/voteAddress';
-import { pages, settings } from './happiness';
+import { pages, secrets } from './happiness';
 import type { Reply, Request } from './serve';
 
 const vote = {
-  happinessMeterUrl: settings['CommonModule.HAPPINESS_METER'],
-  secretKey: settings['CommonModule.HAPPINESS_METER_SECRETKEY'],
+  happinessMeterUrl: secrets['CommonModule.HAPPINESS_METER'],
+  secretKey: secrets['CommonModule.HAPPINESS_METER_SECRETKEY'],
   serviceProvider: 'QZ',
   clientID: 'qzbeatuser',
   applicationID: 'QZAPP',
