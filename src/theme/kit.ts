@@ -58,12 +58,6 @@ export const kit: ClassSet = {
   emptyList: () => words({ color: quiet, fontSize: 15, textAlign: 'center', paddingVertical: 24 }),
   listLine: () => box({ alignItems: 'stretch', gap: 12 }),
 
-  carouselPlace: () => box({ alignItems: 'center', justifyContent: 'center', gap: 8 }),
-  carouselStep: () => ({ ...circle(touchable), icon: { color: crimson } }),
-  carouselDot: () => circle(8, { backgroundColor: '#d9c3c9' }),
-  carouselDotHere: () => box({ backgroundColor: crimson, width: 22 }),
-  carouselCount: () => words({ fontSize: 14, color: quiet }),
-
   overlay: () => box({ ...over, alignItems: 'center', justifyContent: 'center' }),
   overlayDimmed: () => box({ backgroundColor: 'rgba(40, 10, 16, 0.5)' }),
   'holdBox messageBox': () => merge(card({ width: '88%', maxWidth: 400, maxHeight: '90%', padding: 22, borderRadius: 24, ...shadow(8, 0.3, 14) }), { icon: { color: crimson } }),

@@ -1,6 +1,6 @@
 import { framedField, mainButton, outlinedButton, restingButton, softButton, textButton, touchable } from '../families';
 import { box, merge, type ClassSet, type StyleClass } from '../style';
-import { blush, CustomVariables, crimson, hairline, ink, line, quiet, white } from '../variables';
+import { blush, CustomVariables, crimson, hairline, ink, quiet, white } from '../variables';
 
 const { font } = CustomVariables;
 const field: StyleClass = merge(framedField(), {
@@ -61,5 +61,4 @@ export const controls: ClassSet = {
   }),
   Popup: () => ({ container: { backgroundColor: white, borderRadius: 20, padding: 20, width: '88%', maxWidth: 420 }, text: { fontSize: font.size } }),
   borderBottom: () => box({ borderColor: CustomVariables.border.color, borderBottomWidth: 1 }),
-  fieldLine: () => box({ borderColor: line, borderBottomWidth: 1 }),
 };

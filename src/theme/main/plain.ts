@@ -1,7 +1,7 @@
 import { down } from '../column';
 import { fill } from '../families';
 import { bottomLine, box, sized, words, type ClassSet, type Style } from '../style';
-import { crimson, hairline, ink, line, maroon, mist, white } from '../variables';
+import { crimson, frame, hairline, ink, line, maroon, mist, white } from '../variables';
 
 const under = (width: number, borderColor: string) => box({ borderBottomWidth: width, borderColor });
 const dateLine = (borderColor: string): Style => ({ ...bottomLine(borderColor), paddingBottom: 1, paddingLeft: 0, fontSize: 14, width: '98%' });
@@ -88,6 +88,6 @@ export const plain: ClassSet = {
   'WebViewContainer WebViewContainerChatBotnew WebViewNavigation': () => box({ width: '100%', height: down(70) }),
   WebViewContent: () => box({ width: '100%', flexGrow: 1 }),
   ExpiryDateText: () => ({ container: dateLine('#fff'), value: dateLine('red') }),
-  DatePicker: () => ({ value: { borderColor: line } }),
+  DatePicker: () => ({ value: { borderColor: frame } }),
   cardActionImage: () => ({ image: { borderRadius: 12 } }),
 };
