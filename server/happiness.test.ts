@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { voteAddress } from '../src/widgets/HappinessMeterPluggableWidget/voteAddress';
-import { pages, secrets } from './happiness';
+import { pages, secrets, settings } from './happiness';
 import type { Reply, Request } from './serve';
 
 const vote = {
-  happinessMeterUrl: secrets['CommonModule.HAPPINESS_METER'],
+  happinessMeterUrl: settings['CommonModule.HAPPINESS_METER'],
   secretKey: secrets['CommonModule.HAPPINESS_METER_SECRETKEY'],
   serviceProvider: 'QZ',
   clientID: 'qzbeatuser',
