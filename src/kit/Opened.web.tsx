@@ -9,29 +9,35 @@ interface Props {
   children: ReactNode;
 }
 
-const focusable = 'button, input, textarea, select, a[href], [tabindex="0"]';
+const focusable = 'button:not([tabindex="-1"]), input, textarea, select, a[href], [tabindex="0"]';
 
 /** A box that has just opened over the screen: it takes the focus, keeps it, and gives it back when it closes. */
 export function Opened({ role, label, look: classes = '', children }: Props) {
   const box = useRef<View>(null);
+  const find = () => {
+    const element = box.current as unknown as HTMLElement;
+    return { element, controls: [...element.querySelectorAll<HTMLElement>(focusable)] };
+  };
   useLayoutEffect(() => {
     const before = document.activeElement as HTMLElement | null;
-    const element = box.current as unknown as HTMLElement;
-    ([...element.querySelectorAll<HTMLElement>(focusable)].at(-1) ?? element).focus({ preventScroll: true });
+    const { element, controls } = find();
+    const first = role === 'alertdialog' ? controls.at(-1) : controls.find(control => control.ariaChecked === 'true');
+    (first ?? element).focus({ preventScroll: true });
     return () => before?.focus({ preventScroll: true });
-  }, []);
+  }, [role]);
 
   const stay = (event: KeyboardEvent) => {
     if (event.key !== 'Tab') return;
-    const controls = [...(box.current as unknown as HTMLElement).querySelectorAll<HTMLElement>(focusable)];
-    const leaves = event.shiftKey ? controls[0] : controls.at(-1);
-    if (document.activeElement !== leaves) return;
+    const { element, controls } = find();
+    const leaves = event.shiftKey ? [controls[0], element] : [controls.at(-1)];
+    if (!leaves.includes(document.activeElement as HTMLElement)) return;
     event.preventDefault();
     (event.shiftKey ? controls.at(-1) : controls[0])?.focus();
   };
   return (
-    <View ref={box} role={role as 'alert'} aria-label={label} aria-modal tabIndex={-1} style={look(classes).container} {...({ onKeyDown: stay } as object)}>
+    <View ref={box} role={role as 'alert'} aria-label={label} aria-modal tabIndex={-1} style={[look(classes).container, noRing]} {...({ onKeyDown: stay } as object)}>
       {children}
     </View>
   );
 }
+const noRing = { outlineStyle: 'none' } as object;

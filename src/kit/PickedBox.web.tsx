@@ -8,15 +8,19 @@ import { complain, complaint, enterField, leaveField, settle } from '../runtime/
 import { look } from '../theme';
 import type { DateProps } from './DateBox';
 import { Field } from './Field';
+import { Icon } from './Icon';
 
 // The box around it wears the look; the browser's own field only lends its text to it.
 const bare: CSSProperties = { flex: 1, minWidth: 0, minHeight: 44, padding: 0, border: 0, outline: 'none', background: 'none', color: 'inherit', font: 'inherit' };
-const flat = { paddingVertical: 0, flexDirection: 'row', alignItems: 'center' } as const;
+const flat = {
+  en: { paddingVertical: 0, alignItems: 'center', flexDirection: 'row' },
+  ar: { paddingVertical: 0, alignItems: 'center', flexDirection: 'row-reverse' },
+} as const;
 const outside: Pair = ['Please choose a date that is offered here.', 'يرجى اختيار تاريخ من التواريخ المتاحة.'];
 
 export const PickedBox = observer(<Of extends Domain>({ mode, of, at, label, labelHidden, min, max, changed, look: classes = '' }: DateProps<Of> & { mode: 'date' | 'time' }) => {
   const [isEntered, setEntered] = useState(false);
-  const { value: box, valueFocused, inputError } = look(`DatePicker ${classes}`);
+  const { value: box, valueFocused, inputError, icon } = look(`DatePicker ${classes}`);
   const value = (of[at] as string | undefined) ?? '';
   const isWrong = !!complaint(of, at);
   const write = (picked: string) => {
@@ -34,7 +38,7 @@ export const PickedBox = observer(<Of extends Domain>({ mode, of, at, label, lab
   };
   return (
     <Field kind="DatePicker" of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
-      <View style={[box, flat, isEntered && valueFocused, isWrong && inputError]}>
+      <View style={[box, flat[language.code], isEntered && valueFocused, isWrong && inputError]}>
         <input
           type={mode}
           aria-label={say(label)}
@@ -42,13 +46,14 @@ export const PickedBox = observer(<Of extends Domain>({ mode, of, at, label, lab
           value={value}
           min={min}
           max={max ?? (mode === 'date' ? '9999-12-31' : undefined)}
-          dir={language.code === 'ar' ? 'rtl' : 'ltr'}
-          style={bare}
+          style={{ ...bare, textAlign: language.code === 'ar' ? 'right' : 'left' }}
           onChange={event => write(event.target.value)}
           onClick={event => event.currentTarget.showPicker?.()}
           onFocus={enter}
           onBlur={leave}
         />
+        <style href="picked-box" precedence="default">{'input::-webkit-calendar-picker-indicator { display: none }'}</style>
+        <Icon name={mode === 'date' ? 'calendar-days' : 'clock'} size={20} color={icon?.color as string} />
       </View>
     </Field>
   );

@@ -26,6 +26,7 @@ export function Scroll({ look: classes = '', children }: { look?: string; childr
       <ScrollView
         style={look(`ScrollContainer ${classes}`).container}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         scrollEventThrottle={50}
         onScroll={event => end.check({ offset: event.nativeEvent.contentOffset.y })}
         onLayout={event => end.check({ window: event.nativeEvent.layout.height })}

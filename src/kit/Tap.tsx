@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
-import { start } from '../runtime/flow';
 import { say, type Pair } from '../runtime/language';
-import { useHere } from '../runtime/screens/source';
 import type { Screen } from '../runtime/screens/stack';
 import { session, type Role } from '../runtime/server/session';
 import { look } from '../theme';
 import { pressedBySpace } from './bound';
+import { useFlow } from './useFlow';
 
 export interface TapProps {
   /** Runs for each tap, handed the screen that the control stands on. A tap while it runs does nothing. */
@@ -31,19 +30,10 @@ export interface TapProps {
 }
 
 export const Tap = observer(({ run, label, look: classes = '', roles, holdsControls, role = 'button', selected, disabled, pressed, expanded, children }: TapProps) => {
-  const here = useHere();
-  const isRunning = useRef(false);
-  const [isBusy, showBusy] = useState(false);
+  const { begin, isBusy } = useFlow(run);
   if (roles && !roles.some(allowed => session.roles.includes(allowed))) return null;
-
   const tapped = () => {
-    if (disabled || isRunning.current) return;
-    isRunning.current = true;
-    showBusy(true);
-    void start(() => run(here)).finally(() => {
-      isRunning.current = false;
-      showBusy(false);
-    });
+    if (!disabled) begin();
   };
   return (
     <Pressable

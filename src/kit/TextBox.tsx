@@ -5,17 +5,20 @@ import { run } from '../runtime/flow';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
 import { complaint, enterField, leaveField, settle } from '../runtime/screens/field';
+import type { Screen } from '../runtime/screens/stack';
 import { look } from '../theme';
 import type { Bound } from './bound';
 import { Field } from './Field';
 import { Icon } from './Icon';
 import { Tap } from './Tap';
+import { useFlow } from './useFlow';
 
 interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   label: Pair;
   labelHidden?: boolean;
   placeholder?: Pair;
-  keyboard?: 'number' | 'decimal' | 'email' | 'phone';
+  /** What kind of text it is: 'code' is one that comes by message, and the phone offers it. */
+  keyboard?: keyof typeof keyboards;
   /** The greatest length. */
   max?: number;
   /** A password: dots, with a control that shows them as text. */
@@ -26,15 +29,21 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   /** The change flow: it runs when the person leaves the field, before a button does anything. */
   changed?: () => unknown;
   /** What the keyboard's own button does. */
-  submit?: () => unknown;
+  submit?: (here: Screen) => unknown;
   look?: string;
 }
-const keyboards = { number: 'numeric', decimal: 'decimal', email: 'email', phone: 'tel' } as const;
+const keyboards = {
+  number: { inputMode: 'numeric' },
+  decimal: { inputMode: 'decimal' },
+  code: { inputMode: 'numeric', autoComplete: 'one-time-code' },
+  email: { inputMode: 'email', autoComplete: 'email', autoCapitalize: 'none' },
+  phone: { inputMode: 'tel', autoComplete: 'tel' },
+} as const;
 const roomRight = { paddingRight: 48 }, roomLeft = { paddingLeft: 48 }; // for the control that shows a password
-const alwaysLeftToRight = new Set(['number', 'decimal', 'email', 'phone']);
 
 export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const { of, at, label, labelHidden, placeholder, keyboard, max, hidden, lines, readOnly, changed, submit, look: classes = '' } = props;
+  const { begin } = useFlow(here => submit?.(here));
   const [isShown, show] = useState(false);
   const [isEntered, setEntered] = useState(false);
   const write = (typed: string) => {
@@ -44,7 +53,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const arabic = language.code === 'ar';
   const direction: TextStyle = {
     textAlign: arabic ? 'right' : 'left',
-    writingDirection: arabic && !(keyboard && alwaysLeftToRight.has(keyboard)) ? 'rtl' : 'ltr',
+    writingDirection: arabic && !keyboard ? 'rtl' : 'ltr', // numbers and addresses always run from left to right
   };
   const kind = lines ? 'TextArea TextAreaVertical' : 'TextBox';
   const { input, inputFocused, inputError, inputDisabled, settings } = look(`${kind} ${classes}`);
@@ -66,8 +75,8 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
           placeholder={placeholder && say(placeholder)}
           placeholderTextColor={settings.placeholderTextColor}
           value={(of[at] as string | undefined) ?? ''}
-          inputMode={keyboard && keyboards[keyboard]}
-          autoCapitalize={keyboard === 'email' || hidden ? 'none' : undefined}
+          autoCapitalize={hidden ? 'none' : undefined}
+          {...keyboard && keyboards[keyboard]}
           maxLength={max}
           secureTextEntry={hidden && !isShown}
           multiline={!!lines}
@@ -77,7 +86,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
           onChangeText={write}
           onFocus={enter}
           onBlur={leave}
-          onSubmitEditing={submit && (() => void leaveField().then(() => run(submit)))}
+          onSubmitEditing={submit && begin}
         />
         {hidden && (
           <Tap look={arabic ? 'showPassword showPasswordAr' : 'showPassword'} label={isShown ? ['Hide', 'إخفاء'] : ['Show', 'إظهار']} run={() => show(!isShown)}>

@@ -3,7 +3,7 @@ import { Pressable, Text as Words, View } from 'react-native';
 import { language, say, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
 import { complaint, leaveField } from '../runtime/screens/field';
-import { look } from '../theme';
+import { crimson, look } from '../theme';
 import type { IconName } from '../theme/icons';
 import { Field } from './Field';
 import { Icon } from './Icon';
@@ -36,6 +36,7 @@ export const ValueBox = observer(({ of, at, kind, label, labelHidden, text, plac
         aria-expanded={isOpen}
         {...({ 'aria-haspopup': 'dialog' } as object)}
         onPress={() => void leaveField().then(open)}
+        style={{ borderRadius: value?.borderRadius, outlineColor: crimson, outlineOffset: -2 }}
       >
         <Words numberOfLines={1} style={[aligned[language.code], value, room[language.code], !text && { color: settings.placeholderTextColor }, isOpen && valueFocused, !!complaint(of, at) && inputError]}>
           {shown}

@@ -51,7 +51,7 @@ export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<It
       contentContainerStyle={language.code === 'ar' && { flexDirection: 'row-reverse' }}
     >
       {of.map((item, at) => (
-        <View key={keyOf(item, at)} style={{ width }}>
+        <View key={keyOf(item, at)} style={{ width, flexGrow: 1 }}>
           {at <= furthest + 1 && <Slide draw={children} item={item} />}
         </View>
       ))}

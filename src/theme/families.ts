@@ -31,7 +31,7 @@ export const restingButton = (more?: Style) => button({ backgroundColor: '#e3dfe
 /** A button of nothing but its caption. */
 export const textButton = (more?: Style) => button({ backgroundColor: 'transparent', paddingHorizontal: 8, ...more }, { color: crimson });
 
-const writing: Style = { color: ink, fontSize: 15, placeholderTextColor: quiet, outlineColor: crimson };
+const writing: Style = { color: ink, fontSize: 15, placeholderTextColor: quiet, outlineColor: crimson, outlineOffset: -2 };
 /** A field with a frame round it. */
 export const framedField = (more?: Style): StyleClass => ({
   input: { ...writing, backgroundColor: white, borderWidth: 1, borderColor: frame, borderRadius: 12, paddingHorizontal: 14, paddingVertical: 12, minHeight: touchable, ...more },

@@ -1,0 +1,141 @@
+import type { ReactNode } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { choice, create, domain, flag, know, number, one, text } from '../runtime/objects';
+import { part } from '../runtime/screens/Screens';
+import { Here } from '../runtime/screens/source';
+import { back, settle, stack } from '../runtime/screens/stack';
+import { Carousel, Chooser, DropDown, GroupBox, Popup, Slider, Tabs, TextBox } from '.';
+import { Holds } from './Hold';
+
+const Pets = { Cat: ['Cat', 'قطة'], Dog: ['Dog', 'كلب'] } as const;
+class Country extends domain('Test.Country') {
+  Name = text;
+}
+class Form extends domain('Test.Form') {
+  Name = text;
+  Pet = choice(Pets);
+  Country = one(() => Country);
+  Open = flag;
+  From = number;
+  To = number;
+}
+know({ Country, Form });
+
+const edges = { top: 0, right: 0, bottom: 0, left: 0 };
+const phone = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: edges };
+const pause = (time = 20) => new Promise(done => setTimeout(done, time));
+const app = document.body.appendChild(document.createElement('div'));
+let root: Root | undefined;
+async function show(draw: () => ReactNode) {
+  root?.unmount();
+  settle('Home');
+  root = createRoot(app);
+  const Drawn = part(draw);
+  root.render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <Here value={stack[0]!}>
+        <Drawn />
+        <Holds />
+      </Here>
+    </SafeAreaProvider>,
+  );
+  await vi.waitFor(() => expect(app.childElementCount).toBeGreaterThan(0));
+}
+const named = (name: string) => [...app.querySelectorAll<HTMLElement>('[role], button, input')].findLast(({ ariaLabel, textContent }) => (ariaLabel ?? textContent) === name)!;
+async function press(name: string) {
+  named(name).click();
+  await pause();
+}
+async function type(field: HTMLInputElement, typed: string) {
+  Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(field, typed);
+  field.dispatchEvent(new Event('input', { bubbles: true }));
+  await pause();
+}
+const key = (name: string, pressed: string) => named(name).dispatchEvent(new KeyboardEvent('keydown', { key: pressed, bubbles: true }));
+
+let log: string[];
+beforeEach(() => {
+  log = [];
+});
+
+test('a choice is written by its key, and its flow waits for that of the field before it', async () => {
+  const form = create(Form);
+  await show(() => (
+    <>
+      <TextBox
+        of={form}
+        at="Name"
+        label={['Name', '']}
+        changed={async () => {
+          await pause();
+          log.push('name');
+        }}
+      />
+      <DropDown of={form} at="Pet" label={['Pet', '']} none={['None', '']} changed={() => log.push(String(form.Pet))} />
+    </>
+  ));
+  named('Name').focus();
+  form.Name = 'typed';
+  await press('Pet: Choose');
+  await pause();
+  for (const [shown, choice] of [['Choose', 'Dog'], ['Dog', 'Dog'], ['Dog', 'None']]) {
+    if (!named('None')) await press(`Pet: ${shown}`);
+    await press(choice!);
+  }
+  expect(log).toEqual(['name', 'Dog', 'undefined']);
+});
+
+test('a long list is searched without regard to marks; the popup around it stays as it was', async () => {
+  const form = create(Form, { Open: true });
+  const countries = ['عُمان', 'الأردن', 'Türkiye', ...'abcdefghijk'].map(Name => create(Country, { Name }));
+  await show(() => (
+    <Popup of={form} at="Open" label={['Filter', '']}>
+      <Chooser of={form} at="Country" label={['Country', '']} from={countries}>{country => country.Name}</Chooser>
+    </Popup>
+  ));
+  await pause();
+  await press('Country: Choose');
+  const found = () => [...app.querySelectorAll('[role=radio]')].map(row => row.textContent).join();
+  for (const [typed, rows] of [['عمان', 'عُمان'], ['الاردن', 'الأردن'], ['turk', 'Türkiye'], ['٧', '']]) {
+    await type(named('Search') as HTMLInputElement, typed!);
+    expect(found()).toBe(rows);
+  }
+  await type(named('Search') as HTMLInputElement, 'TÜR');
+  await press('Türkiye');
+  expect([form.Country, form.Open]).toEqual([countries[2], true]);
+  back();
+  await pause();
+  expect([form.Open, app.textContent]).toEqual([false, '']);
+});
+
+test('the thumbs of a range keep to their steps and never pass each other', async () => {
+  const form = create(Form, { From: 0.1, To: 0.3 });
+  await show(() => <Slider of={form} at="From" until="To" to={1} step={0.1} label={['Age', '']} />);
+  key('Age, from', 'ArrowRight');
+  expect(form.From).toBe(0.2);
+  await pause();
+  key('Age, from', 'End');
+  expect(form.From).toBe(0.3);
+  await pause();
+  key('Age, to', 'Home');
+  expect(form.To).toBe(0.3);
+});
+
+test('what is not shown is not built', async () => {
+  const Part = part(({ name }: { name: string }) => (log.push(name), null));
+  const named = (name: string) => <Part name={name} />;
+  await show(() => (
+    <>
+      <GroupBox title="Folded">{named('folded')}</GroupBox>
+      <Tabs label={['Tabs', '']} of={['a', 'b'].map(name => ({ text: [name, name], show: () => named(name) }))} />
+      <Carousel of={['1', '2', '3']} label={['Slides', '']}>{named}</Carousel>
+    </>
+  ));
+  await pause();
+  expect(new Set(log)).toEqual(new Set(['a', '1', '2']));
+  await press('b');
+  await press('Folded');
+  expect(new Set(log)).toEqual(new Set(['a', '1', '2', 'b', 'folded']));
+});
