@@ -65,10 +65,6 @@ const upload = (more: Partial<Parameters<typeof QZUploadImageWidget>[0]>) =>
       <QZUploadImageWidget
         serviceFlag={false}
         uploadText={say(['Select Image', 'اختر الصورة'])}
-        title="Select Image"
-        takePhotoButtonTitle="Take Photo..."
-        chooseFromLibraryButtonTitle="Choose from Library..."
-        cancelButtonTitle="Cancel"
         previewImageWidth={100}
         previewImageHeight={100}
         maxFileSize={7000}

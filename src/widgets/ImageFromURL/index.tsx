@@ -33,8 +33,12 @@ export const ImageFromURL = part(function ImageFromURL(properties: Properties) {
 
   const isShare = imageSizeType === 'percentage';
   const long = (length: number): DimensionValue => (isShare ? `${length}%` : length);
-  const box: ImageStyle = { width: long(imageWidth), height: long(imageHeight), borderRadius: imageBorderSize };
-  if (resizeMode !== 'none') box.resizeMode = resizeMode;
+  const box: ImageStyle = {
+    width: long(imageWidth),
+    height: long(imageHeight),
+    borderRadius: imageBorderSize,
+    resizeMode: resizeMode === 'none' ? 'cover' : resizeMode,
+  };
 
   const label = properties.imageAccessible?.trim();
   const picture = <Image source={imagePath?.value} style={[box, styles.image]} label={onClick ? undefined : label} failed={reason => trace.note(reason)} />;

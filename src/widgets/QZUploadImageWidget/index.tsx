@@ -10,7 +10,7 @@ import { blush, crimson, maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { describe } from '../fileDescription';
 import { tell, TraceBox, useAction, useStyles, useTrace, type Action, type Attribute, type Picture, type Style } from '../widget';
-import { PictureSheet, type Captions } from './PictureSheet';
+import { PictureSheet, titleOf, type Captions } from './PictureSheet';
 import { namesIn, send } from './upload';
 
 interface Properties extends Captions {
@@ -60,7 +60,8 @@ const defaults = {
 } as const;
 const touchable = { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' } as const;
 const loading: Pair = ['Loading...', 'جار التحميل...'];
-const passed = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));
+/** Long enough to see that the old picture has gone before the new one comes. */
+const beat = () => new Promise(passed => setTimeout(passed, 500));
 
 /** A picture from the camera or the library: uploaded, or handed over as text or as a description of its file. */
 export const QZUploadImageWidget = part(function QZUploadImageWidget(properties: Properties) {
@@ -91,7 +92,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
     ask(undefined);
     try {
       const picture = await source?.();
-      if (!picture) tell(userCancellation);
+      if (!picture && here.isOpen) tell(userCancellation);
       return picture;
     } catch (error) {
       trace.note(error);
@@ -128,7 +129,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
     const { baseSixtyFour, imageType, imageFileName, serviceError } = properties;
     showPreview(picture.address);
     try {
-      const [content] = await Promise.all([pictureText(picture), passed(500)]);
+      const [content] = await Promise.all([pictureText(picture), beat()]);
       baseSixtyFour?.setValue(content.text);
       imageType?.setValue(content.type);
       imageFileName?.setValue(content.name);
@@ -137,7 +138,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
       showPreview(undefined);
       return tell(serviceError);
     }
-    await passed(500);
+    await beat();
     if (here.isOpen) runAction();
   }
 
@@ -147,7 +148,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
     runAction();
   }
 
-  const { uploadText, icon, iconSize = 32, title, previewImageWidth: width, previewImageHeight: height } = properties;
+  const { uploadText, icon, iconSize = 32, previewImageWidth: width, previewImageHeight: height } = properties;
   return (
     <View style={styles.container}>
       {uploadText ? (
@@ -158,7 +159,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
         </Tap>
       ) : (
         icon && (
-          <Tap run={tapped} label={[title, title]}>
+          <Tap run={tapped} label={titleOf(properties)}>
             <View style={touchable}>
               <DrawnPicture of={icon} size={iconSize} color={maroon} />
             </View>

@@ -1,6 +1,7 @@
 import { Platform, Pressable, View, type ImageStyle } from 'react-native';
 import { Image, part, useHere } from '../../kit';
 import { say, type Pair } from '../../runtime';
+import { crimson } from '../../theme';
 import { useStyles, type Action, type Attribute, type Style } from '../widget';
 
 interface Properties {
@@ -22,7 +23,7 @@ interface Properties {
 }
 const defaults = {
   container: { flexDirection: 'row' },
-  badge: { borderRadius: 30, paddingHorizontal: 10, paddingVertical: 5, backgroundColor: 'red' },
+  badge: { borderRadius: 30, paddingHorizontal: 10, paddingVertical: 5, backgroundColor: crimson },
 } as const;
 const name: Pair = ['Open', 'فتح'];
 
