@@ -23,7 +23,7 @@ export const Section = part(({ title, more, children }: Props) => (
 /** Says kindly that a list is empty. */
 export const Nothing = ({ picture, text }: { picture: PictureName; text: Pair }) => (
   <Container look="nothing">
-    <Image name={picture} look="nothing" />
+    <Image name={picture} look="nothingPicture" />
     <Text look="nothing" text={text} />
   </Container>
 );

@@ -1,13 +1,15 @@
+import { down } from './column';
 import { card, circle, mainButton, shadow, softButton, textButton } from './families';
-import { box, merge, words, type ClassSet } from './style';
+import { box, merge, picture, words, type ClassSet } from './style';
 import { blush, crimson, hairline, ink, maroon, mist, peach, quiet, white } from './variables';
 
 const figure = { fontSize: 26, fontWeight: 'bold', textAlign: 'center' } as const;
 
 /** The dashboard and the more menu. */
 export const personal: ClassSet = {
-  personalPage: () => box({ padding: 16, paddingBottom: 32, gap: 4, backgroundColor: '#fbf8f8' }),
-  welcome: () => merge(box({ backgroundColor: maroon, borderRadius: 22, overflow: 'hidden', marginBottom: 8, minHeight: 132, justifyContent: 'flex-end' }), { image: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, resizeMode: 'cover' } }),
+  personalPage: () => box({ padding: 16, paddingBottom: 32, gap: 4, backgroundColor: '#fbf8f8', minHeight: down(85) }),
+  welcome: () => box({ backgroundColor: maroon, borderRadius: 22, overflow: 'hidden', marginBottom: 8, minHeight: 140, justifyContent: 'flex-end' }),
+  welcomePicture: () => ({ image: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', height: 140, resizeMode: 'cover' } }),
   welcomeLine: () => box({ padding: 16, gap: 4, alignItems: 'flex-end' }),
   welcomeWords: () => box({ flex: 1 }),
   welcomeText: () => words({ fontSize: 15, color: white }),
@@ -15,7 +17,8 @@ export const personal: ClassSet = {
   welcomeControl: () => merge(circle(48, { backgroundColor: 'rgba(60, 4, 16, 0.55)' }), { icon: { color: white } }),
 
   // A guest's way in.
-  wayIn: () => ({ ...card({ paddingVertical: 20, gap: 12, borderWidth: 1, borderColor: blush }), image: { width: 100, height: 70 } }),
+  wayIn: () => card({ paddingVertical: 20, gap: 12, borderWidth: 1, borderColor: blush }),
+  wayInPicture: () => picture(110, 77),
   wayInTitle: () => words({ fontSize: 20, fontWeight: 'bold', color: maroon }),
   wayInText: () => words({ fontSize: 15, color: ink }),
   wayInRow: () => box({ gap: 8 }),
@@ -43,9 +46,11 @@ export const personal: ClassSet = {
   counterFigureOpen: () => words({ color: maroon }),
   counterText: () => words({ fontSize: 12, color: ink, textAlign: 'center' }),
 
-  nothing: () => ({ container: { alignItems: 'center', gap: 4, paddingVertical: 8 }, image: { width: 110, height: 88 }, text: { fontSize: 14, color: quiet, textAlign: 'center' } }),
+  nothing: () => merge(box({ alignItems: 'center', gap: 4, paddingVertical: 8 }), words({ fontSize: 14, color: quiet, textAlign: 'center' })),
+  nothingPicture: () => picture(110, 88),
 
-  overviewTile: () => merge(card({ alignItems: 'center', minHeight: 150 }), { image: { width: 56, height: 56 } }),
+  overviewTile: () => card({ alignItems: 'center', minHeight: 150 }),
+  overviewPicture: () => picture(56),
   overviewFigure: () => words({ ...figure, fontSize: 32, color: maroon }),
   overviewText: () => words({ fontSize: 14, color: ink, textAlign: 'center' }),
 
@@ -56,12 +61,14 @@ export const personal: ClassSet = {
   statusActions: () => box({ gap: 8, marginTop: 6 }),
 
   favourite: () => box({ flex: 1, alignItems: 'center', gap: 6, paddingVertical: 10, paddingHorizontal: 2, borderRadius: 14 }),
+  noFavourites: () => words({ fontSize: 15, fontWeight: '600', color: '#a8430f', textAlign: 'center', paddingVertical: 16 }),
   favouriteText: () => words({ fontSize: 13, color: ink, textAlign: 'center' }),
 
   shareAll: () => merge(box({ alignSelf: 'center', minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' }), { icon: { color: crimson } }),
   shareAllLine: () => box({ gap: 8 }),
 
-  introSlide: () => ({ container: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }, image: { width: '100%', maxWidth: 360, borderRadius: 28 }, text: { fontSize: 16, color: ink, textAlign: 'center' } }),
+  introSlide: () => merge(box({ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }), words({ fontSize: 16, color: ink, textAlign: 'center' })),
+  introPicture: () => ({ image: { width: '100%', maxWidth: 360, borderRadius: 28 } }),
 
   entry: () => box({ minHeight: 52, justifyContent: 'center', borderRadius: 10 }),
   entryLine: () => box({ gap: 14 }),

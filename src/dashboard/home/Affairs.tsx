@@ -1,15 +1,13 @@
-import { ACT_QZServices_Favourites } from '../../catalogue/favourites';
+import { FavouriteList, ShareAll } from '../../catalogue/FavouriteList';
 import { Container, Icon, Image, List, part, Row, screen, Tap, Text, useSource } from '../../kit';
 import { Call_Parrvolo } from '../../queue/queue';
 import { say } from '../../runtime';
 import { look } from '../../theme';
-import { servicePicture } from '../../theme/pictures';
-import { ACT_ShareApp } from '../introduction/storePage';
-import type { Dashboard, FavouriteSubServices, ParvoloAppointments } from '../model';
+import type { Dashboard, ParvoloAppointments } from '../model';
 import { Counter, counters } from '../requests/Counter';
 import { NF_ShowPaymentPending } from '../requests/states';
 import { Nothing, Section } from '../Section';
-import { GET_ParvoloAppointments, GET_SubFavourites } from './lists';
+import { GET_ParvoloAppointments } from './lists';
 
 /** What needs doing first, then what is going on, then what the person uses often. */
 export const Affairs = screen(function Affairs(dashboard: Dashboard) {
@@ -88,32 +86,12 @@ const Ticket = screen(function Ticket({ ParvoloID = '', BrandName, BrandNameAR, 
   );
 });
 
-const Favourites = screen(function Favourites(dashboard: Dashboard) {
-  const favourites = useSource(GET_SubFavourites, dashboard);
-  return (
-    <Section title={['Favorite Services', 'الخدمات المفضلة']}>
-      <List
-        of={favourites}
-        columns={3}
-        page={35}
-        empty={<Nothing picture="No_favourites" text={['Services that you keep as favourites wait for you here.', 'الخدمات التي تحفظها في المفضلة تنتظرك هنا.']} />}
-      >
-        {favourite => <Favourite of={favourite} />}
-      </List>
-      <Tap look="shareAll" run={ACT_ShareApp}>
-        <Row look="shareAllLine">
-          <Icon name="share-2" size={18} color={look('shareAll').icon?.color as string} />
-          <Text look="shareText" text={['Share All', 'مشاركة الكل']} />
-        </Row>
-      </Tap>
-    </Section>
-  );
-});
-const Favourite = screen(function Favourite(favourite: FavouriteSubServices) {
-  return (
-    <Tap look="favourite" run={() => ACT_QZServices_Favourites(favourite)}>
-      <Image name={servicePicture(favourite.Unique_Number)} look="favImages" />
-      <Text look="favouriteText" text={say([favourite.NameEn, favourite.NameAr])} />
-    </Tap>
-  );
-});
+const Favourites = part(({ of }: { of: Dashboard }) => (
+  <Section title={['Favorite Services', 'الخدمات المفضلة']}>
+    <FavouriteList
+      of={of}
+      empty={<Nothing picture="No_favourites" text={['Services that you keep as favourites wait for you here.', 'الخدمات التي تحفظها في المفضلة تنتظرك هنا.']} />}
+    />
+    <ShareAll />
+  </Section>
+));

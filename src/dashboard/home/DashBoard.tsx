@@ -4,7 +4,7 @@ import { Container, screen, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { GET_UserBasedPaymentHistory } from '../../payments/history';
 import { GetUserBased_VoucherDetails } from '../../payments/vouchers';
-import { ProfileModification } from './soon';
+import { ProfileModification } from '../../accounts/profile/profile';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
 import { Entry } from '../Entry';
 import type { Dashboard } from '../model';

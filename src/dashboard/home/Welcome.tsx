@@ -1,8 +1,8 @@
 import type { PortalUser } from '../../accounts/model';
-import { ProfileModification } from './soon';
+import { ProfileModification } from '../../accounts/profile/profile';
 import { NF_ForgotPassword } from '../../accounts/recovery/password';
 import { NF_ForgotUsername } from '../../accounts/recovery/userName';
-import { ACT_CreatePublicUser } from './soon';
+import { ACT_CreatePublicUser } from '../../accounts/registration/registration';
 import { DSS_CreateGluuLoginContext } from '../../accounts/signin/entry';
 import { nameOf } from '../../common/user';
 import { Button, Container, Icon, Image, part, Row, Tap, Text, useSource } from '../../kit';
@@ -22,7 +22,7 @@ export const Welcome = part(({ of, dashboard }: { of: PortalUser; dashboard?: Da
   const display = useSource(Dashboard_Hide);
   return (
     <Container look="welcome">
-      <Image name={say(['Dashboard_background_En', 'Dashboard_background_Ar'])} look="welcome" />
+      <Image name={say(['Dashboard_background_En', 'Dashboard_background_Ar'])} look="welcomePicture" />
       <Row look="welcomeLine">
         <Container look="welcomeWords">
           <Text look="welcomeText" text={greeting()} />
@@ -49,10 +49,10 @@ export const Guest = part(() => (
         <Text role="heading" look="wayInTitle" text={['Welcome', 'أهلاً بك']} />
         <Text look="wayInText" text={['Sign in to find your requests, payments and favourites on every phone.', 'سجّل دخولك لتجد طلباتك ومدفوعاتك ومفضلتك على أي هاتف.']} />
       </Container>
-      <Image name="Dashboard_welcome" look="wayIn" />
+      <Image name="Dashboard_welcome" look="wayInPicture" />
     </Row>
     <Row look="wayInRow">
-      <Button look="wayInMain" icon="log-in" text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />
+      <Button look="wayInMain" text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />
       <Button look="wayInHalf" text={['Register', 'إنشاء حساب']} run={ACT_CreatePublicUser} />
     </Row>
     <Row look="wayInRow">

@@ -1,4 +1,4 @@
-import { ProfileModification } from '../home/soon';
+import { ProfileModification } from '../../accounts/profile/profile';
 import { DSS_CreateGluuLoginContext } from '../../accounts/signin/entry';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
 import { OpenChatbot } from '../../chat/chat';
@@ -25,7 +25,7 @@ export default screen(function MoreMenu() {
   return (
     <HeaderLayout scroll="all" title={['Menu', 'القائمة']}>
       <Container look="personalPage">
-        {!user && <Button icon="log-in" text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />}
+        <Button roles={['Anonymous']} text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />
         <Section title={['For you', 'لك']}>
           {user && <Entry icon="circle-user-round" text={['My profile', 'ملفي الشخصي']} run={ProfileModification} />}
           {dashboard && language && (
@@ -51,7 +51,7 @@ export default screen(function MoreMenu() {
           <Entry icon="scroll-text" text={['Terms and conditions', 'الشروط والأحكام']} run={ACT_OpenTermsConditions} />
           <Entry icon="shield-check" text={['Privacy policy', 'سياسة الخصوصية']} run={ACT_OpenPolicy} />
         </Section>
-        {user && <Button look="wayInHalf" icon="log-out" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />}
+        {user && <Button look="wayInHalf" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />}
       </Container>
     </HeaderLayout>
   );

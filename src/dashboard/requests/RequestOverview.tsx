@@ -9,7 +9,7 @@ export default screen(function RequestOverview(dashboard: Dashboard) {
       <Container look="personalPage">
         {counters.map(kind => (
           <Counter key={kind.at} of={dashboard} kind={kind} roles={['User', 'Anonymous', 'QuoravelAdmin']} look="overviewTile">
-            <Image name={kind.picture} look="overviewTile" />
+            <Image name={kind.picture} look="overviewPicture" />
             <Text look="overviewFigure" text={String(dashboard[kind.at])} />
             <Text look="overviewText" text={kind.text} />
           </Counter>

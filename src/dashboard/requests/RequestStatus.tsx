@@ -11,6 +11,7 @@ import { bind } from '../../widgets/widget';
 import { CustomPieChart } from '../../widgets/CustomPieChart';
 import type { Dashboard, JsonObject_QZ247Req, VoucherData } from '../model';
 import { Nothing, Section } from '../Section';
+import { counters } from './Counter';
 import { ACT_PayPending, GET_chaletVoucherPendingPayment, Get_Status_Varno247, NF_Dashboard_PieChart_Load } from './status';
 
 /** What the city is doing for the person, in the state that the dashboard has chosen. */
@@ -20,6 +21,8 @@ export default screen(function RequestStatus(dashboard: Dashboard) {
   const vouchers = useSource(GET_chaletVoucherPendingPayment, dashboard);
   const instalments = useSource(Get_Status_Varno247_2, dashboard);
   const installmentRequest = GET_Installments(dashboard);
+  const chosen = counters.find(({ state }) => dashboard[state]);
+  const state = chosen && <Text look="entryNote" text={chosen.text} />;
   const isEmpty = [requests, vouchers, instalments].every(rows => rows?.length === 0);
   return (
     <HeaderLayout title={['Notifications', 'إشعارات']}>
@@ -31,12 +34,12 @@ export default screen(function RequestStatus(dashboard: Dashboard) {
           </Section>
         )}
         {!!requests?.length && (
-          <Section title={['Service requests', 'طلبات الخدمات']}>
+          <Section title={['Service requests', 'طلبات الخدمات']} more={state}>
             <List of={requests}>{request => <Request of={request} />}</List>
           </Section>
         )}
         {!!instalments?.length && installmentRequest && (
-          <Section title={['Instalment requests', 'طلبات التقسيط']}>
+          <Section title={['Instalment requests', 'طلبات التقسيط']} more={state}>
             <List of={instalments}>{row => <Instalment of={installmentRequest} row={row} />}</List>
           </Section>
         )}

@@ -36,13 +36,13 @@ const slides: Slide[] = [
   },
 ];
 
-export default screen(function Walkthrough() {
+export default screen(function WalkthroughSlides() {
   return (
     <HeaderLayout title={['App Walkthrough', 'استعراض']} scroll="none">
       <IntroSlides of={slides} done={here => here.close()}>
         {({ picture, title, text }) => (
           <Container look="introSlide">
-            <Image name={picture} look="introSlide" />
+            <Image name={picture} look="introPicture" />
             <Text role="heading" look="IntroHeading" text={title} />
             <Text look="introSlide" text={text} />
           </Container>
