@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { look } from '../theme';
 
 interface Props {
   look?: string;
-  /** The screen's lower edge too, where nothing stands below. */
+  /** The lower edge too, for what lies over the bottom bar. */
   bottom?: boolean;
   children?: ReactNode;
 }
 
-/** Keeps its content clear of the status bar and of what is cut out of the screen. */
+/** Keeps its content clear of the status bar and of what is cut out of the display; one inside another adds nothing. */
 export function SafeArea({ look: classes = '', bottom, children }: Props) {
-  const inset = useSafeAreaInsets();
+  const edges = useSafeAreaInsets();
   return (
-    <View style={[look(`SafeAreaView ${classes}`).container, { paddingTop: inset.top, paddingBottom: bottom ? inset.bottom : 0 }]}>
-      {children}
-    </View>
+    <SafeAreaInsetsContext value={{ ...edges, top: 0, bottom: bottom ? 0 : edges.bottom }}>
+      <View style={[look(`SafeAreaView ${classes}`).container, { paddingTop: edges.top, paddingBottom: bottom ? edges.bottom : 0 }]}>{children}</View>
+    </SafeAreaInsetsContext>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Container } from '../kit';
+import { SafeArea } from '../kit';
 
 /** Nothing but the screen's content. */
-export const FullPage = ({ children }: { children: ReactNode }) => <Container look="page">{children}</Container>;
+export const FullPage = ({ children }: { children: ReactNode }) => <SafeArea look="page">{children}</SafeArea>;

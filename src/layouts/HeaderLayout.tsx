@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { OpenChatbot } from '../chat/chat';
 import { ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn } from '../common/languageSwitch';
 import { ACT_ShowUserDetails, nameOf } from '../common/user';
-import { Container, Icon, Image, part, Row, Scroll, Tap, Text, useHere, useSource } from '../kit';
+import { Container, Icon, Image, part, Row, SafeArea, Scroll, Tap, Text, useHere, useSource } from '../kit';
 import { say, type Pair } from '../runtime';
 import { Show_search_Page } from '../search/search';
 
@@ -18,19 +18,19 @@ export const HeaderLayout = part(({ title, scroll = 'beneath', children }: Props
   const header = <Header title={title} />;
   if (scroll === 'all') {
     return (
-      <Container look="page">
+      <SafeArea look="page">
         <Scroll>
           {header}
           {children}
         </Scroll>
-      </Container>
+      </SafeArea>
     );
   }
   return (
-    <Container look="page">
+    <SafeArea look="page">
       {header}
       {scroll === 'none' ? <Container look="pageContent">{children}</Container> : <Scroll>{children}</Scroll>}
-    </Container>
+    </SafeArea>
   );
 });
 

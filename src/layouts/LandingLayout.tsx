@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Container, Scroll } from '../kit';
+import { SafeArea, Scroll } from '../kit';
 
 /** Home draws its own top. */
 export const LandingLayout = ({ children }: { children: ReactNode }) => (
-  <Container look="page">
+  <SafeArea look="page">
     <Scroll look="whiteBgrd">{children}</Scroll>
-  </Container>
+  </SafeArea>
 );
