@@ -4,11 +4,12 @@ import { box, picture, words } from '../theme/style';
 
 /** What the screens of an account wear besides the classes that all share. */
 addClasses({
-  accountPage: () => box({ padding: 16, paddingBottom: 40, backgroundColor: '#fbf8f8', minHeight: '100%' }),
+  accountPage: () => box({ padding: 16, paddingBottom: 40 }),
   accountCard: () => card({ gap: 4 }),
   accountTitle: () => words({ fontSize: 18, fontWeight: 'bold', color: maroon, marginTop: 6 }),
   accountNote: () => words({ fontSize: 14, color: quiet }),
   accountPicture: () => picture(150, 110, { alignSelf: 'center' }),
+  accountLogo: () => picture(56, 56, { alignSelf: 'center' }),
   accountButtons: () => box({ gap: 12, marginTop: 16 }),
   accountButton: () => box({ flex: 1 }),
   accountPair: () => box({ gap: 12, alignItems: 'flex-start' }),

@@ -16,7 +16,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
   return (
     <HeaderLayout title={['My Profile', 'ملفي']}>
       <Container look="accountPage">
-        <Image name="QZLogo_2" look="accountPicture" />
+        <Image name="QZLogo_2" look="accountLogo" />
         <Section
           title={['Identity', 'الهوية']}
           lines={[

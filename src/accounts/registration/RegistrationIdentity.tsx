@@ -1,4 +1,4 @@
-import { Button, CheckBox, Container, DateBox, DropDown, FieldMessage, screen, Text, TextBox } from '../../kit';
+import { Button, CheckBox, Container, DateBox, DropDown, screen, Text, TextBox } from '../../kit';
 import { today } from './checks';
 import { ACT_ChangeLocal, OCH_PopulateIdType } from './choices';
 import type { CreateUserRequest, IdentityDetails } from './model';
@@ -21,7 +21,7 @@ export const RegistrationIdentity = screen(function RegistrationIdentity(request
           of={identity}
           at="UserId"
           label={['User ID', 'اسم المستخدم']}
-          placeholder={['At least 6 letters or digits', '6 أحرف أو أرقام على الأقل']}
+          placeholder={['At least 6 letters or digits', 'ما لا يقل عن 6 أحرف أو أرقام']}
           keyboard="email"
           changed={() => ACT_CheckUserAvailability(identity)}
         />
@@ -56,11 +56,10 @@ const CardNumber = screen(function CardNumber(identity: IdentityDetails) {
             max={14}
             labelHidden
             label={['Identity card number, the 12 digits after 784', 'رقم بطاقة الهوية، 12 رقمًا بعد 784']}
-            placeholder={['12 digits', '12 رقمًا']}
+            placeholder={['12 digits', 'أدخل 12 رقمًا']}
           />
         </Container>
       </Container>
-      <FieldMessage when={identity.HasValidationError} text={['Please enter the 12 digits after 784.', 'يرجى إدخال 12 رقمًا بعد 784.']} />
     </>
   );
 });

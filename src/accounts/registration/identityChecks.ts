@@ -56,7 +56,7 @@ function hasCard(identity: IdentityDetails) {
   const card = [identity.EmiratesID1, identity.EmiratesID2, identity.EmiratesID3, identity.EmiratesID4].join('-');
   identity.HasValidationError = !isIdentityCard(card);
   if (!identity.HasValidationError) identity.IdNumber = card;
-  return !identity.HasValidationError;
+  return isFine(identity, 'EmiratesIDBlock2', identity.HasValidationError && ['Please enter the 12 digits after 784.', 'يرجى إدخال 12 رقمًا بعد 784.']);
 }
 export const hasDocument = (identity: IdentityDetails) =>
   isFine(identity, 'IDType_Foriegn', !identity.IDType_Foriegn && ['Please Select the ID Type', 'الرجاء تحديد نوع الهوية']) &&

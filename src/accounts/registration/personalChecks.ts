@@ -8,13 +8,12 @@ const required: Pair = ['This field is required.', 'هذا الحقل مطلوب
 
 export function Validate_PersonalDetails(request: CreateUserRequest) {
   const personal = personOf(request);
-  const { FirstName, LastName, GenderType, DOB, NationalityID, Mobile_EmailVerified } = personal;
+  const { FirstName, LastName, GenderType, DOB, Mobile_EmailVerified } = personal;
   const isValid = areAllFine([
     isFine(personal, 'FirstName', name(FirstName)),
     isFine(personal, 'LastName', name(LastName)),
     isFine(personal, 'GenderType', !GenderType && required),
     isFine(personal, 'DOB', birth(DOB)),
-    isFine(personal, 'NationalityID', !NationalityID && required),
     isContactFine(personal) &&
       isFine(personal, 'EnteredOTP', !Mobile_EmailVerified && ['Please confirm your mobile number and e-mail with the code first.', 'يرجى تأكيد رقم الهاتف والبريد الإلكتروني بالرمز أولاً.']),
   ]);
