@@ -37,7 +37,7 @@ export default function PdfPages({ data, pageName, loaded, failed }: Properties)
     };
   }, [data]);
   return (
-    <div style={{ height: '100%', overflowY: 'auto', opacity: document ? 1 : 0, transition: 'opacity 250ms' }}>
+    <div tabIndex={0} style={{ height: '100%', overflowY: 'auto', opacity: document ? 1 : 0, transition: 'opacity 250ms' }}>
       {document && Array.from({ length: document.numPages }, (_, i) => <Page key={`${document.fingerprints[0]} ${i}`} of={document} number={i + 1} name={`${pageName} ${i + 1}`} />)}
     </div>
   );

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, part, Tap, useHere } from '../../kit';
-import { log, message, say, type Pair } from '../../runtime';
+import { message, say, type Pair } from '../../runtime';
 import { CodeCamera, codeInPicture } from '../../runtime/device/camera';
-import { cameraTroubles, type CameraTrouble } from '../../runtime/device/cameraTrouble';
+import { CameraError, cameraTroubles, type CameraTrouble } from '../../runtime/device/cameraTrouble';
 import { choosePicture } from '../../runtime/device/files';
 import { down, look, white } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
@@ -54,12 +54,19 @@ export const QzQrCodeScanner = part(function QzQrCodeScanner(properties: Propert
 
   async function browse() {
     isBrowsing.current = true;
-    const chosen = await choosePicture().finally(() => (isBrowsing.current = false));
+    const chosen = await choosePicture().catch(error => trace.log(error));
+    isBrowsing.current = false;
     if (!chosen) return;
     showPicture(chosen.address);
-    const code = await codeInPicture(chosen.address).catch(error => void log.warning('A picture could not be searched for a code', error));
-    if (code) return handOver(code);
-    void message(noCode);
+    let trouble = noCode;
+    try {
+      const code = await codeInPicture(chosen.address);
+      if (code) return handOver(code);
+    } catch (error) {
+      trace.note(error);
+      if (error instanceof CameraError) trouble = cameraTroubles[error.trouble];
+    }
+    void message(trouble);
     await new Promise(passed => setTimeout(passed, 1500));
     showPicture(undefined);
   }
@@ -67,12 +74,12 @@ export const QzQrCodeScanner = part(function QzQrCodeScanner(properties: Propert
   const { browseFromGallery, imageURL, iconSize = 80, onCameraError } = properties;
   return (
     <View style={styles.area}>
-      {trouble ? (
+      {picture ? (
+        <Image source={picture} style={styles.picture} />
+      ) : trouble ? (
         <View role="alert" style={styles.refusal}>
           <Text style={[look('Text').text, styles.refusalText]}>{trouble === 'refused' ? onCameraError : say(cameraTroubles[trouble])}</Text>
         </View>
-      ) : picture ? (
-        <Image source={picture} style={styles.picture} />
       ) : (
         here.isTop && <CodeCamera onCode={code => isBrowsing.current || void read(code)} onTrouble={tellTrouble} />
       )}
