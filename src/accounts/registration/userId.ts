@@ -11,8 +11,7 @@ export const tooShort = 'The minimum length for user id should be 6';
 export async function ACT_CheckUserAvailability(identity: IdentityDetails) {
   const { UserId: UserID = '' } = identity;
   if (!isFine(identity, 'UserId', whatIsWrongWith(UserID))) return false;
-  // Not modal: the check begins while the person presses what comes next.
-  const isFree = await withProgress(() => ACT_CheckUserAvailability_REST({ UserID }), undefined, false);
+  const isFree = await withProgress(() => ACT_CheckUserAvailability_REST({ UserID }));
   return isFine(identity, 'UserId', isFree !== true && ['User ID is already Available', '<اسم المستخدم موجود مسبقاً>']);
 }
 function whatIsWrongWith(id: string): Pair | undefined {

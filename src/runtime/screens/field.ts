@@ -2,6 +2,7 @@ import { observable, runInAction } from 'mobx';
 import type { Pair } from '../language';
 import { inside, type Domain } from '../objects/types';
 import { message } from './messages';
+import { released } from './press';
 
 /** The field that a person is in. */
 interface Entered {
@@ -25,7 +26,7 @@ export function enterField(entered: Entered) {
 export function leaveField(): Promise<void> {
   const left = field;
   field = undefined;
-  if (left?.changed && isTouched(left)) leaving = leaving.then(left.changed);
+  if (left?.changed && isTouched(left)) leaving = leaving.then(released).then(left.changed);
   return leaving;
 }
 

@@ -1,0 +1,2 @@
+/** A phone knows from the first touch on what is pressed. */
+export const released = () => Promise.resolve();
