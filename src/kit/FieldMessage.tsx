@@ -1,8 +1,21 @@
+import { useContext, useEffect, useRef } from 'react';
+import { View } from 'react-native';
 import type { Pair } from '../runtime/language';
+import { Ends } from './Scroll';
 import { Text } from './Text';
 
 const required: Pair = ['This field is required.', 'هذه الخانة مطلوبه.'];
 
-/** Says under a field what is wrong with it, while it is. */
-export const FieldMessage = ({ when, text = required }: { when: unknown; text?: Pair }) =>
-  when ? <Text look="fieldMessage" role="alert" text={text} /> : null;
+/** Says under a field what is wrong with it, while it is; whoever pressed a button further down is led there. */
+export function FieldMessage({ when, text = required }: { when: unknown; text?: Pair }) {
+  const end = useContext(Ends);
+  const message = useRef<View>(null);
+  useEffect(() => {
+    if (message.current) end.reveal(message.current);
+  }, [end, when]);
+  return when ? (
+    <View ref={message}>
+      <Text look="fieldMessage" role="alert" text={text} />
+    </View>
+  ) : null;
+}

@@ -1,10 +1,15 @@
 import { createContext, useState, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type View } from 'react-native';
 import { look } from '../theme';
+
+const headRoom = 130; // above the scrolling part stands the header, above a message its field
+const topOf = (view: View) => new Promise<number>(told => view.measureInWindow((_, top) => told(top)));
 
 /** Knows when the scrolling content nears its end, and asks the lists in it for their next page. */
 export class End {
   readonly lists = new Set<() => void>();
+  scroll: ScrollView | null = null;
+  private messages: View[] = [];
   private offset = 0;
   private window = 0;
   private content = 0;
@@ -16,6 +21,16 @@ export class End {
     const left = this.content - this.offset;
     if (this.window && left < 2 * this.window) [...this.lists].forEach(nextPage => nextPage());
   }
+
+  /** Brings a message into view; of several that come up together, the uppermost. */
+  reveal(message: View) {
+    if (this.messages.push(message) > 1) return;
+    setTimeout(async () => {
+      const top = Math.min(...(await Promise.all(this.messages.splice(0).map(topOf))));
+      const isInView = top > headRoom && top < this.window;
+      if (!isInView) this.scroll?.scrollTo({ y: Math.max(0, this.offset + top - 2 * headRoom) });
+    });
+  }
 }
 export const Ends = createContext(new End());
 
@@ -24,6 +39,7 @@ export function Scroll({ look: classes = '', children }: { look?: string; childr
   return (
     <Ends value={end}>
       <ScrollView
+        ref={scroll => void (end.scroll = scroll)}
         style={look(`ScrollContainer ${classes}`).container}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets

@@ -37,7 +37,7 @@ const shown = new Map<string, number>();
 const place = (of: Domain, at: string) => `${of[inside].id} ${at}`;
 
 export async function complain<T extends Domain>(of: T, at: keyof T & string, text: Pair) {
-  if (shown.has(place(of, at))) runInAction(() => complaints.set(place(of, at), text));
+  if (shown.has(place(of, at))) runInAction(() => complaints.set(place(of, at), [...text])); // said again, it is shown again
   else await message(text);
 }
 export const complaint = (of: Domain, at: string) => complaints.get(place(of, at));
