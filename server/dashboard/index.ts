@@ -4,6 +4,7 @@ import { requestStates, RequestStatuses, type State } from '../../src/dashboard/
 import { Installment_Request, JsonObject_2, Root_5 } from '../../src/instalments/model';
 import { instalmentStates } from '../../src/instalments/states';
 import { create } from '../../src/runtime/objects';
+import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { serve, type Feature } from '../serve';
 import type { Session } from '../sessions';
 import { affairsOf, type Affairs } from './affairs';
@@ -18,13 +19,9 @@ export const actions = serve({
   'Main.PaymentTimeSetValue': () => paymentWindow,
 });
 
-const told = new WeakMap<Session, Dashboard_Hide>();
 /** People with an account have notifications on their dashboard. */
-export const synchronised: Feature['synchronised'] = session => {
-  if (!session.person || session.person.about.IsAnonymous) return [];
-  if (!told.has(session)) told.set(session, create(Dashboard_Hide));
-  return [told.get(session)!];
-};
+export const synchronised: Feature['synchronised'] = ({ person }) =>
+  person && !person.about.IsAnonymous ? [make(schemaOf(Dashboard_Hide), 'dashboard-display')] : [];
 
 /** Fills the dashboard with what belongs to the session's own person or device. */
 function prepare({ Dashboard: dashboard }: { Dashboard: Dashboard }, session: Session) {

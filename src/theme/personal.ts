@@ -24,7 +24,7 @@ export const personal: ClassSet = {
   wayInRow: () => box({ gap: 8 }),
   wayInMain: () => mainButton({ flex: 1 }),
   wayInHalf: () => softButton({ flex: 1 }),
-  wayInLink: () => textButton({ flex: 1 }),
+  wayInLink: () => merge(textButton({ flex: 1, paddingHorizontal: 0 }), { caption: { fontSize: 15 } }),
 
   // What waits for the person.
   urgent: () => box({ backgroundColor: peach, borderRadius: 20, padding: 16, marginVertical: 8, borderWidth: 1, borderColor: '#efcabd' }),

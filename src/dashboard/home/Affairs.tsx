@@ -66,7 +66,7 @@ const Tickets = screen(function Tickets(dashboard: Dashboard) {
   );
 });
 const NewTicket = part(() => (
-  <Tap look="sectionControl" label={['New queue ticket', 'تذكرة انتظار جديدة']} run={Call_Parrvolo}>
+  <Tap look="sectionControl" run={Call_Parrvolo}>
     <Row look="sectionControlLine">
       <Icon name="plus" size={18} color={look('sectionControl').icon?.color as string} />
       <Text look="sectionControl" text={['New ticket', 'تذكرة جديدة']} />
