@@ -1,4 +1,4 @@
-import { Nationality } from '../../src/accounts/registration/model';
+import { Nationality } from '../../src/accounts/request/model';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 
 const countries = (

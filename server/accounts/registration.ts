@@ -1,7 +1,7 @@
 import {
   AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails,
   type CompanyDetails, type CreateUserRoot, type Disability, type ServicesRoles,
-} from '../../src/accounts/registration/model';
+} from '../../src/accounts/request/model';
 import { isEmail, isIdentityCard, isMobile, isPassword, isUserId } from '../../src/accounts/rules';
 import { child } from '../../src/runtime/objects';
 import { send } from '../outbox';

@@ -14,7 +14,7 @@ export const models: Models = {
     () => import('../accounts/model'),
     () => import('../accounts/signin/model'),
     () => import('../accounts/recovery/model'),
-    () => import('../accounts/registration/model'),
+    () => import('../accounts/request/model'),
     () => import('../accounts/profile/model'),
   ],
   Varno_Park_And_Beaches: [() => import('../parks/model')],

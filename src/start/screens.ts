@@ -1,3 +1,4 @@
+import * as Landing from './Landing';
 import type { ScreensOf } from '../runtime/screens/stack';
 
 /** Not built yet: a tap that leads there says so. */
@@ -5,7 +6,7 @@ const later = undefined;
 
 /** All screens by their qualified names; a screen's number is its place in this list. Each is loaded when it is first opened. */
 export const screens = {
-  'Main.Landing_Page': () => import('./Landing'),
+  'Main.Landing_Page': async () => Landing,
   'Main.HappinessMeter_English': later,
   'Main.HappinessMeter_Arabic': later,
   'Pimzo.AddPet_Page': later,
@@ -30,7 +31,7 @@ export const screens = {
   'UserManagement.RedirectAppURL_UAEPassSuccess': () => import('../accounts/signin/IdentityPage'),
   'Reserve_Public_Park.WebView_EN': later,
   'Reserve_Public_Park.WebView_AR': later,
-  'NativeMobile.GluuLogout_new': () => import('../accounts/signin/SignOut'),
+  'NativeMobile.GluuLogout_new': () => import('../accounts/signin/LogoutPage'),
   'NativeMobile.PG_Authentication_Enable': () => import('../accounts/lock/LockOffer'),
   'ScannerModule.BarScannerView': later,
   'FoodServices.Food_BarScannerView': later,
@@ -89,8 +90,8 @@ export const screens = {
   'TrevikCard.RoDadiduv_NewEdit_EN': later,
   'TrevikCard.RoDadiduv_NewEdit_AR': later,
   'FoodServices.InspectionReports': later,
-  'UserManagement.UserSaved_Details_NewEdit': () => import('../accounts/profile/Profile'),
-  'UserManagement.UserSaved_Details_NewEdit_AR': () => import('../accounts/profile/Profile'),
+  'UserManagement.UserSaved_Details_NewEdit': () => import('../accounts/profile/MyProfile'),
+  'UserManagement.UserSaved_Details_NewEdit_AR': () => import('../accounts/profile/MyProfile'),
   'Al_Sorvel.BookChalet_OverView': later,
   'SmartCommunity.Rumors_inner': later,
   'QZ_24_7_Main.More_Menu_FavApps': () => import('../catalogue/FavouriteServices'),

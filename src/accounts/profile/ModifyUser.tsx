@@ -1,13 +1,13 @@
 import { Button, Container, DateBox, DropDown, screen, TextBox, useSource } from '../../kit';
 import { child } from '../../runtime';
-import { AddressStep } from '../registration/AddressStep';
-import { today } from '../registration/checks';
-import { Create_NationalityDropDown_Modify, OCH_PopulateIdType } from '../registration/choices';
-import { CreateUserRequest, type CreateUserRoot } from '../registration/model';
-import { PersonalStep } from '../registration/PersonalStep';
-import { identityOf, personOf } from '../registration/request';
-import { StepFrame } from '../registration/StepFrame';
-import { ACT_CheckUserAvailability } from '../registration/userId';
+import { AddressStep } from '../request/AddressStep';
+import { today } from '../request/checks';
+import { Create_NationalityDropDown_Modify, OCH_PopulateIdType } from '../request/choices';
+import { CreateUserRequest, type CreateUserRoot } from '../request/model';
+import { PersonalStep } from '../request/PersonalStep';
+import { identityOf, personOf } from '../request/newRequest';
+import { StepFrame } from '../request/StepFrame';
+import { ACT_CheckUserAvailability } from '../request/userId';
 import { ACT_ModifyUser_Submit, ACT_ShowAddressDetails_Edit, ACT_ShowPersonalDetails_Edit } from './modification';
 
 /** A person changes the details of their account, in the steps in which it was made. */

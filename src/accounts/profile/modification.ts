@@ -1,12 +1,12 @@
 import { action, commit, message, withProgress, type Screen } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { areAllFine, isFine, today, turned } from '../registration/checks';
+import { areAllFine, isFine, today, turned } from '../request/checks';
 import { hasDocument } from '../registration/identityChecks';
-import type { CreateUserRequest, CreateUserRoot } from '../registration/model';
-import { isContactFine } from '../registration/personalChecks';
-import { showStep } from '../registration/registration';
-import { identityOf, personOf } from '../registration/request';
-import { ACT_CheckUserAvailability } from '../registration/userId';
+import type { CreateUserRequest, CreateUserRoot } from '../request/model';
+import { isContactFine } from '../request/contactChecks';
+import { showStep } from '../request/steps';
+import { identityOf, personOf } from '../request/newRequest';
+import { ACT_CheckUserAvailability } from '../request/userId';
 
 const Submit_PublicUserRequest_Modify = action<{ CreateUserRoot: CreateUserRoot }, { IsSuccess?: string }>('UserManagement.Submit_PublicUserRequest_Modify');
 

@@ -1,10 +1,10 @@
 import { action, child, create, message, open, withProgress, type Screen } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../common/language';
-import { dayIn } from '../registration/checks';
-import { documentOf } from '../registration/choices';
-import { AddressDetails, IdentityDetails, PersonalDetails } from '../registration/model';
-import { newRequest } from '../registration/request';
+import { dayIn } from '../request/checks';
+import { documentOf } from '../request/choices';
+import { AddressDetails, IdentityDetails, PersonalDetails } from '../request/model';
+import { newRequest } from '../request/newRequest';
 import { AddressDetails_Saved, GetUserRoot, IdentityDetails_Saved, PersonalDetails_Saved, UserD, type UserSaved_Details } from './model';
 
 const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');

@@ -19,7 +19,7 @@ export const ACT_GetOTP = (form: ForgotPassword) =>
     SUB_SetScreenName_Firebase('GetOTP', 'Dashboard', 'ForgotPassword');
     if (!form.UserID) return void (form.HasError = true);
     const isSent = await ACT_GetOTP_REST({ ForgotPassword: form.UserID });
-    if (!isSent) return message(['Please Enter Valid User ID', 'الرجاء إدخال معرف مستخدم صالح']);
+    if (!isSent) return void message(['Please Enter Valid User ID', 'الرجاء إدخال معرف مستخدم صالح']);
     form.ShowOTP = true;
     form.ShowUserID = false;
     commit(form);
@@ -33,6 +33,6 @@ export async function ACT_VerifyOTP(form: ForgotPassword, here: Screen) {
     const isRight = await ACT_ReSetPassword({ ForgotPassword: UserID, UserOtp: OTP });
     if (!isRight) return void (form.HasError = form.OTPNotCorrect = true);
     here.close();
-    await message(['Password reset link has been sent to your registered email.', 'تم إرسال رابط إعادة تعيين كلمة المرور إلى بريدك الإلكتروني المسجل.']);
+    void message(['Password reset link has been sent to your registered email.', 'تم إرسال رابط إعادة تعيين كلمة المرور إلى بريدك الإلكتروني المسجل.']);
   });
 }

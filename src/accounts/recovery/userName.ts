@@ -21,7 +21,7 @@ export const ACT_ForgotUserAccountName = (form: ForgotPassword, here: Screen) =>
     if (!isMobile(mobileNumber) && !isEmail(emailId)) return void (form.HasError = true);
     await ACT_ForgotUserName({ emailId, mobileNumber });
     here.close();
-    await message([
+    void message([
       'Username will be sent to your registered email based on your information provided.',
       'سيتم إرسال اسم المستخدم إلى بريدك الإلكتروني المسجل بناءً على معلوماتك المقدمة.',
     ]);

@@ -1,7 +1,7 @@
 import { Button, Icon, part, Row, Text, TextBox } from '../../kit';
+import { Contact } from '../request/Contact';
+import type { CreateUserRequest, PersonalDetails } from '../request/model';
 import { ACT_SendOTP, forgetCode, ValidateOTP } from './code';
-import { Contact } from './Contact';
-import type { CreateUserRequest, PersonalDetails } from './model';
 
 /** The number and the address, and the code that shows that both are the person's own. */
 export const ContactCode = part(({ request, personal }: { request: CreateUserRequest; personal: PersonalDetails }) => (

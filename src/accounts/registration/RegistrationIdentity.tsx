@@ -1,10 +1,10 @@
 import { Button, CheckBox, Container, DateBox, DropDown, screen, Text, TextBox } from '../../kit';
-import { today } from './checks';
-import { ACT_ChangeLocal, OCH_PopulateIdType } from './choices';
-import type { CreateUserRequest, IdentityDetails } from './model';
+import { today } from '../request/checks';
+import { ACT_ChangeLocal, OCH_PopulateIdType } from '../request/choices';
+import type { CreateUserRequest, IdentityDetails } from '../request/model';
+import { identityOf } from '../request/newRequest';
+import { ACT_CheckUserAvailability } from '../request/userId';
 import { ACT_ShowPersonalDetails } from './registration';
-import { identityOf } from './request';
-import { ACT_CheckUserAvailability } from './userId';
 
 /** The document that a person identifies with, and what they will sign in with. */
 export const RegistrationIdentity = screen(function RegistrationIdentity(request: CreateUserRequest) {
@@ -64,7 +64,7 @@ const CardNumber = screen(function CardNumber(identity: IdentityDetails) {
   );
 });
 
-export const Document = screen(function Document(identity: IdentityDetails) {
+const Document = screen(function Document(identity: IdentityDetails) {
   return (
     <>
       <DropDown of={identity} at="IDType_Foriegn" label={['Document', 'نوع الهوية']} changed={() => OCH_PopulateIdType(identity)} />

@@ -1,9 +1,9 @@
 import { action, commit, complain, say, setting } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { ShowDialog } from '../../common/dialogs';
-import type { CreateUserRequest, PersonalDetails } from './model';
-import { isContactFine } from './personalChecks';
-import { identityOf } from './request';
+import { isContactFine } from '../request/contactChecks';
+import type { CreateUserRequest, PersonalDetails } from '../request/model';
+import { identityOf } from '../request/newRequest';
 
 const SendOtP_Verify = action<{ EmiratesID?: string; MobileNumber: string; Email: string }, void>('UserManagement.SendOtP_Verify');
 const VerifyOTP_User = action<{ EnteredOTP: string; MobileNumber?: string }, boolean>('UserManagement.VerifyOTP_User');

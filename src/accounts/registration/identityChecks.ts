@@ -1,9 +1,9 @@
 import type { Pair } from '../../runtime';
 import { isIdentityCard, isPassword } from '../rules';
-import { areAllFine, isBlank, isFine, today, turned } from './checks';
-import type { CreateUserRequest, IdentityDetails } from './model';
-import { identityOf } from './request';
-import { tooShort } from './userId';
+import { areAllFine, isBlank, isFine, today, turned } from '../request/checks';
+import type { CreateUserRequest, IdentityDetails } from '../request/model';
+import { identityOf } from '../request/newRequest';
+import { tooShort } from '../request/userId';
 
 export function Validate_IdentityDetails(request: CreateUserRequest) {
   const identity = identityOf(request);

@@ -1,8 +1,8 @@
 import type { Pair } from '../../runtime';
-import { isEmail, isMobile } from '../rules';
-import { areAllFine, isBlank, isFine, today, turned } from './checks';
-import type { CreateUserRequest, PersonalDetails } from './model';
-import { personOf } from './request';
+import { areAllFine, isBlank, isFine, today, turned } from '../request/checks';
+import { isContactFine } from '../request/contactChecks';
+import type { CreateUserRequest } from '../request/model';
+import { personOf } from '../request/newRequest';
 
 const required: Pair = ['This field is required.', 'هذا الحقل مطلوب'];
 
@@ -20,12 +20,6 @@ export function Validate_PersonalDetails(request: CreateUserRequest) {
   if (isValid) personal.DateOfBirth = turned(DOB!);
   return isValid;
 }
-
-export const isContactFine = (personal: PersonalDetails) =>
-  areAllFine([
-    isFine(personal, 'MobileNo', !isMobile(personal.MobileNo) && ['Please enter 971 and nine digits.', 'يرجى إدخال 971 متبوعة بتسعة أرقام.']),
-    isFine(personal, 'EmailId', !isEmail(personal.EmailId) && ['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.']),
-  ]);
 
 function name(text = ''): Pair | undefined {
   if (isBlank(text)) return required;

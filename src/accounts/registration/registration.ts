@@ -2,11 +2,12 @@ import { action, create, message, open, say, setting, withProgress, type Screen 
 import { openAddress } from '../../runtime/device/addresses';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../common/language';
+import { AddressDetails, IdentityDetails, PersonalDetails, type CreateUserRequest, type CreateUserRoot } from '../request/model';
+import { identityOf, newRequest } from '../request/newRequest';
+import { showStep } from '../request/steps';
+import { ACT_CheckUserAvailability } from '../request/userId';
 import { Validate_IdentityDetails } from './identityChecks';
-import { AddressDetails, IdentityDetails, PersonalDetails, type CreateUserRequest, type CreateUserRoot } from './model';
 import { Validate_PersonalDetails } from './personalChecks';
-import { identityOf, newRequest } from './request';
-import { ACT_CheckUserAvailability } from './userId';
 
 const Submit_PublicUserRequest = action<{ CreateUserRoot: CreateUserRoot }, { IsSuccess?: string }>('UserManagement.Submit_PublicUserRequest');
 
@@ -25,13 +26,6 @@ export const ACT_CreatePublicUser = () =>
 
 // From step to step
 
-type Step = 'IsIdentityDetails' | 'IsPersonDetails' | 'IsAddressDetails';
-export function showStep(request: CreateUserRequest, step: Step) {
-  request.IsIdentityDetails = step === 'IsIdentityDetails';
-  request.IsPersonDetails = step === 'IsPersonDetails';
-  request.IsAddressDetails = step === 'IsAddressDetails';
-}
-
 /** A name that somebody has taken is told here, where it can be changed: the submission says nothing. */
 export const ACT_ShowPersonalDetails = (request: CreateUserRequest) =>
   withProgress(async () => {
@@ -43,9 +37,6 @@ export function ACT_ShowAddressDetails(request: CreateUserRequest) {
   SUB_SetScreenName_Firebase('ShowAddressDetails', 'Dashboard', 'RegisterUser');
   if (Validate_PersonalDetails(request)) showStep(request, 'IsAddressDetails');
 }
-
-export const ACT_ShowIdentityDetails = (request: CreateUserRequest) => showStep(request, 'IsIdentityDetails');
-export const ACT_ShowPersonalDetails_Back = (request: CreateUserRequest) => showStep(request, 'IsPersonDetails');
 
 // Terms and submission
 

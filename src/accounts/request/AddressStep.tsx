@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Container, part, Row, TextBox } from '../../kit';
 import { child, type Pair, type Screen } from '../../runtime';
 import { AddressDetails, type CreateUserRequest } from './model';
-import { ACT_ShowPersonalDetails_Back } from './registration';
-import { StepButtons } from './StepButtons';
+import { StepButtons } from './StepFrame';
+import { ACT_ShowPersonalDetails_Back } from './steps';
 
 interface Props {
   request: CreateUserRequest;

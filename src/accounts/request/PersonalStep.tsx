@@ -5,9 +5,9 @@ import { today } from './checks';
 import { OCH_Nationality, OCH_PopulateGenderCode } from './choices';
 import { Contact } from './Contact';
 import { Nationality, type CreateUserRequest, type Nationality_Drop } from './model';
-import { ACT_ShowIdentityDetails } from './registration';
-import { personOf } from './request';
-import { StepButtons } from './StepButtons';
+import { personOf } from './newRequest';
+import { StepButtons } from './StepFrame';
+import { ACT_ShowIdentityDetails } from './steps';
 
 interface Props {
   request: CreateUserRequest;

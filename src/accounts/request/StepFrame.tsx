@@ -1,8 +1,8 @@
 import '../look';
 import type { ReactNode } from 'react';
-import { Container, part, ProgressBar, Scroll, Text } from '../../kit';
+import { Button, Container, part, ProgressBar, Row, Scroll, Text } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
-import type { Pair } from '../../runtime';
+import type { Pair, Screen } from '../../runtime';
 import type { CreateUserRequest } from './model';
 
 const steps: Pair[] = [
@@ -29,3 +29,15 @@ export const StepFrame = part(({ request, children }: { request: CreateUserReque
     </HeaderLayout>
   );
 });
+
+interface Props {
+  back(): unknown;
+  next(here: Screen): unknown;
+  caption?: Pair;
+}
+export const StepButtons = part(({ back, next, caption = ['Next', 'التالي'] }: Props) => (
+  <Row look="accountButtons">
+    <Button look="btnSecondary accountButton" text={['Back', 'السابق']} run={back} />
+    <Button look="ActionButton accountButton" text={caption} run={next} />
+  </Row>
+));
