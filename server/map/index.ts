@@ -32,4 +32,5 @@ export const settings = {
   'CommonModule.MAP_TILES_URL': '/map/tiles/street/{language}/{z}/{x}/{y}.svg',
   'CommonModule.MAP_SATELLITE_TILES_URL': '/map/tiles/above/{language}/{z}/{x}/{y}.svg',
   'CommonModule.PLACES_URL': '/maps/api/place',
+  'CommonModule.GEOCODING_URL': '/maps/api/geocode/json',
 };

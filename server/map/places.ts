@@ -1,9 +1,9 @@
 import { builtIn } from './ground/blocks';
 import { chance } from './ground/chance';
-import { cityName, districts, type Name } from './ground/districts';
+import { cityName, districtAt, districts, type Name } from './ground/districts';
 import { centreOf, plotAt, plotsIn, type Plot } from './ground/plots';
 import { mainRoads } from './ground/roads';
-import { metresBetween, positionOf, type Position } from './ground/sheet';
+import { metresBetween, positionOf, spotAt, type Position } from './ground/sheet';
 
 export type PlaceKind = 'serviceCentre' | 'clinic' | 'petShop' | 'hospital' | 'mall' | 'museum' | 'library' | 'hotel' | 'station' | 'park' | 'landmark';
 export type Place = { id: string; name: Name; kind: PlaceKind; position: Position; address: Name };
@@ -77,10 +77,15 @@ export function addressOf(plot: Plot): Name {
   ];
 }
 
-/** The address of a point; nothing where no one lives near, as on the open sea. */
+/** The address of a point: that of a house, or the name of a park; nothing on the open sea and in the desert. */
 export function addressAt(position: Position): Name | undefined {
   const plot = plotAt(position);
-  return plot && metresBetween(positionOf(centreOf(plot)), position) < 400 ? addressOf(plot) : undefined;
+  if (plot) return metresBetween(positionOf(centreOf(plot)), position) < 400 ? addressOf(plot) : undefined;
+  const district = districtAt(spotAt(position));
+  if (!district) return;
+  const near = places.find(place => ['park', 'landmark'].includes(place.kind) && districtAt(spotAt(place.position)) === district);
+  const [name, area] = [near?.name ?? district.name, district.name];
+  return [`${name[0]} - ${area[0]} - ${cityName[0]}`, `${name[1]} - ${area[1]} - ${cityName[1]}`];
 }
 
 function settle([kind, name, where]: (typeof known)[number], index: number): Place {
@@ -89,15 +94,15 @@ function settle([kind, name, where]: (typeof known)[number], index: number): Pla
   const block = plots[Math.floor(chance(index, district?.number ?? 0) * plots.length)];
   const plot = block ? plotsIn(block)[0] : kind === 'landmark' && typeof where !== 'string' ? plotAt({ lat: where[0], lng: where[1] }) : undefined;
   const position = plot ? positionOf(centreOf(plot)) : district ? positionOf(centreOf(district)) : { lat: where[0] as number, lng: where[1] as number };
-  const area = district?.name ?? cityName;
-  const address = plot ? addressOf(plot) : addressAt(position) ?? [`${name[0]} - ${area[0]}`, `${name[1]} - ${area[1]}`] as const;
+  const area = (district ?? districtAt(spotAt(position)))?.name ?? cityName;
+  const address: Name = plot ? addressOf(plot) : [`${area[0]} - ${cityName[0]}`, `${area[1]} - ${cityName[1]}`];
   return { id: `place-${index + 1}`, name, kind, position, address };
 }
 
 export const places: Place[] = known.map(settle);
 
 /** Letters that people write in several ways count as one. */
-const plain = (text: string) => text.toLowerCase().normalize('NFD').replace(/[\u0300-\u036f\u064b-\u0652]/g, '')
+const plain = (text: string) => text.toLowerCase().normalize('NFD').replace(/[\u0300-\u036f\u064b-\u0655]/g, '')
   .replace(/[أإآ]/g, 'ا').replace(/ة/g, 'ه').replace(/ى/g, 'ي').trim();
 
 type Found = Pick<Place, 'id' | 'name' | 'position' | 'address'>;

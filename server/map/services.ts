@@ -13,7 +13,7 @@ const positionIn = (text: string | null): Position | undefined => {
   return text?.includes(',') && Number.isFinite(lat) && Number.isFinite(lng) ? { lat: lat!, lng: lng! } : undefined;
 };
 
-/** Everyone shows the key; whoever has none is refused, as the real service does. */
+/** Whoever shows no key is refused, as by the real service. */
 const withKey = (serve: (query: URLSearchParams, say: (name: Name) => string) => object): Page => ({ query }) =>
   json(query.get('key') ? serve(query, name => name[halfOf(query)]) : { status: 'REQUEST_DENIED', error_message: 'The key is missing.' });
 
@@ -40,8 +40,9 @@ export const nearby = withKey((query, say) => {
   return { status: 'OK', results: near.slice(0, 20).map(place => ({ ...found(place), name: say(place.name), formatted_address: say(place.name) })) };
 });
 
-export const geocode = withKey((query, say) => {
+/** Serves browsers, which have no geocoder of their own; it asks for no key. */
+export const geocode: Page = ({ query }) => {
   const position = positionIn(query.get('latlng'));
   const address = position && addressAt(position);
-  return address ? { status: 'OK', results: [{ formatted_address: say(address) }] } : { status: 'ZERO_RESULTS', results: [] };
-});
+  return json(address ? { status: 'OK', results: [{ formatted_address: address[halfOf(query)] }] } : { status: 'ZERO_RESULTS', results: [] });
+};

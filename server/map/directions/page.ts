@@ -1,4 +1,4 @@
-import { escaped, type Page } from '../../serve';
+import { escaped, type Page, type Request } from '../../serve';
 import { cityName, type Name } from '../ground/districts';
 import { pointAt, type Position } from '../ground/sheet';
 import { addressAt, locate } from '../places';
@@ -23,7 +23,7 @@ function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (posi
       tiles.push(`<img alt="" src="/map/tiles/street/${language}/${zoom}/${x}/${y}.svg" style="left:${Math.round(x * 256 - left)}px;top:${Math.round(y * 256 - top)}px">`);
     }
   }
-  const pixel = (position: Position) => pointAt(position).map((side, index) => Math.round(side * scale - [left, top][index]!)).join(' ');
+  const pixel = (position: Position) => pointAt(position).map((side, index) => (side * scale - [left, top][index]!).toFixed(1)).join(' ');
   return `<div class="map"><div>${tiles.join('')}<svg width="${size.width}" height="${size.height}">${draw(pixel)}</svg></div></div>`;
 }
 
@@ -92,13 +92,17 @@ function answer(from: string | undefined, to: string, language: 'en' | 'ar') {
   return route ? routePage(route, origin, destination, language) : page(language, words.title[arabic], `<main><h1>${words.none[arabic]}</h1></main>`);
 }
 
-const languageOf = (query: URLSearchParams) => query.get('hl') === 'ar' ? 'ar' : 'en';
+/** Navigation links name no language: then it is the browser's. */
+const languageOf = ({ query, headers }: Request) => (query.get('hl') ?? String(headers['accept-language'])).startsWith('ar') ? 'ar' : 'en';
 
 /** /maps/dir/25.2,55.3/25.3,55.4?hl=en */
-export const directions: Page = ({ path, query }) => {
-  const [from = '', to = ''] = path.split('/').slice(3);
-  return answer(from, to, languageOf(query));
+export const directions: Page = request => {
+  const [from = '', to = ''] = request.path.split('/').slice(3);
+  return answer(from, to, languageOf(request));
 };
 
 /** /maps?saddr=...&daddr=... leads the way; with ?q=... it shows a place. */
-export const guide: Page = ({ query }) => answer(query.get('saddr') ?? undefined, query.get('daddr') ?? query.get('q') ?? '', languageOf(query));
+export const guide: Page = request => {
+  const { query } = request;
+  return answer(query.get('saddr') ?? undefined, query.get('daddr') ?? query.get('q') ?? '', languageOf(request));
+};

@@ -5,6 +5,7 @@ import { waters } from '../ground/nature';
 import { centreOf, plotsIn } from '../ground/plots';
 import { mainRoads, type Street } from '../ground/roads';
 import { spotAt, type Area, type Spot } from '../ground/sheet';
+import { LUMERINC_PARK_MAP } from '../../../src/widgets/QzLumericParkNavigator/areas';
 import { places, type PlaceKind } from '../places';
 import type { Look } from './looks';
 import { common, meet, short, tileSize, type Pixel, type View } from './view';
@@ -18,7 +19,7 @@ export function drawLabels(view: View, look: Look, language: 'en' | 'ar') {
   const arabic = language === 'ar' ? 1 : 0;
   const seen = view.area(reach * 3);
   const labels = [
-    ...cityLabels(view, look), ...districtLabels(view, look, seen), ...placeLabels(view, look, seen), ...blockLabels(view, look, seen),
+    ...cityLabels(view, look), ...parkLabels(view, look), ...districtLabels(view, look, seen), ...placeLabels(view, look, seen), ...blockLabels(view, look, seen),
     ...roadLabels(view, look, seen), ...houseNumbers(view, look, seen),
   ];
   const shapes = labels.map(label => discs(label, arabic));
@@ -29,7 +30,7 @@ export function drawLabels(view: View, look: Look, language: 'en' | 'ar') {
   if (!shown.length) return '';
   const style = `font-family="Cairo, 'Noto Sans Arabic', 'Segoe UI', Roboto, 'Helvetica Neue', 'DejaVu Sans', sans-serif" text-anchor="middle" `
     + `stroke="${look.halo}" stroke-width="3" stroke-linejoin="round" paint-order="stroke"`;
-  return `<g ${style}>${shown.map(label => write(label, arabic, look)).join('')}</g>`;
+  return `<g ${style}>${shown.map(label => write(label, arabic)).join('')}</g>`;
 }
 
 const stronger = (one: Label, onePlace: number, other: Label, otherPlace: number) => {
@@ -65,7 +66,7 @@ const touch = (one: Discs, other: Discs) => one.centres.some(from =>
 
 const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
-function write({ at, name, size, colour, angle, bold, both, dot, wide }: Label, arabic: 0 | 1, look: Look) {
+function write({ at, name, size, colour, angle, bold, both, dot, wide }: Label, arabic: 0 | 1) {
   const [right, down] = [short(at[0]), short(at[1])];
   const below = dot ? size + 7 : size * 0.35;
   const line = (text: string, lower: number, height: number) =>
@@ -103,6 +104,10 @@ function placeLabels(view: View, look: Look, seen: Area): Label[] {
     return [{ at: view.pixel(spot), name: place.name, size: 11.5, colour: place.kind === 'park' ? look.gardenText : look.text, rank: 2, bold: true, dot: dots[place.kind] }];
   });
 }
+
+/** The themed park's own places, as its plan names them. */
+const parkLabels = (view: View, look: Look): Label[] => view.zoom < 17 ? [] : LUMERINC_PARK_MAP.filter(({ name }) => name[1])
+  .map(({ name, latitude: lat, longitude: lng }) => ({ at: view.pixel(spotAt({ lat, lng })), name, size: 11, colour: look.gardenText, rank: 3, bold: true }));
 
 const blockNames: Name[] = [
   ['Al Rahma', 'الرحمة'], ['Al Noor', 'النور'], ['Al Huda', 'الهدى'], ['Al Falah', 'الفلاح'], ['Al Ikhlas', 'الإخلاص'], ['Al Taqwa', 'التقوى'],

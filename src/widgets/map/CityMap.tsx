@@ -42,7 +42,6 @@ export const CityMap = part(function CityMap(properties: Properties) {
           places={places}
           lines={lines}
           position={position}
-          isArabic={language.code === 'ar'}
           showsTitles={showsTitles}
           names={{
             map: say(['Map', 'خريطة']),

@@ -1,9 +1,8 @@
 'use dom';
 import type { DOMProps } from 'expo/dom';
 import { circleMarker, control, divIcon, latLngBounds, map as makeMap, marker as makeMarker, polyline, tileLayer, type LatLngTuple, type Map, type Marker } from 'leaflet';
-// @ts-expect-error A style sheet has no types.
-import 'leaflet/dist/leaflet.css';
 import { useEffect, useRef, useState } from 'react';
+import { look } from './look';
 import type { Coordinate, Region } from './region';
 
 /** A place on the map. Without a drawing it is a pin, and a tap finds it in either case. */
@@ -21,7 +20,6 @@ interface Properties {
   /** Where the person is. */
   position: Coordinate | null;
   names: { map: string; closer: string; further: string; position: string };
-  isArabic: boolean;
   /** Titles stay open instead of waiting for a finger or the focus. */
   showsTitles: boolean;
   tapped(at: Coordinate): Promise<void>;
@@ -32,11 +30,14 @@ interface Properties {
 
 /** The map itself, one for the browser and for both phones. What it shows comes as plain data. */
 export default function Leaflet(properties: Properties) {
-  const { tiles, region, zoom, places, lines, position, names, isArabic, showsTitles } = properties;
+  const { tiles, region, zoom, places, lines, position, names, showsTitles } = properties;
   const box = useRef<HTMLDivElement>(null);
   const newest = useRef(properties);
   newest.current = properties;
   const [map, setMap] = useState<Map>();
+  /** The map rests on whole pixels; this is the point that it means. */
+  const centre = useRef<Coordinate>(region);
+  const isResizing = useRef(false);
   /** Centres that the app was told of, and will hand back as its region. */
   const told = useRef<Coordinate[]>([]);
 
@@ -44,8 +45,13 @@ export default function Leaflet(properties: Properties) {
     const made = makeMap(box.current!, { zoomControl: false, attributionControl: false, maxBoundsViscosity: 1, maxBounds: [[-85, -180], [85, 180]] });
     made.on('click', ({ latlng }) => void newest.current.tapped({ latitude: latlng.lat, longitude: latlng.lng }));
     const size = new ResizeObserver(() => {
-      made.invalidateSize({ animate: false });
-      if (box.current!.clientWidth) setMap(made);          // without a size no region can be fitted in
+      if (!box.current!.clientWidth) return;          // not laid out yet
+      // Another size moves nothing, not even a map that is on its way.
+      isResizing.current = true;
+      made.invalidateSize({ pan: false });
+      if (hasView(made)) made.setView(tuple(centre.current), made.getZoom(), { animate: false });
+      isResizing.current = false;
+      setMap(made);
     });
     size.observe(box.current!);
     return () => {
@@ -63,16 +69,21 @@ export default function Leaflet(properties: Properties) {
   useEffect(() => {
     if (!map) return;
     map.setMinZoom(zoom[0]).setMaxZoom(zoom[1]);
-    const known = told.current.findIndex(centre => isSame(centre, region));
-    if (known >= 0) return void told.current.splice(0, known);
+    const known = told.current.findIndex(each => isSame(each, region));
+    if (known >= 0) return void told.current.splice(0, known + 1);
+    centre.current = region;
     const isFirst = !hasView(map);
-    map.setView([region.latitude, region.longitude], fitting(map, region), { animate: !isFirst });
+    if (isFirst) map.on('zoomend', () => box.current?.classList.toggle('cityMapFar', map.getZoom() < 11));
+    map.setView(tuple(region), fitting(map, region), { animate: !isFirst });
     if (isFirst) map.on('moveend', () => tell(map));
-    if (isFirst) tell(map);
   }, [map, region.latitude, region.longitude, region.latitudeDelta, region.longitudeDelta, zoom[0], zoom[1]]);
 
   function tell(shown: Map) {
-    const { lat: latitude, lng: longitude } = shown.getCenter();
+    if (isResizing.current || !box.current?.clientWidth) return;
+    const { lat, lng } = shown.getCenter();
+    const way = shown.latLngToContainerPoint(tuple(centre.current)).distanceTo(shown.latLngToContainerPoint([lat, lng]));
+    if (way > 1.5) centre.current = { latitude: lat, longitude: lng };
+    const { latitude, longitude } = centre.current;
     const bounds = shown.getBounds();
     told.current = [...told.current.slice(-5), { latitude, longitude }];
     void newest.current.moved({ latitude, longitude, latitudeDelta: bounds.getNorth() - bounds.getSouth(), longitudeDelta: bounds.getEast() - bounds.getWest() });
@@ -108,7 +119,7 @@ export default function Leaflet(properties: Properties) {
   }, [map, position?.latitude, position?.longitude, names.position]);
 
   return (
-    <div dir={isArabic ? 'rtl' : 'ltr'} style={{ position: 'relative', width: '100%', height: '100%', isolation: 'isolate' }}>
+    <div dir="ltr" style={{ position: 'relative', width: '100%', height: '100%', isolation: 'isolate' }}>
       <style>{look}</style>
       <div ref={box} className="cityMap" style={{ position: 'absolute', inset: 0 }} />
     </div>
@@ -119,14 +130,14 @@ const tuple = ({ latitude, longitude }: Coordinate): LatLngTuple => [latitude, l
 const isSame = (one: Coordinate, other: Coordinate) => one.latitude === other.latitude && one.longitude === other.longitude;
 const hasView = (map: Map) => '_loaded' in map && map._loaded === true;
 
-/** The zoom that comes nearest to showing the region from edge to edge. */
+/** The whole zoom that comes nearest to showing the region from edge to edge, rather a little too close than too far. */
 function fitting(map: Map, { latitude, longitude, latitudeDelta, longitudeDelta }: Region) {
   const [up, right] = [latitudeDelta / 2, longitudeDelta / 2];
   const bounds = latLngBounds([latitude - up, longitude - right], [latitude + up, longitude + right]);
   const [northWest, southEast] = [map.project(bounds.getNorthWest(), 0), map.project(bounds.getSouthEast(), 0)];
   const { x: width, y: height } = map.getSize();
   const closest = Math.log2(Math.min(width / (southEast.x - northWest.x), height / (southEast.y - northWest.y)));
-  return Math.min(Math.max(Math.round(closest), map.getMinZoom()), map.getMaxZoom());
+  return Math.min(Math.max(Math.round(closest + 0.15), map.getMinZoom()), map.getMaxZoom());
 }
 
 const pin = '<svg viewBox="0 0 36 44" width="36" height="44"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M18 42C10 31 4 25 4 16a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cx="18" cy="16" r="5.500" fill="#fff"/></svg>';
@@ -159,17 +170,7 @@ function putUp({ key, title, drawing, ...at }: Place, showsTitles: boolean, tapp
 /** A title from a server is a text, never HTML. */
 function plainText(text: string) {
   const element = document.createElement('span');
+  element.dir = 'auto';
   element.textContent = text;
   return element;
 }
-
-const look = `
-  .cityMap { background: #f5eddc; font-family: Cairo, system-ui, sans-serif; outline-offset: -3px; }
-  .cityMap .leaflet-bar { border: 0; border-radius: 12px; overflow: hidden; box-shadow: 0 1px 6px #0004; }
-  .cityMap .leaflet-bar a { width: 44px; height: 44px; line-height: 44px; font-size: 22px; color: #333; }
-  .cityMapPin { display: flex; align-items: end; justify-content: center; width: 44px; height: 48px; filter: drop-shadow(0 2px 2px #0005); }
-  .cityMapPlate { position: relative; width: 100%; height: 100%; }
-  .cityMapPlate > svg, .cityMapPlate > img { display: block; width: 100%; height: 100%; }
-  .cityMapPlate b { position: absolute; left: 30px; bottom: 46px; font-size: 17px; line-height: 1; white-space: nowrap; }
-  .cityMap .cityMapTitle { max-width: 190px; width: max-content; white-space: normal; text-align: center; font-size: 13px; line-height: 1.35; color: #333; border: 0; border-radius: 8px; box-shadow: 0 1px 5px #0004; }
-`;

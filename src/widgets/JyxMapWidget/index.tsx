@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, Text as Words, View } from 'react-native';
+import { Text } from '../../kit';
+import { currentPosition } from '../../runtime/device/position';
+import { column } from '../../theme';
+import { CityMap, type MapType } from '../map/CityMap';
+import { CentrePin, ConfirmButton, noLocation, store } from '../map/picking';
+import { coordinate, regionAround, type Coordinate, type Region } from '../map/region';
+import { useStyles, widget, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { PlaceSearch } from './PlaceSearch';
+
+interface Properties {
+  /** The picked location, in decimal degrees. */
+  latitude: Attribute;
+  longitude: Attribute;
+  /** Of the places service. */
+  ApiKey: Attribute;
+  /** "en" for English captions and search results. */
+  mapLanguage: string;
+  /** The pin in the middle of the map. */
+  imageURL?: Picture;
+  /** The confirm button's caption; there is none without it or without an action. */
+  btnText?: string;
+  onClick?: Action;
+  provider?: string;
+  mapType?: MapType;
+  /** Marks the centre. */
+  debugMode?: boolean;
+  style?: Style;
+}
+const defaults = {
+  container: { width: '100%', height: '100%', minHeight: column.height * 0.7 },
+  mapArea: { flexGrow: 9, flexBasis: 0 },
+  map: { flex: 1 },
+  below: { flexGrow: 1, flexBasis: 0, justifyContent: 'center' },
+  toggle: { position: 'absolute', bottom: 12, right: 12, flexDirection: 'row', alignItems: 'center', height: 44, borderRadius: 12, backgroundColor: '#ffffff' },
+  toggleButton: { height: 44, minWidth: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  toggleCaption: { fontSize: 14, fontWeight: 'bold', color: '#f3e6e8' },
+  toggleChosen: { color: '#9c0b29' },
+  toggleLine: { width: 1, height: 24, backgroundColor: '#cccccc' },
+} as const;
+const captions = { en: { standard: 'Map', satellite: 'Satellite' }, ar: { standard: 'خريطة', satellite: ' العرض الجوي' } };
+const patience = 10_000;
+
+/** A person's location, picked by moving the map beneath a pin, by searching, or from the phone. */
+export const JyxMapWidget = widget(function JyxMapWidget(properties: Properties) {
+  const { latitude, longitude, ApiKey, imageURL, btnText, onClick, debugMode } = properties;
+  const styles = useStyles(defaults, properties.style);
+  const [language] = useState<'en' | 'ar'>(properties.mapLanguage === 'en' ? 'en' : 'ar');
+  const [mapType, choose] = useState<MapType>('standard');
+  const held = coordinate(latitude.value, longitude.value);
+  const [current, move] = useState<Region | undefined>(held && { ...held, latitudeDelta: 0.09, longitudeDelta: 0.02 });
+  const newest = useRef(properties);
+  newest.current = properties;
+
+  useEffect(() => {
+    let isShown = true;
+    currentPosition(patience).then(
+      position => isShown && goTo(position, 0.00522),
+      () => {},          // the map stays where the attributes say
+    );
+    return () => void (isShown = false);
+  }, []);
+
+  function moved(region: Region) {
+    store(region, newest.current);
+    move(region);
+  }
+  const goTo = (at: Coordinate, span: number) => moved(regionAround(at, span));
+  const shown = current ?? (held && regionAround(held, 0.0052));
+  return (
+    <View style={styles.container}>
+      {held && shown ? (
+        <View style={styles.mapArea}>
+          <CityMap region={shown} mapType={mapType} zoom={[10, 18]} showsPosition places={debugMode ? [{ ...shown, key: 'centre' }] : []} moved={moved} style={styles.map} />
+          <CentrePin picture={imageURL} />
+          <View role="radiogroup" style={styles.toggle}>
+            {(['standard', 'satellite'] as const).map((type, index) => (
+              <View key={type} style={{ flexDirection: 'row', alignItems: 'center' }}>
+                {index > 0 && <View style={styles.toggleLine} />}
+                <Pressable role="radio" aria-checked={type === mapType} style={styles.toggleButton} onPress={() => choose(type)}>
+                  <Words style={[styles.toggleCaption, type === mapType && styles.toggleChosen]}>{captions[language][type]}</Words>
+                </Pressable>
+              </View>
+            ))}
+          </View>
+          <PlaceSearch service={{ key: ApiKey.value ?? '', language }} found={at => goTo(at, 0.0052)} />
+        </View>
+      ) : (
+        <Text text={noLocation} />
+      )}
+      <View style={styles.below}>
+        <ConfirmButton text={btnText} action={onClick} />
+      </View>
+    </View>
+  );
+});

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { Text } from '../../kit';
+import { fullAddress } from '../../runtime/server/connection';
+import { column, maroon } from '../../theme';
+import { CityMap, type MapType } from '../map/CityMap';
+import { useDestination } from '../map/destination';
+import type { Place } from '../map/Leaflet';
+import { coordinate, regionAround } from '../map/region';
+import { tell, TraceBox, useStyles, useTrace, widget, type Action, type Attribute, type Style } from '../widget';
+
+interface Properties {
+  /** The whole address of a search for places nearby. */
+  googleApiURL: string;
+  /** The centre of the map. */
+  latitude: Attribute;
+  longitude: Attribute;
+  destinationLatitude?: Attribute;
+  destinationLongitude?: Attribute;
+  onClick?: Action;
+  provider: string;
+  mapType: MapType;
+  serviceError: string;
+  serviceEmptyRecord: string;
+  /** Stands in place of the map when the centre is missing. */
+  locationData: string;
+  debugMode?: boolean;
+  style?: Style;
+}
+const defaults = {
+  container: { width: '100%', height: column.height * 0.7 },
+  map: { flex: 1 },
+  loader: { flex: 1, justifyContent: 'center' },
+  trace: {},
+} as const;
+const delay = 2000;
+
+interface Result {
+  formatted_address?: string;
+  geometry: { location: { lat: number; lng: number } };
+}
+const placeOf = ({ formatted_address, geometry: { location } }: Result, index: number): Place => ({
+  key: String(index),
+  title: formatted_address,
+  latitude: location.lat,
+  longitude: location.lng,
+});
+
+/** The places around a person, of which one is chosen. */
+export const QzNearestLocation = widget(function QzNearestLocation(properties: Properties) {
+  const { googleApiURL, latitude, longitude, mapType, serviceError, serviceEmptyRecord, locationData } = properties;
+  const styles = useStyles(defaults, properties.style);
+  const trace = useTrace('QzNearestLocation', properties);
+  const choose = useDestination(properties, trace);
+  const [isWaiting, wait] = useState(true);
+  const [places, show] = useState<Place[]>([]);
+
+  useEffect(() => {
+    let isShown = true;
+    async function search() {
+      wait(false);
+      try {
+        const answer = await (await fetch(fullAddress(googleApiURL))).json();
+        const found = (answer.results as Result[]).map(placeOf);
+        if (!isShown) return;
+        trace.note(answer);
+        if (found.length) show(found);
+        else tell(serviceEmptyRecord);
+      } catch (error) {
+        if (!isShown) return;
+        trace.note(error);
+        tell(serviceError);
+      }
+    }
+    const timer = setTimeout(search, delay);
+    return () => {
+      isShown = false;
+      clearTimeout(timer);
+    };
+  }, []);
+
+  const centre = coordinate(latitude.value, longitude.value);
+  return (
+    <View style={styles.container}>
+      {!centre && <Text text={locationData} />}
+      {centre && places.length > 0 && (
+        <CityMap
+          region={regionAround(centre, 0.0922)}
+          mapType={mapType}
+          places={places}
+          showsPosition
+          showsTitles
+          placeTapped={key => choose(places.find(place => place.key === key)!)}
+          style={styles.map}
+        />
+      )}
+      {centre && places.length === 0 && isWaiting && <ActivityIndicator size="large" color={maroon} style={styles.loader} />}
+      <TraceBox of={trace} style={styles.trace} />
+    </View>
+  );
+});

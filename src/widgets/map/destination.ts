@@ -1,0 +1,26 @@
+import Big from 'big.js';
+import { tell, useAction, type Action, type Attribute, type Trace } from '../widget';
+import type { Coordinate } from './region';
+
+/** The shortest decimal text that reads back as the same number. */
+export const decimal = (number: number) => Big(String(number)).toFixed();
+
+interface Properties {
+  /** Receive the chosen point. */
+  destinationLatitude?: Attribute;
+  destinationLongitude?: Attribute;
+  onClick?: Action;
+  serviceEmptyRecord?: string;
+}
+
+/** What a tap on a map of destinations does: the point is written, and then the screen's action runs. */
+export function useDestination(properties: Properties, trace: Trace) {
+  const run = useAction(properties.onClick);
+  return ({ latitude, longitude }: Coordinate) => {
+    trace.note({ latitude, longitude });
+    if (!latitude || !longitude) return tell(properties.serviceEmptyRecord);
+    properties.destinationLatitude?.setValue(decimal(latitude));
+    properties.destinationLongitude?.setValue(decimal(longitude));
+    run();
+  };
+}
