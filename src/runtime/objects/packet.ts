@@ -25,6 +25,8 @@ interface Merging {
 export class Peer {
   private known = new Map<string, WeakRef<Domain>>();
   private theirs = new WeakMap<Domain, Values>();
+  /** What came stays as long as the session: the other side names it later by its id alone. */
+  private readonly held = new Set<Domain>();
 
   /** Objects that both sides had before they met: they stay the same ones. */
   meet(objects: Iterable<Domain>) {
@@ -65,6 +67,7 @@ export class Peer {
     const came = objects.map(([id, type, attributes]) => {
       const object = find(id) ?? make(schemaOf(typeNamed(type)), id);
       this.known.set(id, new WeakRef(object));
+      this.held.add(object);
       return { object, attributes };
     });
     const linkedAnew = new Set<unknown>();
