@@ -37,9 +37,8 @@ export function renamePerson(person: Person, name: string) {
   people.set(name.toLowerCase(), person);
 }
 
-let count = 0;
 export function addPerson(name: string, about: PortalRecord, roles: Role[] = ['User'], languageCode = 'en_US'): Person {
-  const person: Person = { id: `person-${++count}`, name, roles, languageCode, about };
+  const person: Person = { id: `person-${name.toLowerCase()}`, name, roles, languageCode, about };
   people.set(name.toLowerCase(), person);
   return person;
 }

@@ -1,5 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { loadAsync } from 'expo-font';
 import {
   Button, Carousel, CheckBox, Chooser, Container, DateBox, DropDown, FieldMessage, GroupBox, IntroSlides, List, part, Popup, ProgressBar, RadioRow, Row, SafeArea,
   screen, Scroll, Slider, Tabs, Tap, Text, TextBox, TimeBox, Toggle, type Tab,
@@ -12,7 +11,7 @@ import { language } from '../../src/runtime/language';
 import { Screens } from '../../src/runtime/screens/Screens';
 import { settle } from '../../src/runtime/screens/stack';
 import { Frame } from '../../src/start/Frame';
-import { fonts } from '../../src/theme/fonts';
+import { loadFonts } from '../../src/theme/fonts';
 
 // Every widget of the kit on a few screens; show('Fields') opens one, ?ar shows them in Arabic.
 
@@ -141,7 +140,7 @@ const registry = Object.fromEntries(Object.entries({ Home, ...bench }).map(([nam
 
 language.code = location.search.includes('ar') ? 'ar' : 'en';
 settle('Home');
-void loadAsync(fonts);
+loadFonts();
 Object.assign(window, { show: open });
 registerRootComponent(() => (
   <Frame>

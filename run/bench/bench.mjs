@@ -118,7 +118,7 @@ async function drawing() {
 
 try {
   const bare = await opening(empty, '[role=heading], h1, h2');
-  const home = await opening(app, '[role=listitem]', use);
+  const home = await opening(app, '[role=group] button', use);
   console.log(`First usable screen  ${inMs(home.time)}, an empty page ${inMs(bare.time)}: ${(home.time / bare.time).toFixed(2)} times (aim 1.5)`);
   console.log(`JavaScript by then   ${Math.round(home.script / 1000)} kB, an empty page ${Math.round(bare.script / 1000)} kB (aim under 900)`);
   const tap = await tapping();

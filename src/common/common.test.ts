@@ -31,7 +31,7 @@ beforeEach(() => {
   sent.length = 0;
   answers = {};
   localStorage.clear();
-  for (const question of [...questions]) question.answer(0);
+  while (questions[0]) questions[0].answer(0);
 });
 
 test('each overlay has its own code; an empty caption gets the default', async () => {

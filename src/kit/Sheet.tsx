@@ -1,5 +1,5 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Pair } from '../runtime/language';
 import { look } from '../theme';
@@ -7,6 +7,7 @@ import type { IconName } from '../theme/icons';
 import { Row } from './Container';
 import { Hold } from './Hold';
 import { Icon } from './Icon';
+import { Rising } from './Rising';
 import { Tap, type TapProps } from './Tap';
 import { Text } from './Text';
 
@@ -19,22 +20,16 @@ interface Props {
 
 /** A card that comes up from below, over the whole app. */
 export function Sheet({ title, back, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <Hold label={title} look="sheetGround" back={back}>
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={back} />
-      <Rising>
+      <Rising from={300} style={[look('sheet').container, { paddingBottom: 16 + bottom }]}>
         <Text role="heading" look="sheetTitle" text={title} />
         {children}
       </Rising>
     </Hold>
   );
-}
-
-function Rising({ children }: { children: ReactNode }) {
-  const [way] = useState(() => new Animated.Value(300));
-  const { bottom } = useSafeAreaInsets();
-  useEffect(() => Animated.timing(way, { toValue: 0, duration: 200, useNativeDriver: Platform.OS !== 'web' }).start(), [way]);
-  return <Animated.View style={[look('sheet').container, { paddingBottom: 16 + bottom, transform: [{ translateY: way }] }]}>{children}</Animated.View>;
 }
 
 /** One of the things to choose from in a sheet. */

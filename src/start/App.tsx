@@ -1,6 +1,6 @@
-import { loadAsync } from 'expo-font';
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { speakLanguage } from '../runtime/device/speaks';
 import { Screens } from '../runtime/screens/Screens';
 import { settle } from '../runtime/screens/stack';
@@ -10,36 +10,39 @@ import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
 import { Container } from '../kit/Container';
-import { fonts } from '../theme/fonts';
+import { loadFonts } from '../theme/fonts';
 import { BottomBar, places } from './BottomBar';
 import { Frame } from './Frame';
+import * as accounts from '../accounts/model';
+import { know } from '../runtime/objects';
 import { models } from './models';
 import { NoServer } from './NoServer';
 import { screens } from './screens';
 
 findModelsIn(models);
+know(accounts);
+
+/** Begins while the app's own frame is still being drawn. */
+const start = observable({ state: 'beginning' as 'beginning' | 'open' | 'failed' });
+async function open() {
+  const [home, ...others] = places.map(place => place.screen);
+  settle(home!, others);
+  const state = await begin().then(
+    () => 'open' as const,
+    () => 'failed' as const,
+  );
+  runInAction(() => void (start.state = state));
+}
+void open();
+loadFonts(); // nobody waits for the typeface
 
 /** What lies over what: the screens, the bottom bar, what holds the app, progress, messages. */
 export const App = observer(() => {
-  const [state, setState] = useState<'beginning' | 'open' | 'failed'>('beginning');
-  const open = async () => {
-    setState('beginning');
-    const [home, ...others] = places.map(place => place.screen);
-    settle(home!, others);
-    await begin().then(
-      () => setState('open'),
-      () => setState('failed'),
-    );
-  };
-  useEffect(() => {
-    void open();
-    void loadAsync(fonts); // nobody waits for the typeface
-    return speakLanguage();
-  }, []);
+  useEffect(speakLanguage, []);
   return (
     <Frame>
-      {state === 'failed' && <NoServer retry={open} />}
-      {state === 'open' && (
+      {start.state === 'failed' && <NoServer retry={open} />}
+      {start.state === 'open' && (
         <Container key={session.no} look="appScreens">
           <Screens registry={screens} />
           <BottomBar />

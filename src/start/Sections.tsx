@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import type { Language } from '../common/model';
 import { Carousel, Container, Image, List, part, screen, Tap, Text, useSource } from '../kit';
 import { say, type Pair } from '../runtime';
@@ -51,8 +52,11 @@ const sections: Omit<SectionProps, 'language'>[] = [
   { title: ['Happy home', 'بيت سعيد'], source: DS_ContextForHorizantalScroll_Trevik },
 ];
 
+/** Those that a person sees first are drawn first. */
 export const Sections = screen(function Sections(language: Language) {
-  return sections.map(section => <Section key={section.title[0]} {...section} language={language} />);
+  const [count, show] = useState(1);
+  useEffect(() => void requestAnimationFrame(() => show(sections.length)), []);
+  return sections.slice(0, count).map(section => <Section key={section.title[0]} {...section} language={language} />);
 });
 
 const Section = part(({ title, source, language }: SectionProps) => {

@@ -4,9 +4,9 @@ import type { ScreensOf } from '../runtime/screens/stack';
 /** Not built yet: a tap that leads there says so. */
 const later = undefined;
 
-/** All screens by their qualified names; a screen's number is its place in this list. Each is loaded when it is first opened. */
+/** All screens by their qualified names; a screen's number is its place in this list. Each but home is loaded when it is first opened. */
 export const screens = {
-  'Main.Landing_Page': async () => Landing,
+  'Main.Landing_Page': Landing,
   'Main.HappinessMeter_English': later,
   'Main.HappinessMeter_Arabic': later,
   'Pimzo.AddPet_Page': later,

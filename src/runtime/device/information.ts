@@ -1,6 +1,5 @@
-import Constants from 'expo-constants';
-import * as Device from 'expo-device';
-import * as Crypto from 'expo-crypto';
+import app from '../../../app.json';
+import { brand, model, newId } from './hardware';
 import { phone } from './platform';
 import { secrets } from './secrets';
 
@@ -16,13 +15,13 @@ export interface DeviceInformation {
 
 export async function deviceInformation(): Promise<DeviceInformation> {
   const { id } = await deviceIdentity();
-  const { version = '', extra } = Constants.expoConfig ?? {};
+  const { version, extra } = app.expo;
   return {
     UniqueId: id,
-    Brand: phone === 'ios' ? 'Apple' : (Device.brand ?? 'Android'),
-    DeviceId: Device.modelId ?? Device.modelName ?? 'Browser',
+    Brand: phone === 'ios' ? 'Apple' : (brand ?? 'Android'),
+    DeviceId: model ?? 'Browser',
     Version: version,
-    ReadableVersion: `${version}.${extra?.build ?? 1}`,
+    ReadableVersion: `${version}.${extra.build}`,
   };
 }
 
@@ -35,7 +34,7 @@ let identity: Promise<{ id: string; key: string }> | undefined;
 async function keptOrNew(name: string) {
   const kept = await secrets.get(name);
   if (kept) return kept;
-  const made = Crypto.randomUUID();
+  const made = newId();
   await secrets.set(name, made);
   return made;
 }

@@ -73,6 +73,7 @@ function asCommitted(state: State): Domain {
   const before = { ...state, values: state.committed, atoms: undefined };
   return Object.create(state.schema.proto, { [inside]: { value: before } });
 }
+export const allStored = () => Array.from(allSchemas()).flatMap(schema => [...schema.stored]);
 export const forgetStored = () => {
   for (const { stored } of allSchemas()) stored.clear();
 };

@@ -20,18 +20,22 @@ export function forDevice(): PackedObject[] {
   return objects;
 }
 
+const here = new Map<string, WeakRef<Domain>>();
+
 /** Brings back what forDevice() wrote; links to what wasn't stored are gone. */
-export function restore(objects: PackedObject[]): Map<string, Domain> {
-  const found = new Map(objects.map(([id, type]) => [id, make(schemaOf(typeNamed(type)), id)]));
+export function restore(objects: PackedObject[]): Domain[] {
+  const find = (id: string) => here.get(id)?.deref();
+  const found = objects.map(([id, type]) => make(schemaOf(typeNamed(type)), id));
+  for (const object of found) here.set(object[inside].id, new WeakRef(object));
   runInAction(() => {
-    for (const [id, , attributes] of objects) {
-      const state = found.get(id)![inside];
+    objects.forEach(([, , attributes], i) => {
+      const state = found[i]![inside];
       for (const key in attributes) {
-        if (state.schema.fields.has(key)) put(state, key, decoded(state, key, attributes[key], other => found.get(other)));
+        if (state.schema.fields.has(key)) put(state, key, decoded(state, key, attributes[key], find));
       }
       state.committed = state.values;
       state.schema.stored.add(state.self);
-    }
+    });
   });
   return found;
 }

@@ -74,6 +74,6 @@ test('committed objects survive a restart of the app; secrets are neither kept n
 
   const written = JSON.stringify(forDevice());
   expect(written + JSON.stringify({ line })).not.toMatch(/hidden|typed since/);
-  const found = [...restore(JSON.parse(written)).values()].find(object => object instanceof Line && object.Name === 'kept') as Line;
+  const found = restore(JSON.parse(written)).find(object => object instanceof Line && object.Name === 'kept') as Line;
   expect([found.Price?.toFixed(2), found.Bill?.Title, found.Code]).toEqual(['12.50', 'Water', undefined]);
 });

@@ -25,7 +25,8 @@ function Layer({ isTop, children }: { isTop: boolean; children: ReactNode }) {
     const element = layer.current as unknown as HTMLElement;
     element.inert = !isTop;
     if (!isTop) return;
-    focusOn(left.current?.isConnected ? left.current : element);
+    const isFirst = document.activeElement === document.body && !element.previousElementSibling;
+    if (!isFirst) focusOn(left.current?.isConnected ? left.current : element);
     return () => {
       const active = document.activeElement as HTMLElement | null;
       if (active && element.contains(active)) left.current = active;

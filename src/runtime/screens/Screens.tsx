@@ -5,12 +5,16 @@ import { report } from '../flow';
 import { followBack } from './back';
 import { Layers } from './Layers';
 import { message } from './messages';
+import { restored } from '../server/session';
 import { Here } from './source';
 import { stack, type Screen } from './stack';
 
 type Part = ComponentType<{ of: any }>;
-/** The app's screens by name; one that can't be shown yet has no loader. */
-export type Registry = Record<string, (() => Promise<{ default: Part }>) | undefined>;
+interface Module {
+  default: Part;
+}
+/** The app's screens by name: at hand, loaded when first opened, or not there yet. */
+export type Registry = Record<string, Module | (() => Promise<Module>) | undefined>;
 
 /** A screen, or a part of one: what it shows of its object. It is drawn again when an attribute changes that it shows. */
 export const screen = <Shown = undefined,>(draw: (of: Shown) => ReactNode) => observer(({ of }: { of: Shown }) => draw(of));
@@ -19,16 +23,20 @@ export const part = observer;
 
 // Not lazy() and Suspense: React holds back what follows a fallback, which costs each first opening 300 ms.
 const loaded = observable.map<string, Part>({}, { deep: false });
+function partNamed(name: string, registry: Registry) {
+  const entry = registry[name];
+  return typeof entry === 'object' ? entry.default : loaded.get(name);
+}
 
 async function load(name: string, registry: Registry) {
   const leave = () => stack.filter(screen => screen.name === name).forEach(screen => screen.close());
   const loader = registry[name];
-  if (!loader) {
+  if (typeof loader !== 'function') {
     leave();
     return void message(['This service is not available in the app yet.', 'هذه الخدمة غير متوفرة في التطبيق بعد.']);
   }
   try {
-    const { default: Part } = await loader();
+    const [{ default: Part }] = await Promise.all([loader(), restored]);
     runInAction(() => loaded.set(name, Part));
   } catch (error) {
     report(error);
@@ -40,7 +48,7 @@ async function load(name: string, registry: Registry) {
 export const Screens = observer(({ registry }: { registry: Registry }) => {
   useEffect(() => {
     const stopLoading = autorun(() => {
-      for (const { name } of stack) if (!loaded.has(name)) void load(name, registry);
+      for (const { name } of stack) if (!partNamed(name, registry)) void load(name, registry);
     });
     const stopBack = followBack();
     return () => {
@@ -48,20 +56,17 @@ export const Screens = observer(({ registry }: { registry: Registry }) => {
       stopBack();
     };
   }, [registry]);
-  const ready = stack.filter(screen => loaded.has(screen.name));
-  return <Layers screens={ready} top={ready.at(-1)} draw={here => <Drawn here={here} />} />;
+  const ready = stack.filter(({ name }) => partNamed(name, registry));
+  return <Layers screens={ready} top={ready.at(-1)} draw={here => <Drawn here={here} Part={partNamed(here.name, registry)!} />} />;
 });
 
-const Drawn = observer(({ here }: { here: Screen }) => {
-  const Part = loaded.get(here.name)!;
-  return (
-    <Here value={here}>
-      <Guard here={here}>
-        <Part of={here.object} />
-      </Guard>
-    </Here>
-  );
-});
+const Drawn = observer(({ here, Part }: { here: Screen; Part: Part }) => (
+  <Here value={here}>
+    <Guard here={here}>
+      <Part of={here.object} />
+    </Guard>
+  </Here>
+));
 
 /** A screen that can't be drawn closes and leaves the app as it was. */
 class Guard extends Component<{ here: Screen; children: ReactNode }> {

@@ -181,11 +181,14 @@ test('what sources do to what they are given wakes no source, though an older fl
     open('B');
     await message(['read', '']);
   });
-  await pause(60);
-  expect(happened()).toBe('run run');
+  const ranTwice = async () => {
+    await vi.waitFor(() => expect(log.length).toBe(2));
+    await pause(50); // and no more
+    expect(happened()).toBe('run run');
+  };
+  await ranTwice();
   void start(() => commit(search)); // a person's commit wakes each once
-  await pause(60);
-  expect(happened()).toBe('run run');
+  await ranTwice();
 });
 
 test('a form that its source made stays the same when it is committed', async () => {

@@ -4,10 +4,10 @@ import { storage } from '../device/storage';
 import { SessionEnded } from '../flow';
 import { language } from '../language';
 import { log } from '../log';
-import { forgetStored, listeners } from '../objects/commit';
+import { allStored, forgetStored, listeners } from '../objects/commit';
 import { forDevice, restore } from '../objects/kept';
 import { Peer, type PackedObject, type Packet } from '../objects/packet';
-import { inside, type Domain } from '../objects/types';
+import { inside, isKnown, type Domain } from '../objects/types';
 import { isTyping } from '../screens/field';
 import { restart } from '../screens/stack';
 import { hasToken, keepToken, post, readToken, Refused } from './connection';
@@ -53,15 +53,27 @@ export const otherSide = () => peer;
 /** Settled when the server has confirmed the session: whoever asks it something waits for that. */
 let confirmed: Promise<unknown> = Promise.resolve();
 
+/** Settled when the objects that the device has kept are there again. */
+export let restored: Promise<void> = Promise.resolve();
+
 /** Begins with what the device has kept, or asks the server when this is the first time. */
 export async function begin() {
-  const [kept, objects] = await Promise.all([read<Kept>('session'), read<PackedObject[]>('objects'), readToken()]);
+  const [kept, objects = []] = await Promise.all([read<Kept>('session'), read<PackedObject[]>('objects'), readToken()]);
   if (!kept || !hasToken()) return renew();
-  await loadModels((objects ?? []).map(([, type]) => type));
-  const found = restore(objects ?? []);
-  peer.meet(found.values());
-  show({ ...kept, user: found.get(kept.user ?? '') });
-  confirmed = renew().catch(error => log.warning('The session is not confirmed yet', error));
+  const [user] = bringBack(objects.filter(([id, type]) => id === kept.user && isKnown(type)));
+  show({ ...kept, user });
+  restored = bringBackLater(objects.filter(([id]) => id !== user?.[inside].id));
+  confirmed = restored.then(renew).catch(error => log.warning('The session is not confirmed yet', error));
+}
+function bringBack(objects: PackedObject[]) {
+  const found = restore(objects);
+  peer.meet(found);
+  return found;
+}
+/** The first screen doesn't wait for the models of other features. */
+async function bringBackLater(objects: PackedObject[]) {
+  await loadModels(objects.map(([, type]) => type)).catch(error => log.warning('A model is missing', error));
+  bringBack(objects.filter(([, type]) => isKnown(type)));
 }
 async function read<T>(key: string): Promise<T | undefined> {
   try {
@@ -88,6 +100,7 @@ async function adopt(answer: Answer, isNew: boolean) {
     const isSamePerson = session.user && (answer.packet.value as { $: string } | null)?.$ === session.user[inside].id;
     if (!isSamePerson) forgetStored();
     peer = new Peer();
+    peer.meet(allStored());
   }
   const user = peer.unpack(answer.packet, { store: true, isTyping }) as Domain | undefined;
   show({ ...answer, user });

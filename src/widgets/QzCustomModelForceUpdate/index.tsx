@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Pressable, Text } from 'react-native';
+import { Pressable, Text } from 'react-native';
 import { Hold } from '../../kit';
-import { isBrowser } from '../../runtime/device/platform';
+import { Rising } from '../../kit/Rising';
 import { across, down, ink, look, white } from '../../theme';
 import { useAction, useStyles, widget, type Action, type Attribute, type Style } from '../widget';
 
@@ -36,30 +35,17 @@ const defaults = {
 export const QzCustomModelForceUpdate = widget(function QzCustomModelForceUpdate({ forceupdate, infoMessage = '', buttonTitle, onClick, style }: Properties) {
   const styles = useStyles(defaults, style);
   const run = useAction(onClick);
-  const { isShown, place } = useSlide(forceupdate.value === true);
-  if (!isShown) return null;
+  if (forceupdate.value !== true) return null;
   return (
     <Hold label={[infoMessage, infoMessage]} look="">
-      <Animated.View style={[styles.container, { transform: [{ translateY: place }] }]}>
+      <Rising from={down(100)} style={styles.container}>
         <Text style={[look('Text').text, styles.infoMessage]}>{infoMessage}</Text>
         {!!buttonTitle && (
           <Pressable role="button" style={({ pressed }) => [styles.button, pressed && { opacity: 0.8 }]} onPress={run}>
             <Text style={[look('Text').text, styles.buttonTitle]}>{buttonTitle}</Text>
           </Pressable>
         )}
-      </Animated.View>
+      </Rising>
     </Hold>
   );
 });
-
-/** In from below, and out the same way. */
-function useSlide(isUp: boolean) {
-  const [place] = useState(() => new Animated.Value(down(100)));
-  const [isStillThere, setStillThere] = useState(isUp);
-  useEffect(() => {
-    const slide = Animated.timing(place, { toValue: isUp ? 0 : down(100), duration: 300, useNativeDriver: !isBrowser });
-    slide.start(({ finished }) => finished && setStillThere(isUp));
-    return () => slide.stop();
-  }, [isUp, place]);
-  return { isShown: isUp || isStillThere, place };
-}
