@@ -6,16 +6,19 @@ import { fullAddress } from '../runtime/server/connection';
 import { look } from '../theme';
 import type { WebFrameProps } from './WebFrameProps';
 
+/** Pages of other sites may do everything but lead the app itself away. */
+const guest = 'allow-scripts allow-same-origin allow-forms allow-popups allow-downloads allow-modals';
 const filling: CSSProperties = { border: 0, width: '100%', height: '100%', display: 'block' };
 
 /** A page inside the app. It hands a link to the app back as a message: `parent.postMessage('cityservices://...', '*')`. */
 export function WebFrame({ address, html, label, look: classes = '', style, mayOpen, loaded, toOtherApp, failed }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const source = address && fullAddress(address);
+  const isOwn = !!source && new URL(source, location.href).origin === location.origin;
 
   useEffect(() => {
     const listen = ({ data, source: sender, origin }: MessageEvent) => {
-      const isOurs = sender === frame.current?.contentWindow && [location.origin, source && new URL(source).origin].includes(origin);
+      const isOurs = sender === frame.current?.contentWindow && [location.origin, source && new URL(source, location.href).origin].includes(origin);
       if (!isOurs || typeof data !== 'string') return;
       if (data.startsWith(`${scheme}:`)) void receiveLink(data);
       else toOtherApp?.(data);
@@ -28,8 +31,7 @@ export function WebFrame({ address, html, label, look: classes = '', style, mayO
   useEffect(() => {
     if (!source || !failed) return;
     const stop = new AbortController();
-    const isNear = new URL(source).origin === location.origin;
-    fetch(source, { signal: stop.signal, mode: isNear ? 'same-origin' : 'no-cors' }).then(
+    fetch(source, { signal: stop.signal, mode: isOwn ? 'same-origin' : 'no-cors' }).then(
       ({ status, type }) => type !== 'opaque' && status >= 400 && failed({ status }),
       (error: Error) => stop.signal.aborted || failed({ message: error.message }),
     );
@@ -49,7 +51,7 @@ export function WebFrame({ address, html, label, look: classes = '', style, mayO
   return (
     <View style={[look(`WebView ${classes}`).container, style]}>
       {html === undefined
-        ? <iframe {...common} src={source} onLoad={arrived} sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-downloads allow-modals" allow="geolocation; payment" />
+        ? <iframe {...common} src={source} onLoad={arrived} sandbox={isOwn ? undefined : guest} allow="geolocation; payment" />
         : <iframe {...common} srcDoc={html} sandbox="allow-popups" />}
     </View>
   );

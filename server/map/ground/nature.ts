@@ -3,7 +3,7 @@ import { districts, type Name } from './districts';
 import { centreOf } from './plots';
 import { spotAt, type Spot } from './sheet';
 
-export type Ground = 'water' | 'garden' | 'sand' | 'land' | 'path' | 'runway' | 'paving';
+export type Ground = 'water' | 'garden' | 'sand' | 'path' | 'runway' | 'paving';
 /** A path is an open or closed line of its own width; everything else is an area. */
 export type Shape = { ground: Ground; outline: Spot[]; width?: number };
 

@@ -16,7 +16,7 @@ const street: Look = {
   sea: '#b5d9e3', shoals: ['#c3e1e8', '#d3eaec'], beach: '#f3e5c3', desert: '#f5eddc',
   built: '#f2eee7',
   districts: { centre: '#eee6dd', old: '#f0e4d6', works: '#e9e8e9', campus: '#efe8da', airport: '#e6e7ea', themed: '#f5eddc' },
-  grounds: { water: '#b5d9e3', garden: '#d0e5c2', sand: '#f3e5c3', land: '#f2eee7', path: '#f6f1e4', runway: '#cfd2d8', paving: '#e3e0db' },
+  grounds: { water: '#b5d9e3', garden: '#d0e5c2', sand: '#f3e5c3', path: '#f6f1e4', runway: '#cfd2d8', paving: '#e3e0db' },
   roads: {
     motorway: ['#f8d59a', '#dfae66'], main: ['#fdeecb', '#dcc59b'], collector: ['#ffffff', '#d9d0c3'], street: ['#ffffff', '#dfd8cc'],
   },
@@ -28,7 +28,7 @@ const above: Look = {
   sea: '#1d4657', shoals: ['#2a5f6c', '#4b8a8a'], beach: '#e3d2ad', desert: '#cdb38b',
   built: '#bfab8e',
   districts: { centre: '#ada193', old: '#b9a284', works: '#b0a89c', campus: '#b5ab85', airport: '#b9ac94', themed: '#c6ab82' },
-  grounds: { water: '#2b5f69', garden: '#7c8f5c', sand: '#e3d2ad', land: '#bfab8e', path: '#cfbf9c', runway: '#6d6d70', paving: '#a5a09a' },
+  grounds: { water: '#2b5f69', garden: '#7c8f5c', sand: '#e3d2ad', path: '#cfbf9c', runway: '#6d6d70', paving: '#a5a09a' },
   roads: {
     motorway: ['#77746f', '#a79c89'], main: ['#817d77', '#a99e8b'], collector: ['#8d8880', '#ab9f8a'], street: ['#98918a', '#ab9f8a'],
   },

@@ -72,7 +72,7 @@ export const QzLumericParkNavigator = widget(function QzLumericParkNavigator(pro
                 key={area.id}
                 role="button"
                 aria-label={nameOf(area) || area.name[0]}
-                aria-selected={area === chosen}
+                {...({ 'aria-pressed': area === chosen } as object)}
                 style={[styles.area, { left: area.x1, top: area.y1 + (isArabic && area.id === '3' ? 16 : 0), width: area.width, height: area.height }]}
                 onPress={() => choose(area)}
               >

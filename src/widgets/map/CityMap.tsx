@@ -52,7 +52,7 @@ export const CityMap = part(function CityMap(properties: Properties) {
           tapped={async at => properties.tapped?.(at)}
           placeTapped={async key => properties.placeTapped?.(key)}
           moved={async shown => properties.moved?.(shown)}
-          dom={{ scrollEnabled: false, style: { flex: 1 } }}
+          dom={{ scrollEnabled: false, nestedScrollEnabled: true, style: { flex: 1 } }}
         />
       )}
     </View>

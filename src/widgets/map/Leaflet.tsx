@@ -98,6 +98,8 @@ export default function Leaflet(properties: Properties) {
   useEffect(() => {
     if (!map) return;
     const buttons = control.zoom({ position: 'bottomleft', zoomInTitle: names.closer, zoomOutTitle: names.further }).addTo(map);
+    // It keeps the beginning of a touch to itself; whoever hears of the end alone is puzzled.
+    buttons.getContainer()!.addEventListener('touchend', event => event.stopPropagation());
     return () => void buttons.remove();
   }, [map, names.closer, names.further]);
 
@@ -114,12 +116,13 @@ export default function Leaflet(properties: Properties) {
   useEffect(() => {
     if (!map || !position) return;
     const dot = circleMarker(tuple(position), { radius: 8, color: '#fff', weight: 3, fillColor: '#1a6fd1', fillOpacity: 1, interactive: false }).addTo(map);
+    dot.getElement()?.setAttribute('role', 'img');
     dot.getElement()?.setAttribute('aria-label', names.position);
     return () => void dot.remove();
   }, [map, position?.latitude, position?.longitude, names.position]);
 
   return (
-    <div dir="ltr" style={{ position: 'relative', width: '100%', height: '100%', isolation: 'isolate' }}>
+    <div dir="ltr" style={{ position: 'absolute', inset: 0, isolation: 'isolate' }}>
       <style>{look}</style>
       <div ref={box} className="cityMap" style={{ position: 'absolute', inset: 0 }} />
     </div>
