@@ -1,9 +1,9 @@
 import { tick } from '../clock';
 import type { Packet } from '../objects/packet';
 import { isTyping } from '../screens/field';
-import { post, Refused, sessionForgotten } from './connection';
+import { post, Refused, sessionForgotten, tokenNow } from './connection';
 import { loadModels } from './models';
-import { otherSide, renew, within } from './session';
+import { otherSide, replace, within } from './session';
 import { SessionEnded } from '../flow';
 
 /** A server action by its qualified name. It has three outcomes: an answer, nothing, or a failure, which is thrown. */
@@ -18,6 +18,7 @@ export async function exchange(path: string, value: unknown, store = false): Pro
     const peer = otherSide();
     const packet = peer.pack(value);
     const asked = tick();
+    const token = tokenNow();
     try {
       const answer: Packet = await post(path, packet);
       await loadModels(answer.objects.map(([, type]) => type));
@@ -26,7 +27,7 @@ export async function exchange(path: string, value: unknown, store = false): Pro
     } catch (error) {
       peer.forget(packet);
       if (error instanceof Refused && error.status === sessionForgotten) {
-        await renew();
+        await replace(token);
         throw new SessionEnded();
       }
       throw error;

@@ -10,7 +10,7 @@ import { Peer, type PackedObject, type Packet } from '../objects/packet';
 import { inside, isKnown, type Domain } from '../objects/types';
 import { isTyping } from '../screens/field';
 import { restart } from '../screens/stack';
-import { hasToken, keepToken, post, readToken, Refused } from './connection';
+import { hasToken, keepToken, post, readToken, Refused, tokenNow } from './connection';
 import { loadModels } from './models';
 
 export type Role = 'Administrator' | 'User' | 'Anonymous' | 'QuoravelAdmin';
@@ -63,7 +63,7 @@ export async function begin() {
   const [user] = bringBack(objects.filter(([id, type]) => id === kept.user && isKnown(type)));
   show({ ...kept, user });
   restored = bringBackLater(objects.filter(([id]) => id !== user?.[inside].id));
-  confirmed = restored.then(renew).catch(error => log.warning('The session is not confirmed yet', error));
+  confirmed = restored.then(() => inTurn(renew)).catch(error => log.warning('The session is not confirmed yet', error));
 }
 function bringBack(objects: PackedObject[]) {
   const found = restore(objects);
@@ -83,6 +83,16 @@ async function read<T>(key: string): Promise<T | undefined> {
     return undefined;
   }
 }
+
+/** The session changes one step after another: of two answers that cross, the older would win. */
+let change: Promise<unknown> = Promise.resolve();
+function inTurn<T>(step: () => Promise<T>): Promise<T> {
+  const turn = change.then(step);
+  change = turn.catch(() => {});
+  return turn;
+}
+/** The server doesn't know the session of a call any more: begins another, unless that has happened meanwhile. */
+export const replace = (token?: string) => inTurn(async () => void (token === tokenNow() && (await renew())));
 
 /** Asks the server who this device is now. Another user than the one shown begins a new session. */
 export async function renew() {
@@ -131,16 +141,14 @@ function beginAnew() {
 export async function signIn(name: string | undefined, password: string | undefined): Promise<number> {
   if (!name || !password) return 401;
   try {
-    await adopt(await post('/sign-in', { name, password }), true);
+    await inTurn(async () => adopt(await post('/sign-in', { name, password }), true));
     return 200;
   } catch (error) {
     if (error instanceof Refused) return error.status;
     throw error;
   }
 }
-export async function signOut() {
-  await adopt(await post('/sign-out', {}), true);
-}
+export const signOut = () => inTurn(async () => adopt(await post('/sign-out', {}), true));
 
 /** Does something with the server within one session: an answer for a session that has ended reaches nobody. */
 export async function within<T>(ask: () => Promise<T>): Promise<T> {
