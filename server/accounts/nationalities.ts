@@ -1,5 +1,7 @@
 import { Nationality } from '../../src/accounts/request/model';
-import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { create } from '../../src/runtime/objects';
+import { serve } from '../serve';
+import type { Session } from '../sessions';
 
 const countries = (
   'AF AL DZ AD AO AG AR AM AU AT AZ BS BH BD BB BY BE BZ BJ BT BO BA BW BR BN BG BF BI KH CM CA CV CF TD CL CN CO KM CG CD CR CI HR CU CY CZ ' +
@@ -16,6 +18,14 @@ const byName = countries.sort((a, b) => english.of(a)!.localeCompare(english.of(
 const first = 225 - byName.indexOf('AE');
 export const codeOf = (country: string) => String(first + byName.indexOf(country));
 
-/** Each device gets its own objects, under the same ids at every synchronisation. */
-export const nationalities = () =>
-  byName.map(country => make(schemaOf(Nationality), `nationality-${country}`, { Code: codeOf(country), Name: english.of(country), NameArabic: arabic.of(country) }));
+/** Each session has objects of its own, and is sent them once. */
+const lists = new WeakMap<Session, Nationality[]>();
+const listFor = () => byName.map(country => create(Nationality, { Code: codeOf(country), Name: english.of(country), NameArabic: arabic.of(country) }));
+
+export const actions = serve({
+  'UserManagement.MF_GetNationalities': (_: void, session) => {
+    const list = lists.get(session) ?? listFor();
+    lists.set(session, list);
+    return list;
+  },
+});

@@ -1,9 +1,9 @@
 import '../look';
-import { Button, Container, Image, part, Popup, Row, screen, Text } from '../../kit';
+import { Button, Container, Image, part, Popup, Row, screen, Text, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
-import { say, stored, type Pair } from '../../runtime';
-import { ForeignDocument, Nationality } from '../request/model';
-import { documentOf } from '../request/choices';
+import { say, type Pair } from '../../runtime';
+import { documentOf, nationalityOf, NF_GetNationalities } from '../request/choices';
+import { ForeignDocument } from '../request/model';
 import { ACT_Delete_Signout_User, ACT_isDelete } from './deletion';
 import type { UserSaved_Details } from './model';
 import { ModifyUserDetails_User, partsOf } from './profile';
@@ -12,7 +12,7 @@ import { ModifyUserDetails_User, partsOf } from './profile';
 export default screen(function Profile(saved: UserSaved_Details) {
   const { identity, personal, address } = partsOf(saved);
   const document = documentOf(identity.IdType);
-  const [nationality] = stored(Nationality, ({ Code }) => Code === personal.NationalityID);
+  const nationality = useSource(NF_GetNationalities)?.find(({ Code }) => Code === personal.NationalityID);
   return (
     <HeaderLayout title={['My Profile', 'ملفي']}>
       <Container look="accountPage">
@@ -31,7 +31,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
             [['Name', 'الاسم'], [personal.FirstName, personal.FatherName, personal.LastName].filter(Boolean).join(' ')],
             [['Gender', 'الجنس'], say(personal.Gender === '0' ? ['Male', 'ذكر'] : ['Female', 'أنثى'])],
             [['Date of birth', 'تاريخ الميلاد'], personal.DateOfBirth],
-            [['Nationality', 'الجنسية'], nationality && say([nationality.Name, nationality.NameArabic])],
+            [['Nationality', 'الجنسية'], nationality && nationalityOf(nationality)],
             [['Mobile number', 'رقم الهاتف المتحرك'], personal.MobileNo],
             [['Home telephone', 'هاتف المنزل'], personal.HomePhone],
             [['E-mail address', 'البريد الإلكتروني'], personal.EmailId],

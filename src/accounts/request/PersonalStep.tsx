@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { Chooser, Container, DateBox, part, RadioRow, TextBox } from '../../kit';
-import { say, stored } from '../../runtime';
+import { Chooser, Container, DateBox, part, RadioRow, TextBox, useSource } from '../../kit';
 import { today } from './checks';
-import { OCH_Nationality, OCH_PopulateGenderCode } from './choices';
+import { nationalityOf, NF_GetNationalities, OCH_Nationality, OCH_PopulateGenderCode } from './choices';
 import { Contact } from './Contact';
-import { Nationality, type CreateUserRequest, type Nationality_Drop } from './model';
+import type { CreateUserRequest, Nationality_Drop } from './model';
 import { personOf } from './newRequest';
 import { StepButtons } from './StepFrame';
 import { ACT_ShowIdentityDetails } from './steps';
@@ -16,10 +15,10 @@ interface Props {
   /** Where the number and the address are confirmed. */
   children?: ReactNode;
 }
-const nameOf = ({ Name, NameArabic }: Nationality) => say([Name, NameArabic]) ?? '';
 
 export const PersonalStep = part(({ request, nationality, next, children }: Props) => {
   const personal = personOf(request);
+  const nationalities = useSource(NF_GetNationalities);
   return (
     <>
       <Container look="accountCard">
@@ -31,11 +30,11 @@ export const PersonalStep = part(({ request, nationality, next, children }: Prop
         <Chooser
           of={nationality}
           at="Nationality_Drop_Nationality"
-          from={stored(Nationality).sort((a, b) => nameOf(a).localeCompare(nameOf(b), say(['en', 'ar'])))}
+          from={nationalities}
           label={['Nationality (optional)', 'الجنسية (اختياري)']}
           changed={() => OCH_Nationality(nationality, personal)}
         >
-          {nameOf}
+          {nationalityOf}
         </Chooser>
       </Container>
       <Container look="accountCard">

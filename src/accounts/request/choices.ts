@@ -1,5 +1,5 @@
-import { create, stored } from '../../runtime';
-import { Nationality, Nationality_Drop, type IdentityDetails, type PersonalDetails } from './model';
+import { action, create, say } from '../../runtime';
+import { Nationality_Drop, type Nationality, type IdentityDetails, type PersonalDetails } from './model';
 
 // What follows from a choice in the form.
 
@@ -21,10 +21,19 @@ export function OCH_PopulateIdType(identity: IdentityDetails) {
 
 export const OCH_PopulateGenderCode = (personal: PersonalDetails) => void (personal.Gender = { Male: '0', Female: '1', '': '' }[personal.GenderType ?? '']);
 
+const MF_GetNationalities = action<void, Nationality[]>('UserManagement.MF_GetNationalities');
+export const nationalityOf = ({ Name, NameArabic }: Nationality) => say([Name, NameArabic]) ?? '';
+
+/** In the order in which people look them up. */
+export const NF_GetNationalities = async () =>
+  (await MF_GetNationalities() ?? []).sort((a, b) => nationalityOf(a).localeCompare(nationalityOf(b), say(['en', 'ar'])));
+
 export const Create_NationalityDropDown = () => create(Nationality_Drop);
 /** Begins with the nationality that the person has. */
-export const Create_NationalityDropDown_Modify = ({ NationalityID }: PersonalDetails) =>
-  create(Nationality_Drop, { Nationality_Drop_Nationality: stored(Nationality, ({ Code }) => !!NationalityID && Code === NationalityID)[0] });
+export async function Create_NationalityDropDown_Modify({ NationalityID }: PersonalDetails) {
+  const theirs = NationalityID && (await NF_GetNationalities()).find(({ Code }) => Code === NationalityID);
+  return create(Nationality_Drop, { Nationality_Drop_Nationality: theirs || undefined });
+}
 export function OCH_Nationality({ Nationality_Drop_Nationality: chosen }: Nationality_Drop, personal: PersonalDetails) {
   if (chosen) personal.NationalityID = chosen.Code;
 }

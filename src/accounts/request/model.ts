@@ -91,7 +91,7 @@ export class ServicesRoles extends domain('UserManagement.ServicesRoles') {
   ServicesRoles_CreateUserRequest = one(() => CreateUserRequest);
 }
 
-/** One of the nationalities to choose from; they come with the synchronisation. */
+/** One of the nationalities to choose from. */
 export class Nationality extends domain('UserManagement.Nationality') {
   Code = text;
   Name = text;
