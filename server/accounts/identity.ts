@@ -77,7 +77,9 @@ const signedOut = ({ query }: Request) => {
   return identityPage(say, `<h1>${say(['You are signed out of UAE PASS', 'تم تسجيل خروجك من الهوية الرقمية'])}</h1>`);
 };
 
-export const pages: Feature['pages'] = { '/identity/app/*': openApp, '/identity/web/*': signIn, '/identity/logout': signedOut };
+const store = () => page(sayIn('en'), ['UAE PASS', 'الهوية الرقمية'], '<div class="identity"><h1>UAE PASS</h1><p>This page stands for the identity’s app in the phone’s store.</p></div>');
+
+export const pages: Feature['pages'] = { '/store/identity': store, '/identity/app/*': openApp, '/identity/web/*': signIn, '/identity/logout': signedOut };
 export const settings = {
   'UserManagement.Const_IOSUAEPass': '/store/identity',
   'UserManagement.Const_AndroidUAEPass': '/store/identity',
