@@ -52,7 +52,7 @@ async function opening(address, selector, prepare) {
     await page.waitForFunction(() => 'shownAt' in window);
     times.push(await page.evaluate(() => window.shownAt));
     script = await page.evaluate(() =>
-      performance.getEntriesByType('resource').filter(({ name, startTime }) => name.endsWith('.js') && startTime < window.shownAt).reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+      performance.getEntriesByType('resource').filter(({ name, startTime, initiatorType }) => name.endsWith('.js') && initiatorType === 'script' && startTime < window.shownAt).reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
     );
     await page.close();
   }
@@ -86,9 +86,14 @@ async function tapping() {
           const layers = () => document.querySelectorAll('[tabindex="-1"]').length;
           const before = layers();
           const begun = performance.now();
-          more.click();
-          while (layers() === before) await new Promise(next => setTimeout(next));
-          const took = performance.now() - begun;
+          const took = await new Promise(opened => {
+            new MutationObserver((_, observer) => {
+              if (layers() === before) return;
+              observer.disconnect();
+              opened(performance.now() - begun);
+            }).observe(document, { childList: true, subtree: true });
+            more.click();
+          });
           home.click();
           await new Promise(next => setTimeout(next, 100));
           return took;

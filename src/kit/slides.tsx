@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { language } from '../runtime/language';
 import { inside, type Domain } from '../runtime/objects/types';
@@ -36,6 +36,8 @@ const keyOf = (item: unknown, place: number) => (item as Partial<Domain>)[inside
 /** Slides side by side, swiped in the direction of reading. Each is built when the person is one slide away. */
 export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<Item>) => {
   const { strip, width, setWidth, place, furthest, go, arrive } = slides;
+  const [ahead, buildAhead] = useState(0);
+  useEffect(() => void requestAnimationFrame(() => buildAhead(1)), []); // the first slide comes first
   return (
     <ScrollView
       ref={strip}
@@ -52,7 +54,7 @@ export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<It
     >
       {of.map((item, at) => (
         <View key={keyOf(item, at)} style={{ width, flexGrow: 1 }}>
-          {at <= furthest + 1 && <Slide draw={children} item={item} />}
+          {at <= furthest + ahead && <Slide draw={children} item={item} />}
         </View>
       ))}
     </ScrollView>

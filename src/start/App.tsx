@@ -16,7 +16,7 @@ import { Frame } from './Frame';
 import * as accounts from '../accounts/model';
 import { know } from '../runtime/objects';
 import { models } from './models';
-import { NoServer } from './NoServer';
+import { NoServer, Waiting } from './NoServer';
 import { screens } from './screens';
 
 findModelsIn(models);
@@ -33,7 +33,8 @@ async function open() {
   );
   runInAction(() => void (start.state = state));
 }
-void open();
+/** Settled when there is something to show. */
+export const begun = open();
 loadFonts(); // nobody waits for the typeface
 
 /** What lies over what: the screens, the bottom bar, what holds the app, progress, messages. */
@@ -41,6 +42,7 @@ export const App = observer(() => {
   useEffect(speakLanguage, []);
   return (
     <Frame>
+      {start.state === 'beginning' && <Waiting />}
       {start.state === 'failed' && <NoServer retry={open} />}
       {start.state === 'open' && (
         <Container key={session.no} look="appScreens">

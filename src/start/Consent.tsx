@@ -1,6 +1,6 @@
 import { Button, CheckBox, Container, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useSource } from '../kit';
 import { say, type Pair } from '../runtime';
-import { NF_CheckPP, PP_Ret, Set_UserPolicyVerification, TC_Ret, Visibility, Visibility_2, VisibleCreate } from './consent';
+import { NF_CheckPP, PP_Ret, Set_UserPolicyVerification, TC_Ret, Visibility, Visibility_2, VisibleCreate } from './agreement';
 import type { ForcePrivacy, PrivacyPolicy_2, TermsAndCondition_2 } from './model';
 
 /** Holds the person until they have read the terms and the privacy policy and agreed to both. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { column } from '../theme/column';
+import { Edges } from './Edges';
 
 const around = { flex: 1, alignItems: 'center', backgroundColor: '#efdfe3' } as const;
 const inside = { flex: 1, width: '100%', maxWidth: column.width, backgroundColor: '#fff', overflow: 'hidden' } as const;
@@ -11,11 +11,11 @@ const keyboard = Platform.OS === 'android' ? 'padding' : undefined;
 
 /** In a wide window the app stands in a phone-wide column. */
 export const Frame = ({ children }: { children: ReactNode }) => (
-  <SafeAreaProvider>
+  <Edges>
     <View style={around}>
       <KeyboardAvoidingView behavior={keyboard} style={inside}>
         {children}
       </KeyboardAvoidingView>
     </View>
-  </SafeAreaProvider>
+  </Edges>
 );

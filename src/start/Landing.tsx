@@ -6,7 +6,7 @@ import type { AppSyncStatus, Language } from '../common/model';
 import { NF_CreateCustomSync } from '../common/synchronisation';
 import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
 import { IVK_NewContactUS, UIP } from '../help/contact';
-import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useOpening, useSource } from '../kit';
+import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useNew, useOpening, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/HeaderLayout';
 import { LandingLayout } from '../layouts/LandingLayout';
 import { ACT_ShowAllParks, ACT_ShowAllParks_AR } from '../parks/parks';
@@ -23,7 +23,7 @@ import { Sections } from './Sections';
 import { RegisterDeepLink } from './startUp';
 
 export default screen(function Landing() {
-  const language = useSource(DSS_CreateLanguageContext);
+  const language = useNew(DSS_CreateLanguageContext);
   const status = useSource(NF_CreateCustomSync);
   return (
     <LandingLayout>
@@ -33,12 +33,10 @@ export default screen(function Landing() {
       <Update />
       <Top />
       <QuickLinks />
-      {language && (
-        <Container look="homeSections">
-          <ViewSwitch of={language} />
-          <Sections of={language} />
-        </Container>
-      )}
+      <Container look="homeSections">
+        <ViewSwitch of={language} />
+        <Sections of={language} />
+      </Container>
     </LandingLayout>
   );
 });
@@ -99,21 +97,19 @@ const Top = part(() => {
 });
 
 const VoiceSearchButton = part(() => {
-  const search = useSource(DS_CreateSerachContexForQZApp);
+  const search = useNew(DS_CreateSerachContexForQZApp);
   return (
-    search && (
-      <AskNuvel
-        speechText={bind(search, 'keyword')}
-        onClick={act(() => search_global_QZ_Mike(search))}
-        speechLocale={say(['US', 'AE'])}
-        imageURL={{ value: 'mic' }}
-        imageAccessible={say(['Hold and speak to search', 'اضغط مطولاً وتحدث للبحث'])}
-        speechError={say(['We could not hear you. Please try again.', 'لم نتمكن من سماعك. يرجى المحاولة مرة أخرى.'])}
-        appPermission={say(['Please allow the microphone to search by voice.', 'يرجى السماح باستخدام الميكروفون للبحث الصوتي.'])}
-        recongizeError={say(['Voice search is not available on this device.', 'البحث الصوتي غير متوفر على هذا الجهاز.'])}
-        style={[look('homeVoice')]}
-      />
-    )
+    <AskNuvel
+      speechText={bind(search, 'keyword')}
+      onClick={act(() => search_global_QZ_Mike(search))}
+      speechLocale={say(['US', 'AE'])}
+      imageURL={{ value: 'mic' }}
+      imageAccessible={say(['Hold and speak to search', 'اضغط مطولاً وتحدث للبحث'])}
+      speechError={say(['We could not hear you. Please try again.', 'لم نتمكن من سماعك. يرجى المحاولة مرة أخرى.'])}
+      appPermission={say(['Please allow the microphone to search by voice.', 'يرجى السماح باستخدام الميكروفون للبحث الصوتي.'])}
+      recongizeError={say(['Voice search is not available on this device.', 'البحث الصوتي غير متوفر على هذا الجهاز.'])}
+      style={[look('homeVoice')]}
+    />
   );
 });
 

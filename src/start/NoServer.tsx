@@ -5,6 +5,13 @@ import { Pressable } from 'react-native';
 import { Text } from '../kit/Text';
 import { look } from '../theme';
 
+/** The city takes its time. */
+export const Waiting = () => (
+  <Container look="emptyPage" role="status" label={['Loading...', 'جار التحميل...']}>
+    <Image name="QZLogo_2" look="emptyPageLogo" />
+  </Container>
+);
+
 /** The very first start needs the server: until it answers, the person can try again. */
 export const NoServer = part(({ retry }: { retry: () => void }) => (
   <Container look="emptyPage" role="main">

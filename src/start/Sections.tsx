@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Language } from '../common/model';
-import { Carousel, Container, Image, List, part, screen, Tap, Text, useSource } from '../kit';
+import { Carousel, Container, Image, List, part, screen, Tap, Text, useNew } from '../kit';
 import { say, type Pair } from '../runtime';
 import type { PictureName } from '../theme/pictures';
 import {
@@ -60,7 +60,7 @@ export const Sections = screen(function Sections(language: Language) {
 });
 
 const Section = part(({ title, source, language }: SectionProps) => {
-  const tiles = useSource(GetSubTiles, useSource(source));
+  const tiles = GetSubTiles(useNew(source));
   const tile = (tile: CardTile) => <Tile tile={tile} language={language} />;
   return (
     <Container>

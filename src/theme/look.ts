@@ -40,16 +40,21 @@ function worn({ fontWeight, fontSize, lineHeight, ...style }: Style): TextStyle 
 
 const settingNames = new Set(['size', 'numberOfLines', 'placeholderTextColor', 'trackColorOn', 'thumbColorOn', 'rippleColor', 'resizeMode', 'useUniformDesign']);
 
-/** Takes a class apart into styles that React Native draws and settings that the widget reads. */
+/** Takes a class apart into styles that React Native draws and settings that the widget reads. A part is made when it is first worn. */
 export function dressed(look: StyleClass): Look {
   const settings: Record<string, unknown> = {};
-  const styles: Record<string, TextStyle> = {};
+  const parts = { settings };
   for (const part in look) {
     const style: Record<string, unknown> = {};
     for (const [property, value] of Object.entries(look[part]!)) (settingNames.has(property) ? settings : style)[property] = value;
-    styles[part] = worn(style);
+    const wear = () => {
+      const { made } = StyleSheet.create({ made: worn(style) });
+      Object.defineProperty(parts, part, { value: made, enumerable: true });
+      return made;
+    };
+    Object.defineProperty(parts, part, { get: wear, enumerable: true, configurable: true });
   }
-  return { ...StyleSheet.create(styles), settings } as Look;
+  return parts as Look;
 }
 
 const strangers = new Set<string>();

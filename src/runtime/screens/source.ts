@@ -1,8 +1,9 @@
 import { reaction } from 'mobx';
-import { createContext, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, useContext, useLayoutEffect, useReducer, useState } from 'react';
 import { tick } from '../clock';
 import { newestFlow, report, start } from '../flow';
 import { listeners, type News } from '../objects/commit';
+import { atOnce } from './atOnce';
 import { stack, type Screen } from './stack';
 
 /** The screen that a part is drawn on. */
@@ -27,13 +28,11 @@ class Source {
 
   constructor(readonly screen: Screen) {}
 
-  listen = (redraw: () => void) => {
-    this.redraw = redraw;
-    return () => {};
-  };
   show(result: unknown) {
+    if (Object.is(this.result, result)) return;
     this.result = result;
-    if (sources.has(this)) this.redraw();
+    if (!changed.size) queueMicrotask(redrawChanged);
+    changed.add(this);
   }
   /** Other arguments are another showing. */
   take(args: unknown[]) {
@@ -63,6 +62,14 @@ class Source {
   get mayRun() {
     return this.due === 'new' || (this.due === 'again' && this.screen.isTop);
   }
+}
+
+/** Sources with new results: what shows them is drawn together. */
+const changed = new Set<Source>();
+function redrawChanged() {
+  const shown = [...changed].filter(source => sources.has(source));
+  changed.clear();
+  atOnce(() => shown.forEach(source => source.redraw()));
 }
 
 /** Sources that take the same object run one after another, parents first; all others run side by side. */
@@ -104,14 +111,19 @@ export function useSource<Args extends unknown[], Result>(
 ): Awaited<Result> | undefined {
   const screen = useHere();
   const [source] = useState(() => new Source(screen));
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   source.flow = flow;
   useLayoutEffect(() => {
+    source.redraw = redraw;
     sources.add(source);
     return () => void sources.delete(source);
   }, [source]);
   useLayoutEffect(() => source.take(args), args);
-  return useSyncExternalStore(source.listen, () => source.result) as Awaited<Result> | undefined;
+  return source.result as Awaited<Result> | undefined;
 }
+
+/** An object that a part makes for itself, at once: a context, an empty form. */
+export const useNew = <Made,>(make: () => Made): Made => useState(make)[0];
 
 /** Runs a flow once when the screen opens. */
 export function useOpening(flow: (here: Screen) => unknown) {

@@ -62,18 +62,22 @@ export async function begin() {
   if (!kept || !hasToken()) return renew();
   const [user] = bringBack(objects.filter(([id, type]) => id === kept.user && isKnown(type)));
   show({ ...kept, user });
-  restored = bringBackLater(objects.filter(([id]) => id !== user?.[inside].id));
-  confirmed = restored.then(() => inTurn(renew)).catch(error => log.warning('The session is not confirmed yet', error));
+  // The first screen is drawn before anything else is asked for.
+  const shown = nextFrame();
+  restored = shown.then(() => bringBackLater(kept.user, objects.filter(([id]) => id !== user?.[inside].id)));
+  confirmed = inTurn(() => shown.then(renew)).catch(error => log.warning('The session is not confirmed yet', error));
 }
 function bringBack(objects: PackedObject[]) {
   const found = restore(objects);
   peer.meet(found);
   return found;
 }
-/** The first screen doesn't wait for the models of other features. */
-async function bringBackLater(objects: PackedObject[]) {
+const nextFrame = () => new Promise(shown => requestAnimationFrame(() => setTimeout(shown)));
+
+/** The first screen doesn't wait for the models of other features; another user gets nothing of this one's. */
+async function bringBackLater(user: string | undefined, objects: PackedObject[]) {
   await loadModels(objects.map(([, type]) => type)).catch(error => log.warning('A model is missing', error));
-  bringBack(objects.filter(([, type]) => isKnown(type)));
+  if (user === session.user?.[inside].id) bringBack(objects.filter(([, type]) => isKnown(type)));
 }
 async function read<T>(key: string): Promise<T | undefined> {
   try {
@@ -163,8 +167,9 @@ export async function within<T>(ask: () => Promise<T>): Promise<T> {
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 function keepSoon() {
-  timer ??= setTimeout(() => {
+  timer ??= setTimeout(async () => {
     timer = undefined;
+    await restored;
     storage.set('objects', JSON.stringify(forDevice())).catch(error => log.warning('Objects were not kept', error));
   }, 200);
 }

@@ -1,3 +1,5 @@
+import * as cardPictures from './cards';
+import * as homePictures from './home';
 import { later, type Later } from './later';
 import * as logo from './logo';
 
@@ -5,11 +7,12 @@ import * as logo from './logo';
 const named = <Name extends string>(files: { [name in Name]: Later<{ [own in name]: string }> }) =>
   files as { [name in Name]: Later<Record<string, string>> };
 
-// In the header of every screen, so loaded at the start.
-const atHand = { drawings: logo, load: async () => {} };
+// What the header and the home screen show is there from the start.
+const atHand = <Drawings>(drawings: Drawings): Later<Drawings> => ({ drawings, load: async () => {} });
+const header = atHand(logo);
+const home = atHand(homePictures);
+const cards = atHand(cardPictures);
 const nameplate = later(() => import('./nameplate'));
-const home = later(() => import('./home'));
-const cards = later(() => import('./cards'));
 const intro = later(() => import('./intro'));
 const empty = later(() => import('./empty'));
 const accounts = later(() => import('./accounts'));
@@ -20,7 +23,7 @@ const map = later(() => import('./map'));
 const park = later(() => import('./park'));
 
 export const pictures = named({
-  QZLogo_2: atHand, tick: atHand,
+  QZLogo_2: header, tick: header,
   QZ_Logo_200: nameplate, QZ_Logo_wide: nameplate,
 
   dropdown_arrow: home, animation_with_mic_2: home, Search_icon: home, Contact_us: home, Happiness_icon: home, covid_icon: home,
