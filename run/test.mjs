@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { build, install, run } from './ready.mjs';
 import { needChromium } from './chromium.mjs';
 
@@ -6,4 +7,10 @@ needChromium();
 run('npx', ['tsc']);
 run('npx', ['oxlint', '--deny-warnings']);
 build(['web'], 'dist');
-run('npx', ['vitest', 'run']);
+const report = 'dist/tests.json';
+try {
+  run('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`]);
+} finally {
+  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
+  console.log(`${numPassedTests} passed, ${numFailedTests} failed`);
+}

@@ -134,7 +134,7 @@ test('what is not shown is not built', async () => {
     </>
   ));
   await pause();
-  expect(new Set(log)).toEqual(new Set(['a', '1', '2']));
+  await vi.waitFor(() => expect(new Set(log)).toEqual(new Set(['a', '1', '2']))); // the next slide a frame later
   await press('b');
   await press('Folded');
   expect(new Set(log)).toEqual(new Set(['a', '1', '2', 'b', 'folded']));
