@@ -4,7 +4,8 @@ import { builtIn } from './ground/blocks';
 import { districtAt, districts } from './ground/districts';
 import { plotNumbered, plotsIn } from './ground/plots';
 import { metresBetween, positionOf, spotAt } from './ground/sheet';
-import { addressAt, locate, search } from './places';
+import { addressAt, locate } from './addresses';
+import { search } from './search';
 import { drawTile } from './tiles/tile';
 
 const at = (lat: number, lng: number) => ({ lat, lng });

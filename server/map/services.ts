@@ -1,6 +1,8 @@
 import type { Page, Reply } from '../serve';
 import type { Name } from './ground/districts';
-import { addressAt, nearest, placeNamed, places, search, type Place } from './places';
+import { addressAt } from './addresses';
+import { places, type Place } from './places';
+import { nearest, placeNamed, search } from './search';
 import { metresBetween, type Position } from './ground/sheet';
 
 /** The key that the app's widgets show to the places service. */

@@ -1,7 +1,7 @@
 import { escaped, type Page, type Request } from '../../serve';
 import { cityName, type Name } from '../ground/districts';
 import { pointAt, type Position } from '../ground/sheet';
-import { addressAt, locate } from '../places';
+import { addressAt, locate } from '../addresses';
 import { routeBetween, type Route, type Step, type Turn } from './route';
 
 const size = { width: 720, height: 400 };
