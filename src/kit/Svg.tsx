@@ -1,4 +1,9 @@
 import { SvgXml } from 'react-native-svg';
+import { Breathing } from './Breathing';
 
-/** A drawing that fills its box. */
-export const Svg = ({ drawing, color }: { drawing: string; color?: string }) => <SvgXml xml={drawing} color={color} />;
+/** A drawing that fills its box. One that moves in the browser breathes here: phones don't know the motion inside drawings. */
+export function Svg({ drawing, color }: { drawing: string; color?: string }) {
+  const still = <SvgXml xml={drawing} color={color} />;
+  if (!drawing.includes('<animate')) return still;
+  return <Breathing times={drawing.includes('indefinite') ? -1 : 3}>{still}</Breathing>;
+}

@@ -7,7 +7,7 @@ const maroon = (inside: string) => round('#b71e3d', '#9a102a', inside);
 
 export const Microphone = maroon('<rect x="19" y="10" width="10" height="18" rx="5" fill="#fff"/><path fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round" d="M14 23a10 10 0 0 0 20 0M24 33v5"/>');
 const wave = (x: number, height: number, begin: number) => `<rect x="${x}" y="${40 - height / 2}" width="6" height="${height}" rx="3" fill="#b71e3d"><animate attributeName="height" values="${height};48;${height}" dur=".9s" begin="${begin}s" repeatCount="indefinite"/><animate attributeName="y" values="${40 - height / 2};16;${40 - height / 2}" dur=".9s" begin="${begin}s" repeatCount="indefinite"/></rect>`;
-/** The waves of a voice, either side of the microphone; in the browser they move. */
+/** The waves of a voice, either side of the microphone. */
 export const Listening = svg(160, 80, [wave(16, 14, 0), wave(30, 28, 0.15), wave(44, 20, 0.3), wave(110, 20, 0.3), wave(124, 28, 0.15), wave(138, 14, 0)].join(''));
 
 export const Play = maroon('<path fill="#fff" stroke="#fff" stroke-width="4" stroke-linejoin="round" d="M19 15l16 9-16 9z"/>');

@@ -6,7 +6,7 @@ const spot = (ground: string, inside: string) => svg(64, 64, `<circle cx="32" cy
 export const dropdown_arrow = svg(24, 24, '<path fill="none" stroke="#9a102a" stroke-width="2.5" stroke-linecap="round" stroke-linejoin="round" d="M6 9l6 6 6-6"/>');
 
 const ring = (delay: number) => `<circle cx="36" cy="36" r="24" fill="#b71e3d" opacity="0"><animate attributeName="r" values="24;36" dur="1.4s" begin="${delay}s" repeatCount="3"/><animate attributeName="opacity" values=".35;0" dur="1.4s" begin="${delay}s" repeatCount="3"/></circle>`;
-/** In the browser three waves go out from it, then it rests. */
+/** Three waves go out from it, then it rests. */
 export const animation_with_mic_2 = svg(72, 72, `<circle cx="36" cy="36" r="32" fill="#efdfe3"/>${ring(0)}${ring(0.5)}<circle cx="36" cy="36" r="24" fill="#b71e3d"/><path fill="#9a102a" d="M36 12a24 24 0 0 1 0 48z"/><rect x="31" y="22" width="10" height="18" rx="5" fill="#fff"/><path fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round" d="M26 35a10 10 0 0 0 20 0M36 45v5"/>`);
 
 export const Search_icon = spot('#efdfe3', '<path stroke="#7d0c22" stroke-width="7" stroke-linecap="round" d="M38 38l10 10"/><circle cx="28" cy="28" r="13" fill="#fff"/><circle cx="28" cy="28" r="13" fill="none" stroke="#b71e3d" stroke-width="5"/>');
