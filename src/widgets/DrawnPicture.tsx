@@ -5,16 +5,18 @@ import type { Picture } from './widget';
 
 interface Properties {
   of: Picture | undefined;
-  size: number;
+  /** Of a square, or width and height. */
+  size: number | { width: number; height: number };
   /** Of an icon; a picture has colours of its own. */
   color?: string;
 }
 
-/** What an image or icon property holds, in a square. */
+/** What an image or icon property holds, scaled to fit. */
 export function DrawnPicture({ of, size, color }: Properties) {
   const picture = of?.value;
   if (!picture) return null;
-  const box = { width: size, height: size, resizeMode: 'contain' } as const;
+  const { width, height } = typeof size === 'number' ? { width: size, height: size } : size;
+  const box = { width, height, resizeMode: 'contain' } as const;
   if (typeof picture === 'object') return <Image source={picture.uri} style={box} />;
-  return picture in pictures ? <Image name={picture as PictureName} style={box} /> : <Icon name={picture as IconName} size={size} color={color} />;
+  return picture in pictures ? <Image name={picture as PictureName} style={box} /> : <Icon name={picture as IconName} size={Math.min(width, height)} color={color} />;
 }

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
+import { part } from '../../kit';
 import { phone } from '../../runtime/device/platform';
 import { maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { useVoice, type VoiceProperties } from '../useVoice';
-import { TraceBox, useAction, useStyles, useTrace, widget, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
 
 interface Properties extends VoiceProperties {
   /** Receives what was said. */
@@ -18,7 +20,7 @@ interface Properties extends VoiceProperties {
 const defaults = { container: {}, voiceImageSection: {}, debugBox: {} };
 
 /** The voice assistant's button: hold it and speak. */
-export const AskNuvel = widget(function AskNuvel(properties: Properties) {
+export const AskNuvel = part(function AskNuvel(properties: Properties) {
   const { speechText, onClick, imageURL, imageAccessible } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('AskNuvel', properties);

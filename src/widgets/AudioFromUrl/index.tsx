@@ -1,8 +1,10 @@
 import { ActivityIndicator, Pressable, Text, View } from 'react-native';
+import { part } from '../../kit';
 import { say, type Pair } from '../../runtime';
 import { look, maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
-import { tell, TraceBox, useStyles, useTrace, widget, type Attribute, type Picture, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { tell, useStyles, type Attribute, type Picture, type Style } from '../widget';
 import { useSound } from './useSound';
 
 interface Properties {
@@ -26,7 +28,7 @@ const names: Record<'idle' | 'loading' | 'playing', Pair> = {
 };
 
 /** Plays and stops the sound at an address. */
-export const AudioFromUrl = widget(function AudioFromUrl(properties: Properties) {
+export const AudioFromUrl = part(function AudioFromUrl(properties: Properties) {
   const { audioUrl, audioLooping, errorMessage } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('AudioFromUrl', properties);

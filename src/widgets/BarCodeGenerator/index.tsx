@@ -1,9 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { Text, View } from 'react-native';
+import { part } from '../../kit';
 import { Svg } from '../../kit/Svg';
 import { say } from '../../runtime';
 import { look } from '../../theme';
-import { tell, useStyles, widget, type Attribute, type Style } from '../widget';
+import { tell, useStyles, type Attribute, type Style } from '../widget';
 import { barsOf, type Format } from './bars';
 
 interface Properties {
@@ -25,7 +26,7 @@ const defaults = { container: {}, label: {} };
 const margin = 10;
 
 /** A text as a barcode. */
-export const BarCodeGenerator = widget(function BarCodeGenerator({ value: { value }, text, format, width, height, lineColor, background, onError, style }: Properties) {
+export const BarCodeGenerator = part(function BarCodeGenerator({ value: { value }, text, format, width, height, lineColor, background, onError, style }: Properties) {
   const styles = useStyles(defaults, style);
   const bars = useMemo(() => (value ? barsOf(value, format) : undefined), [value, format]);
   const isWrong = !!value && !bars;

@@ -1,14 +1,15 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { part } from '../../kit';
 import { Svg } from '../../kit/Svg';
 import { language } from '../../runtime';
 import { look } from '../../theme';
 import { svg } from '../../theme/pictures/svg';
-import { widget, type Attribute } from '../widget';
+import { type Attribute } from '../widget';
 import { inkOn, rowsIn, type ChartRow } from './rows';
 
 /** A ring with a segment for each row, their sum in its middle, and what they stand for beside it. */
-export const CustomPieChart = widget(function CustomPieChart({ inputJson }: { inputJson: Attribute }) {
+export const CustomPieChart = part(function CustomPieChart({ inputJson }: { inputJson: Attribute }) {
   // An empty text doesn't clear what was drawn.
   const latest = useRef<ChartRow[]>(undefined);
   const rows = (latest.current = rowsIn(inputJson.value) ?? latest.current);

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Text, WebFrame } from '../../kit';
+import { part, Text, WebFrame } from '../../kit';
 import { openAddress } from '../../runtime/device/addresses';
 import { phone } from '../../runtime/device/platform';
 import { fullAddress } from '../../runtime/server/connection';
 import { column } from '../../theme';
-import { TraceBox, useStyles, useTrace, widget, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { useStyles, type Style } from '../widget';
 
 interface Properties {
   /** The page that is shown. */
@@ -22,7 +23,7 @@ const defaults = {
 } as const;
 
 /** A page with a map, normally the directions to a place. */
-export const GooogleWebNavigateMap = widget(function GooogleWebNavigateMap(properties: Properties) {
+export const GooogleWebNavigateMap = part(function GooogleWebNavigateMap(properties: Properties) {
   const { url, urlNavigate, errorMessage } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('GooogleWebNavigateMap', properties);

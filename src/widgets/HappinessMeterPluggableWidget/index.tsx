@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, Text } from 'react-native';
-import { WebFrame } from '../../kit';
+import { part, WebFrame } from '../../kit';
 import { clock, type Pair } from '../../runtime';
 import { isBrowser, phone } from '../../runtime/device/platform';
 import { down, look, maroon } from '../../theme';
-import { TraceBox, useStyles, useTrace, widget, type Attribute, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { useStyles, type Attribute, type Style } from '../widget';
 import { voteAddress } from './voteAddress';
 
 interface Properties {
@@ -34,7 +35,7 @@ const name: Pair = ['Happiness Meter', 'مؤشر السعادة'];
 const filling = { flex: 1, height: '100%' } as const;
 
 /** The government's vote page, for an anonymous person. */
-export const HappinessMeterPluggableWidget = widget(function HappinessMeterPluggableWidget(properties: Properties) {
+export const HappinessMeterPluggableWidget = part(function HappinessMeterPluggableWidget(properties: Properties) {
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('HappinessMeterPluggableWidget', properties);
   const [address, setAddress] = useState<string>();

@@ -1,7 +1,8 @@
 import { Pressable, View, type DimensionValue, type ImageStyle } from 'react-native';
 import { Image, part, Text } from '../../kit';
 import { say, type Pair } from '../../runtime';
-import { TraceBox, useAction, useStyles, useTrace, type Action, type Attribute, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { useAction, useStyles, type Action, type Attribute, type Style } from '../widget';
 
 interface Properties {
   /** The picture's address. */

@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, Text as Words, View } from 'react-native';
-import { Text } from '../../kit';
+import { View } from 'react-native';
+import { part, Text } from '../../kit';
 import { currentPosition } from '../../runtime/device/position';
 import { column } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { CentrePin, ConfirmButton, noLocation, store } from '../map/picking';
 import { coordinate, regionAround, type Coordinate, type Region } from '../map/region';
-import { useStyles, widget, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { MapTypeToggle } from './MapTypeToggle';
 import { PlaceSearch } from './PlaceSearch';
 
 interface Properties {
@@ -33,17 +34,11 @@ const defaults = {
   mapArea: { flexGrow: 9, flexBasis: 0 },
   map: { flex: 1 },
   below: { flexGrow: 1, flexBasis: 0, justifyContent: 'center' },
-  toggle: { position: 'absolute', bottom: 12, right: 12, flexDirection: 'row', alignItems: 'center', height: 44, borderRadius: 12, backgroundColor: '#ffffff' },
-  toggleButton: { height: 44, minWidth: 44, justifyContent: 'center', paddingHorizontal: 14 },
-  toggleCaption: { fontSize: 14, fontWeight: 'bold', color: '#f3e6e8' },
-  toggleChosen: { color: '#9c0b29' },
-  toggleLine: { width: 1, height: 24, backgroundColor: '#cccccc' },
 } as const;
-const captions = { en: { standard: 'Map', satellite: 'Satellite' }, ar: { standard: 'خريطة', satellite: ' العرض الجوي' } };
 const patience = 10_000;
 
 /** A person's location, picked by moving the map beneath a pin, by searching, or from the phone. */
-export const JyxMapWidget = widget(function JyxMapWidget(properties: Properties) {
+export const JyxMapWidget = part(function JyxMapWidget(properties: Properties) {
   const { latitude, longitude, ApiKey, imageURL, btnText, onClick, debugMode } = properties;
   const styles = useStyles(defaults, properties.style);
   const [language] = useState<'en' | 'ar'>(properties.mapLanguage === 'en' ? 'en' : 'ar');
@@ -72,18 +67,9 @@ export const JyxMapWidget = widget(function JyxMapWidget(properties: Properties)
     <View style={styles.container}>
       {held && shown ? (
         <View style={styles.mapArea}>
-          <CityMap region={shown} mapType={mapType} zoom={[10, 18]} showsPosition places={debugMode ? [{ ...shown, key: 'centre' }] : []} moved={moved} style={styles.map} />
+          <CityMap region={shown} mapType={mapType} zoom={[10, 18]} showsPosition places={debugMode ? [{ ...shown, key: 'centre', draggable: true }] : []} moved={moved} style={styles.map} />
           <CentrePin picture={imageURL} />
-          <View role="radiogroup" style={styles.toggle}>
-            {(['standard', 'satellite'] as const).map((type, index) => (
-              <View key={type} style={{ flexDirection: 'row', alignItems: 'center' }}>
-                {index > 0 && <View style={styles.toggleLine} />}
-                <Pressable role="radio" aria-checked={type === mapType} style={styles.toggleButton} onPress={() => choose(type)}>
-                  <Words style={[styles.toggleCaption, type === mapType && styles.toggleChosen]}>{captions[language][type]}</Words>
-                </Pressable>
-              </View>
-            ))}
-          </View>
+          <MapTypeToggle language={language} chosen={mapType} choose={choose} />
           <PlaceSearch service={{ key: ApiKey.value ?? '', language }} found={at => goTo(at, 0.0052)} />
         </View>
       ) : (

@@ -1,13 +1,34 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, Text, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
+import { part } from '../../kit';
 import { column, maroon } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { regionAround } from '../map/region';
-import { tell, TraceBox, useAction, useStyles, useTrace, widget, type Action, type Attribute, type Picture, type Style } from '../widget';
-import { organizationsAt, type Organization } from './directory';
+import { TraceBox, useTrace } from '../trace';
+import { tell, useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
+import type { Organization } from './directory';
+import { FilterBar } from './FilterBar';
 import { OrganizationSheet } from './OrganizationSheet';
+import { useOrganizations } from './useOrganizations';
 
-interface Properties {
+/** What the screen receives of the organization of which more details are wanted, in this order. */
+const outputs = {
+  orgID: 'id',
+  orgTitle: 'englishName',
+  orgTitleAr: 'arabicName',
+  orgEmail: 'email',
+  orgWeekdayStartTime: 'weekdayStartTime',
+  orgWeekdayEndTime: 'weekdayEndTime',
+  phoneNumber: 'phoneNumber',
+  secondaryPhoneNumber: 'secondaryPhoneNumber',
+  address: 'addressline2',
+  addressTwo: 'addressline1',
+  latitude: 'xcoordinate',
+  longitude: 'ycoordinate',
+} as const satisfies Record<string, keyof Organization>;
+type Outputs = { [output in keyof typeof outputs]?: Attribute };
+
+interface Properties extends Outputs {
   /** The addresses of the directory's three lists. */
   allServiceURL: Attribute;
   petServiceURL: Attribute;
@@ -26,30 +47,12 @@ interface Properties {
   /** The call button's picture; without it there is no call button. */
   imageURL?: Picture;
   onClick?: Action;
-  /** Receive the organization of which more details are wanted. */
-  orgID?: Attribute;
-  orgTitle?: Attribute;
-  orgTitleAr?: Attribute;
-  orgEmail?: Attribute;
-  orgWeekdayStartTime?: Attribute;
-  orgWeekdayEndTime?: Attribute;
-  phoneNumber?: Attribute;
-  secondaryPhoneNumber?: Attribute;
-  address?: Attribute;
-  addressTwo?: Attribute;
-  latitude?: Attribute;
-  longitude?: Attribute;
   debugMode?: boolean;
   style?: Style;
 }
-const olive = '#a69c42';
 const defaults = {
-  container: { width: '100%', height: column.height * 0.7 },
+  container: { width: '100%', flexGrow: 1, minHeight: column.height * 0.7 },
   map: { flex: 1 },
-  filterBar: { position: 'absolute', top: 10, left: 10, right: 10, flexDirection: 'row', gap: 8 },
-  filterButton: { flex: 1, minHeight: 44, justifyContent: 'center', borderWidth: 1, borderColor: olive, borderRadius: 22, backgroundColor: '#ffffff' },
-  selectedButton: { backgroundColor: '#f0ebaa' },
-  filterCaption: { color: olive, textAlign: 'center', fontWeight: 'bold' },
   loader: { position: 'absolute', top: 70, alignSelf: 'center' },
   trace: {},
 } as const;
@@ -59,64 +62,37 @@ const delay = 1000;
 type Filter = 'All' | 'Pet' | 'Clinics';
 
 /** The city's pet shops and animal clinics on a map. */
-export const QZPimzoMap = widget(function QZPimzoMap(properties: Properties) {
+export const QZPimzoMap = part(function QZPimzoMap(properties: Properties) {
   const { allServiceURL, petServiceURL, clinicsServiceURL, allOption, petOption, clinicOption, mapLocale, mapType, serviceError } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QZPimzoMap', properties);
   const run = useAction(properties.onClick);
-  const [organizations, show] = useState<Organization[]>([]);
   const [filter, select] = useState<Filter>('All');
   const [chosen, choose] = useState<Organization>();
-  const [isLoading, setLoading] = useState(false);
-  const newest = useRef(0);
-  const isEnglish = mapLocale === 'EN';
+  const { organizations, isLoading, load, clear } = useOrganizations(reason => {
+    trace.note(reason);
+    tell(serviceError);
+  });
+  const start = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    start.current = setTimeout(() => (allServiceURL.value ? load(allServiceURL.value) : tell(serviceError)), delay);
+    return () => clearTimeout(start.current);
+  }, []);
 
-  /** Only the list that was asked for last is shown. */
-  async function load(address: string) {
-    const own = ++newest.current;
-    setLoading(true);
-    try {
-      const found = await organizationsAt(address);
-      if (own === newest.current) show(found);
-    } catch (error) {
-      if (own !== newest.current) return;
-      trace.note(error);
-      tell(serviceError);
-    } finally {
-      if (own === newest.current) setLoading(false);
-    }
-  }
-  function take(wanted: Filter, source: Attribute) {
-    show([]);
+  function take(wanted: Filter) {
+    const source = { All: allServiceURL, Pet: petServiceURL, Clinics: clinicsServiceURL }[wanted];
+    clearTimeout(start.current); // who was quicker wants no other list
+    clear();
     select(wanted);
     void load(source.value ?? '');
   }
-  useEffect(() => {
-    const timer = setTimeout(() => (allServiceURL.value ? load(allServiceURL.value) : tell(serviceError)), delay);
-    return () => {
-      clearTimeout(timer);
-      newest.current = Infinity;
-    };
-  }, []);
-
   function moreDetails(organization: Organization) {
     choose(undefined);
-    properties.orgID?.setValue(organization.id);
-    properties.orgTitle?.setValue(organization.englishName);
-    properties.orgTitleAr?.setValue(organization.arabicName);
-    properties.orgEmail?.setValue(organization.email);
-    properties.orgWeekdayStartTime?.setValue(organization.weekdayStartTime);
-    properties.orgWeekdayEndTime?.setValue(organization.weekdayEndTime);
-    properties.phoneNumber?.setValue(organization.phoneNumber);
-    properties.secondaryPhoneNumber?.setValue(organization.secondaryPhoneNumber);
-    properties.address?.setValue(organization.addressline2);
-    properties.addressTwo?.setValue(organization.addressline1);
-    properties.latitude?.setValue(organization.xcoordinate);
-    properties.longitude?.setValue(organization.ycoordinate);
+    for (const [output, field] of Object.entries(outputs)) properties[output as keyof Outputs]?.setValue(organization[field]);
     run();
   }
 
-  const filters: [Filter, string, Attribute][] = [['All', allOption, allServiceURL], ['Pet', petOption, petServiceURL], ['Clinics', clinicOption, clinicsServiceURL]];
+  const isEnglish = mapLocale === 'EN';
   const nameOf = (organization: Organization) => (isEnglish ? organization.englishName : organization.arabicName);
   return (
     <View style={styles.container}>
@@ -128,19 +104,7 @@ export const QZPimzoMap = widget(function QZPimzoMap(properties: Properties) {
         placeTapped={key => choose(organizations.find(each => each.id === key))}
         style={styles.map}
       />
-      <View role="radiogroup" style={[styles.filterBar, !isEnglish && { flexDirection: 'row-reverse' }]}>
-        {filters.map(([each, caption, source]) => (
-          <Pressable
-            key={each}
-            role="radio"
-            aria-checked={filter === each}
-            style={[styles.filterButton, filter === each && styles.selectedButton]}
-            onPress={() => take(each, source)}
-          >
-            <Text style={styles.filterCaption}>{` ${caption} `}</Text>
-          </Pressable>
-        ))}
-      </View>
+      <FilterBar filters={[['All', allOption], ['Pet', petOption], ['Clinics', clinicOption]]} chosen={filter} isEnglish={isEnglish} choose={take} />
       {isLoading && <ActivityIndicator size="large" color={maroon} style={styles.loader} />}
       {chosen && (
         <OrganizationSheet

@@ -9,7 +9,8 @@ import { phone } from '../../runtime/device/platform';
 import { blush, crimson, maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { describe } from '../fileDescription';
-import { tell, TraceBox, useAction, useStyles, useTrace, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { tell, useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
 import { PictureSheet, titleOf, type Captions } from './PictureSheet';
 import { namesIn, send } from './upload';
 
@@ -119,7 +120,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
       tell(isAnother.current ? reuploadedMessage : successMessage);
     } catch (error) {
       trace.note(error);
-      tell(serviceError);
+      if (here.isOpen) tell(serviceError);
     } finally {
       showLoading(false);
     }
@@ -158,7 +159,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
           </View>
         </Tap>
       ) : (
-        icon && (
+        icon?.value && (
           <Tap run={tapped} label={titleOf(properties)}>
             <View style={touchable}>
               <DrawnPicture of={icon} size={iconSize} color={maroon} />

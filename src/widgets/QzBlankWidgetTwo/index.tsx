@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Text } from '../../kit';
+import { part, Text } from '../../kit';
 import { say, type Pair } from '../../runtime';
 import { column } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { CentrePin, ConfirmButton, noLocation, store } from '../map/picking';
 import { coordinate, isOnEarth, regionAround, type Coordinate } from '../map/region';
-import { tell, useStyles, widget, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { tell, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
 
 interface Properties {
   /** The picked location, in decimal degrees. */
@@ -31,7 +31,7 @@ const defaults = {
 const invalid: Pair = ['Invalid Location, Try Again', 'موقع غير صالح، حاول مرة أخرى'];
 
 /** Drag the map until the pin stands on the wanted place. */
-export const QzBlankWidgetTwo = widget(function QzBlankWidgetTwo(properties: Properties) {
+export const QzBlankWidgetTwo = part(function QzBlankWidgetTwo(properties: Properties) {
   const { latitude, longitude, imageURL, btnText, onClick, mapType, debugMode } = properties;
   const styles = useStyles(defaults, properties.style);
   const centre = coordinate(latitude.value, longitude.value);

@@ -5,7 +5,8 @@ import { chooseDocument } from '../../runtime/device/files';
 import { textOf } from '../../runtime/device/filesContent';
 import { crimson, white } from '../../theme';
 import { describe } from '../fileDescription';
-import { tell, useAction, useStyles, useTrace, type Action, type Attribute, type Style } from '../widget';
+import { useTrace } from '../trace';
+import { tell, useAction, useStyles, type Action, type Attribute, type Style } from '../widget';
 
 interface Properties {
   /** Without a title there is no button. */

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { Image, part } from '../../kit';
 import { column } from '../../theme';
-import { useStyles, useTrace, type Attribute, type Style } from '../widget';
+import { useTrace } from '../trace';
+import { useStyles, type Attribute, type Style } from '../widget';
 import { Pdf } from './Pdf';
 
 interface Properties {
@@ -26,11 +27,11 @@ const defaults = {
 export const QzConvertStringToDocument = part(function QzConvertStringToDocument(properties: Properties) {
   const { pdfData, imageData, containerWidth, containerHeight } = properties;
   const styles = useStyles(defaults, properties.style);
-  useTrace('QzConvertStringToDocument', properties);
+  const trace = useTrace('QzConvertStringToDocument', properties);
   const size = { width: containerWidth || column.width - 30, height: containerHeight || column.height - 30 };
   return (
     <View style={styles.container}>
-      {pdfData && <Pdf data={pdfData.value ?? ''} size={size} errorText={styles.errorText} />}
+      {pdfData && <Pdf data={pdfData.value ?? ''} size={size} errorText={styles.errorText} trace={trace} />}
       {imageData && (
         <View style={[size, styles.imageBox]}>
           {imageData.value && <Image source={`data:image/png;base64,${imageData.value}`} style={{ ...size, resizeMode: 'contain' }} />}

@@ -1,8 +1,9 @@
+import { useEffect, useState } from 'react';
 import { Pressable, Text } from 'react-native';
-import { Hold } from '../../kit';
+import { Hold, part } from '../../kit';
 import { Rising } from '../../kit/Rising';
 import { across, down, ink, look, white } from '../../theme';
-import { useAction, useStyles, widget, type Action, type Attribute, type Style } from '../widget';
+import { useAction, useStyles, type Action, type Attribute, type Style } from '../widget';
 
 interface Properties {
   /** The notice is up while this is true. */
@@ -31,14 +32,23 @@ const defaults = {
   buttonTitle: { fontWeight: 'bold', textAlign: 'center', color: white },
 } as const;
 
+const slidingOut = 250;
+
 /** Holds the app until it has been updated. Nothing in it takes the notice off. */
-export const QzCustomModelForceUpdate = widget(function QzCustomModelForceUpdate({ forceupdate, infoMessage = '', buttonTitle, onClick, style }: Properties) {
+export const QzCustomModelForceUpdate = part(function QzCustomModelForceUpdate({ forceupdate, infoMessage = '', buttonTitle, onClick, style }: Properties) {
   const styles = useStyles(defaults, style);
   const run = useAction(onClick);
-  if (forceupdate.value !== true) return null;
+  const isUp = forceupdate.value === true;
+  const [isDrawn, draw] = useState(isUp);
+  useEffect(() => {
+    if (isUp) return draw(true);
+    const gone = setTimeout(() => draw(false), slidingOut);
+    return () => clearTimeout(gone);
+  }, [isUp]);
+  if (!isUp && !isDrawn) return null;
   return (
     <Hold label={[infoMessage, infoMessage]} look="">
-      <Rising from={down(100)} style={styles.container}>
+      <Rising from={down(100)} isLeaving={!isUp} style={styles.container}>
         <Text style={[look('Text').text, styles.infoMessage]}>{infoMessage}</Text>
         {!!buttonTitle && (
           <Pressable role="button" style={({ pressed }) => [styles.button, pressed && { opacity: 0.8 }]} onPress={run}>

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
-import { Image } from '../../kit';
+import { Image, part } from '../../kit';
 import { column, white } from '../../theme';
 import type { PictureName } from '../../theme/pictures';
-import { useAction, useStyles, widget, type Action, type Expression, type Picture, type Style } from '../widget';
+import { useAction, useStyles, type Action, type Expression, type Picture, type Style } from '../widget';
 import { AreaPicker } from './AreaPicker';
 import { LUMERINC_PARK_MAP, plan, type Area, type Overlay } from './areas';
 
@@ -32,7 +32,7 @@ const isLabelled = ({ id }: Area) => Number(id) <= 18;
 const firstChoice = 200;
 
 /** The themed park's plan: touch a place, or find it by its name. */
-export const QzLumericParkNavigator = widget(function QzLumericParkNavigator(properties: Properties) {
+export const QzLumericParkNavigator = part(function QzLumericParkNavigator(properties: Properties) {
   const [{ mapLocale, imageURL, selectedID, mapPlaceholder, dropDownOptions, firstBtn, secondBtn }] = useState(properties);
   const styles = useStyles(defaults);
   const [chosen, choose] = useState<Area>();
@@ -41,8 +41,8 @@ export const QzLumericParkNavigator = widget(function QzLumericParkNavigator(pro
   const isArabic = mapLocale === 'ar';
   const nameOf = ({ name }: Area) => name[isArabic ? 1 : 0];
   const [offered] = useState(() => {
-    const ids = dropDownOptions?.value?.split(',');
-    return ids ? ids.map(areaWith).filter(area => area !== undefined) : LUMERINC_PARK_MAP.filter(({ id }) => !repeated.includes(id));
+    if (!dropDownOptions?.value) return LUMERINC_PARK_MAP.filter(({ id }) => !repeated.includes(id));
+    return dropDownOptions.value.split(',').map(areaWith).filter(area => area !== undefined);
   });
 
   function goTo(area: Area | undefined) {
@@ -60,7 +60,7 @@ export const QzLumericParkNavigator = widget(function QzLumericParkNavigator(pro
   return (
     <View style={styles.card}>
       {!!mapLocale && (
-        <AreaPicker areas={offered} nameOf={nameOf} shown={chosen ? nameOf(chosen) : (mapPlaceholder?.value ?? '')} isArabic={isArabic} choose={goTo} />
+        <AreaPicker areas={offered} nameOf={nameOf} shown={(chosen && nameOf(chosen)) || (mapPlaceholder?.value ?? '')} isArabic={isArabic} choose={goTo} />
       )}
       <ScrollView ref={down} {...still} style={styles.window}>
         <ScrollView ref={across} horizontal {...still}>

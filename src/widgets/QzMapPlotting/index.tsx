@@ -1,10 +1,11 @@
 import { View } from 'react-native';
-import { Text } from '../../kit';
+import { part, Text } from '../../kit';
 import { column } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { useDestination } from '../map/destination';
 import { outlinesIn, pointsIn } from '../map/outlines';
-import { TraceBox, useStyles, useTrace, widget, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
 import { useMarkup } from './markup';
 
 interface Properties {
@@ -34,7 +35,7 @@ interface Properties {
 const defaults = { container: { width: column.width - 30, height: column.height - 30, alignSelf: 'center' }, map: { flex: 1 }, trace: {} } as const;
 
 /** Plots and titled markers on a map; a tap chooses a point. */
-export const QzMapPlotting = widget(function QzMapPlotting(properties: Properties) {
+export const QzMapPlotting = part(function QzMapPlotting(properties: Properties) {
   const { polygon, initialMarker, markerTitle, reverseMode, imageURL, strokeColor, mapType, locationData } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QzMapPlotting', properties);
@@ -46,7 +47,8 @@ export const QzMapPlotting = widget(function QzMapPlotting(properties: Propertie
   const markers = pointsIn(initialMarker.value ?? '', reverseMode)
     .flatMap((point, index) => (point ? [{ ...point, key: String(index), title: titles[index], drawing: { picture, width: 177, height: 76 } }] : []));
   const centre = markers[0] ?? outlines[0]?.[0];
-  if (!polygon.value || !initialMarker.value || !centre) return <Text text={locationData} />;
+  const isThere = polygon.status === 'available' && initialMarker.status === 'available';
+  if (!isThere || !centre) return <Text text={locationData} />;
   return (
     <View style={styles.container}>
       <CityMap

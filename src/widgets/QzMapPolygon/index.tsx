@@ -1,9 +1,10 @@
 import { View } from 'react-native';
-import { Text } from '../../kit';
+import { part, Text } from '../../kit';
 import { column } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { outlinesIn } from '../map/outlines';
-import { TraceBox, useStyles, useTrace, widget, type Attribute, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { useStyles, type Attribute, type Style } from '../widget';
 
 interface Properties {
   /** Outlines as a text of coordinates. */
@@ -22,7 +23,7 @@ interface Properties {
 const defaults = { container: { width: column.width - 30, height: column.height - 30, alignSelf: 'center' }, map: { flex: 1 }, trace: {} } as const;
 
 /** Outlines on a map. */
-export const QzMapPolygon = widget(function QzMapPolygon(properties: Properties) {
+export const QzMapPolygon = part(function QzMapPolygon(properties: Properties) {
   const { polygon, reverseMode, strokeColor, mapType, locationData } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QzMapPolygon', properties);

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { Text } from '../../kit';
+import { part, Text } from '../../kit';
 import { fullAddress } from '../../runtime/server/connection';
 import { column, maroon } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { useDestination } from '../map/destination';
-import type { Place } from '../map/Leaflet';
+import type { Place } from '../map/marker';
 import { coordinate, regionAround } from '../map/region';
-import { tell, TraceBox, useStyles, useTrace, widget, type Action, type Attribute, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { tell, useStyles, type Action, type Attribute, type Style } from '../widget';
 
 interface Properties {
   /** The whole address of a search for places nearby. */
@@ -28,7 +29,7 @@ interface Properties {
   style?: Style;
 }
 const defaults = {
-  container: { width: '100%', height: column.height * 0.7 },
+  container: { width: '100%', flexGrow: 1, minHeight: column.height * 0.7 },
   map: { flex: 1 },
   loader: { flex: 1, justifyContent: 'center' },
   trace: {},
@@ -47,7 +48,7 @@ const placeOf = ({ formatted_address, geometry: { location } }: Result, index: n
 });
 
 /** The places around a person, of which one is chosen. */
-export const QzNearestLocation = widget(function QzNearestLocation(properties: Properties) {
+export const QzNearestLocation = part(function QzNearestLocation(properties: Properties) {
   const { googleApiURL, latitude, longitude, mapType, serviceError, serviceEmptyRecord, locationData } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QzNearestLocation', properties);

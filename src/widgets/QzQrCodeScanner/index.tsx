@@ -7,7 +7,8 @@ import { CameraError, cameraTroubles, type CameraTrouble } from '../../runtime/d
 import { choosePicture } from '../../runtime/device/files';
 import { down, look, white } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
-import { TraceBox, useTrace, type Action, type Attribute, type Picture } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { tell, type Action, type Attribute, type Picture } from '../widget';
 import { readEachOnce } from './readEachOnce';
 
 interface Properties {
@@ -61,6 +62,8 @@ export const QzQrCodeScanner = part(function QzQrCodeScanner(properties: Propert
     let trouble = noCode;
     try {
       const code = await codeInPicture(chosen.address);
+      trace.note({ code });
+      if (trace.isOn) tell(code);
       if (code) return handOver(code);
     } catch (error) {
       trace.note(error);

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { Text, Vibration, View } from 'react-native';
+import { part } from '../../kit';
 import { look, white } from '../../theme';
-import { useAction, useStyles, useTrace, widget, type Action, type Attribute, type Style } from '../widget';
+import { useTrace } from '../trace';
+import { useAction, useStyles, type Action, type Attribute, type Style } from '../widget';
 import { clockFace, useCountdown } from './useCountdown';
 
 interface Properties {
@@ -23,7 +25,7 @@ const wholeNumber = (attribute: Attribute<unknown> | undefined) => {
 };
 
 /** Counts down to zero and then runs its action. */
-export const QzTimerWidget = widget(function QzTimerWidget(properties: Properties) {
+export const QzTimerWidget = part(function QzTimerWidget(properties: Properties) {
   const { totalDuration, redAlert, timerCompleted } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QzTimerWidget', properties);
@@ -32,13 +34,17 @@ export const QzTimerWidget = widget(function QzTimerWidget(properties: Propertie
     trace.log('The countdown has ended');
     run();
   });
-  const isLate = left !== undefined && Math.floor(left) <= (wholeNumber(redAlert) ?? -1);
+  const isCounting = left !== undefined;
+  useEffect(() => {
+    if (isCounting) trace.log('The countdown has begun');
+  }, [isCounting]);
+  const isLate = isCounting && Math.floor(left) <= (wholeNumber(redAlert) ?? -1);
   useEffect(() => {
     if (!isLate) return;
     trace.log('The threshold is reached');
     Vibration.vibrate(1000);
   }, [isLate]);
-  if (left === undefined) return null;
+  if (!isCounting) return null;
   return (
     <View style={styles.container}>
       <Text role="timer" style={[look('Text').text, styles.text, isLate && { color: 'red' }]}>

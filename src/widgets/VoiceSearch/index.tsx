@@ -23,7 +23,7 @@ interface Properties {
 }
 const defaults = {
   container: { flexDirection: 'row' },
-  badge: { borderRadius: 30, paddingHorizontal: 10, paddingVertical: 5, backgroundColor: crimson },
+  badge: { justifyContent: 'center', minHeight: 44, borderRadius: 30, paddingHorizontal: 10, paddingVertical: 5, backgroundColor: crimson },
 } as const;
 const name: Pair = ['Open', 'فتح'];
 
@@ -33,7 +33,7 @@ export const VoiceSearch = part(function VoiceSearch(properties: Properties) {
   const here = useHere();
   const styles = useStyles(defaults, properties.style);
   const picture: ImageStyle = {
-    width: Pixel ? imageWidth : `${imageWidth}%`,
+    width: Pixel ? imageWidth : '100%',
     height: imageHeight || 30,
     borderTopLeftRadius: properties.imageTopLeftRadious ?? 0,
     borderTopRightRadius: properties.imageTopRightRadious ?? 0,
@@ -43,6 +43,7 @@ export const VoiceSearch = part(function VoiceSearch(properties: Properties) {
     justifyContent,
     alignItems,
   };
+  const badge = [styles.badge, !Pixel && { width: `${imageWidth}%` as const }];
   const content = <Image source={valueAttribute?.displayValue ?? 'Default'} style={picture} />;
   return (
     <View style={styles.container}>
@@ -51,13 +52,13 @@ export const VoiceSearch = part(function VoiceSearch(properties: Properties) {
           role="button"
           aria-label={say(name)}
           android_ripple={{ color: 'white' }}
-          style={({ pressed }) => [styles.badge, pressed && Platform.OS !== 'android' && { opacity: 0.5 }]}
+          style={({ pressed }) => [badge, pressed && Platform.OS !== 'android' && { opacity: 0.5 }]}
           onPress={() => void onClickAction.execute(here)}
         >
           {content}
         </Pressable>
       ) : (
-        <View style={styles.badge}>{content}</View>
+        <View style={badge}>{content}</View>
       )}
     </View>
   );

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
+import { part } from '../../kit';
 import { look, maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { useVoice, type VoiceProperties } from '../useVoice';
-import { tell, TraceBox, useAction, useStyles, useTrace, widget, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { TraceBox, useTrace } from '../trace';
+import { tell, useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
 
 interface Properties extends VoiceProperties {
   /** Receives what was said. */
@@ -34,7 +36,7 @@ const defaults = {
 } as const;
 
 /** Dictation: hold the button and speak. */
-export const VoiceToText = widget(function VoiceToText(properties: Properties) {
+export const VoiceToText = part(function VoiceToText(properties: Properties) {
   const { speechText, onClick, imageURL, imageAccessible, recordingOngoingText, recordingInfo, gifURL } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('VoiceToText', properties);
@@ -53,7 +55,8 @@ export const VoiceToText = widget(function VoiceToText(properties: Properties) {
       },
     });
   };
-  const size = Math.min(width, height);
+  const size = { width, height };
+  const half = { width: width / 2, height: height / 2 };
   const isMoving = voice.isListening && !!gifURL?.value;
   return (
     <View style={styles.container}>
@@ -73,14 +76,14 @@ export const VoiceToText = widget(function VoiceToText(properties: Properties) {
             onLongPress={hold}
             onPressOut={voice.letGo}
           >
-            <View style={[styles.imageView, { width, height }]}>
+            <View style={[styles.imageView, size]}>
               {isMoving && (
                 <View style={styles.gifView}>
                   <DrawnPicture of={gifURL} size={size} color={maroon} />
                 </View>
               )}
               <View style={styles.voiceImageSection}>
-                <DrawnPicture of={imageURL} size={isMoving ? size / 2 : size} color={maroon} />
+                <DrawnPicture of={imageURL} size={isMoving ? half : size} color={maroon} />
               </View>
             </View>
           </Pressable>

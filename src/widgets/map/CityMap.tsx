@@ -4,7 +4,8 @@ import { part } from '../../kit';
 import { language, log, say, setting } from '../../runtime';
 import { currentPosition } from '../../runtime/device/position';
 import { fullAddress } from '../../runtime/server/connection';
-import type { Line, Place } from './Leaflet';
+import type { Line } from './Leaflet';
+import type { Place } from './marker';
 import type { Coordinate, Region } from './region';
 
 interface Properties {

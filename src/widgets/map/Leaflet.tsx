@@ -1,12 +1,11 @@
 'use dom';
 import type { DOMProps } from 'expo/dom';
-import { circleMarker, control, divIcon, latLngBounds, map as makeMap, marker as makeMarker, polyline, tileLayer, type LatLngTuple, type Map, type Marker } from 'leaflet';
+import { circleMarker, control, latLngBounds, map as makeMap, polyline, tileLayer, type Map } from 'leaflet';
 import { useEffect, useRef, useState } from 'react';
 import { look } from './look';
+import { putUp, tuple, type Place } from './marker';
 import type { Coordinate, Region } from './region';
 
-/** A place on the map. Without a drawing it is a pin, and a tap finds it in either case. */
-export type Place = Coordinate & { key: string; title?: string; drawing?: { picture: string; width: number; height: number } };
 export type Line = { points: Coordinate[]; colour: string };
 
 interface Properties {
@@ -129,7 +128,6 @@ export default function Leaflet(properties: Properties) {
   );
 }
 
-const tuple = ({ latitude, longitude }: Coordinate): LatLngTuple => [latitude, longitude];
 const isSame = (one: Coordinate, other: Coordinate) => one.latitude === other.latitude && one.longitude === other.longitude;
 const hasView = (map: Map) => '_loaded' in map && map._loaded === true;
 
@@ -141,39 +139,4 @@ function fitting(map: Map, { latitude, longitude, latitudeDelta, longitudeDelta 
   const { x: width, y: height } = map.getSize();
   const closest = Math.log2(Math.min(width / (southEast.x - northWest.x), height / (southEast.y - northWest.y)));
   return Math.min(Math.max(Math.round(closest + 0.15), map.getMinZoom()), map.getMaxZoom());
-}
-
-const pin = '<svg viewBox="0 0 36 44" width="36" height="44"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M18 42C10 31 4 25 4 16a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cx="18" cy="16" r="5.500" fill="#fff"/></svg>';
-
-function putUp({ key, title, drawing, ...at }: Place, showsTitles: boolean, tapped: (key: string) => void): Marker {
-  const face = document.createElement('div');
-  face.className = drawing ? 'cityMapPlate' : 'cityMapPin';
-  face.innerHTML = drawing ? drawing.picture : pin;
-  if (drawing && title) {
-    const words = document.createElement('b');
-    words.textContent = title;
-    face.append(words);
-  }
-  const [width, height] = drawing ? [drawing.width, drawing.height] : [44, 48];
-  const marker = makeMarker(tuple(at), { icon: divIcon({ html: face, className: '', iconSize: [width, height], iconAnchor: [width / 2, height] }), riseOnHover: true });
-  marker.on('click', () => tapped(key));
-  marker.on('add', () => {
-    const element = marker.getElement()!;
-    if (title) element.setAttribute('aria-label', title);
-    element.addEventListener('keydown', event => {
-      if (event.key !== 'Enter' && event.key !== ' ') return;
-      event.preventDefault();
-      tapped(key);
-    });
-  });
-  if (title && !drawing) marker.bindTooltip(plainText(title), { direction: 'top', offset: [0, -46], permanent: showsTitles, className: 'cityMapTitle' });
-  return marker;
-}
-
-/** A title from a server is a text, never HTML. */
-function plainText(text: string) {
-  const element = document.createElement('span');
-  element.dir = 'auto';
-  element.textContent = text;
-  return element;
 }

@@ -1,5 +1,6 @@
 import Big from 'big.js';
-import { tell, useAction, type Action, type Attribute, type Trace } from '../widget';
+import { type Trace } from '../trace';
+import { tell, useAction, type Action, type Attribute } from '../widget';
 import type { Coordinate } from './region';
 
 /** The shortest decimal text that reads back as the same number. */

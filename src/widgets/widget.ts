@@ -1,12 +1,11 @@
-import { observable, runInAction } from 'mobx';
 import { useCallback, useRef, useState } from 'react';
-import { View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
-import { part, Text, useHere } from '../kit';
-import { log, message, session, start, type Role, type Screen } from '../runtime';
+import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import { useHere } from '../kit';
+import { message, session, start, type Role, type Screen } from '../runtime';
 import { inside, type Domain } from '../runtime/objects/types';
+import { dressed } from '../theme/look';
 import type { IconName } from '../theme/icons';
 import type { PictureName } from '../theme/pictures';
-import { dressed } from '../theme/look';
 
 // What all of the app's own widgets share. A screen places one and binds its properties:
 //
@@ -15,13 +14,10 @@ import { dressed } from '../theme/look';
 //
 // A widget writes its outputs first and then runs its action:
 //
-//   export const AskNuvel = widget(function AskNuvel({ speechText, onClick, style }: Properties) {
+//   export const AskNuvel = part(function AskNuvel({ speechText, onClick, style }: Properties) {
 //     const styles = useStyles(defaults, style);
 //     const run = useAction(onClick);
 //     const heard = (text: string) => { speechText?.setValue(text); run(); };
-
-/** Every widget is wrapped in this: it is drawn again when an attribute that it reads changes. */
-export const widget = part;
 
 // The kinds of property. Numbers, flags, choices and texts (in one language) are plain values.
 
@@ -63,7 +59,7 @@ export function bind<T extends Domain, Key extends keyof T & string>(object: T |
       if (object) object[key] = value as T[Key];
     },
     // What a trace may show of it.
-    toJSON: () => (object?.[inside].schema.fields.get(key)?.secret ? hidden : object?.[key]),
+    toJSON: () => (object?.[inside].schema.fields.get(key)?.secret ? '(hidden)' : object?.[key]),
   } as Attribute<NonNullable<T[Key]>>;
 }
 
@@ -112,65 +108,3 @@ export const useStyles = <Name extends string>(defaults: Elements<Name>, style?:
     const { settings: _settings, ...own } = dressed(defaults as {});
     return flattenStyles(own as Elements<Name>, style);
   })[0];
-
-// Debug trace
-
-/** What happened last in a placement, for its developers. Every placement in the app has it switched off. */
-export class Trace {
-  private readonly latest = observable.box('No Record');
-  constructor(
-    readonly name: string,
-    readonly isOn: boolean,
-  ) {}
-  get text() {
-    return this.latest.get();
-  }
-  /** Takes an error, an event, an answer or a text. */
-  note(what: unknown) {
-    this.log(what);
-    if (this.isOn) runInAction(() => this.latest.set(legible(what)));
-  }
-  /** Tells the log alone. */
-  log(what: unknown) {
-    if (this.isOn) log.warning(`${this.name}: ${legible(what)}`);
-  }
-}
-export function useTrace(name: string, properties: { debugMode?: boolean }): Trace {
-  return useState(() => {
-    const trace = new Trace(name, properties.debugMode === true);
-    trace.log(properties);
-    return trace;
-  })[0];
-}
-/** Stands under the widget's content; a widget may add a line of its own. */
-export const TraceBox = part(function TraceBox({ of, style, line }: { of: Trace; style?: ViewStyle; line?: string }) {
-  if (!of.isOn) return null;
-  return (
-    <View style={style}>
-      <Text text="Debug Trace:" />
-      <Text text={of.text} />
-      {line !== undefined && <Text text={line} />}
-    </View>
-  );
-});
-
-const hidden = '(hidden)';
-const secretName = /key$|token|secret|password|authorization/i;
-const secretInAddress = /([?&][^=&]*(?:key|token|secret|password)=)[^&"\s]*/gi;
-const longest = 500;
-
-/** A trace shows no keys and no tokens, and of a file's contents the length only. */
-export function legible(what: unknown): string {
-  const part = (name: string, value: unknown) => {
-    if (value && secretName.test(name)) return hidden;
-    if (value instanceof Error) return { ...value, message: value.message };
-    if (typeof value === 'string' && value.length > longest) return `(${value.length} characters)`;
-    return value;
-  };
-  try {
-    const text = typeof what === 'string' ? (part('', what) as string) : JSON.stringify(what, part);
-    return String(text).replace(secretInAddress, `$1${hidden}`);
-  } catch {
-    return String(what); // an event that holds itself
-  }
-}

@@ -1,0 +1,49 @@
+import { divIcon, marker as makeMarker, type LatLngTuple, type Marker } from 'leaflet';
+import type { Coordinate } from './region';
+
+/** A place on the map. Without a drawing it is a pin, and a tap finds it in either case. */
+export type Place = Coordinate & {
+  key: string;
+  title?: string;
+  /** Its title is written on it. */
+  drawing?: { picture: string; width: number; height: number };
+  draggable?: boolean;
+};
+
+export const tuple = ({ latitude, longitude }: Coordinate): LatLngTuple => [latitude, longitude];
+
+const pin = '<svg viewBox="0 0 36 44" width="36" height="44"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M18 42C10 31 4 25 4 16a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cx="18" cy="16" r="5.500" fill="#fff"/></svg>';
+
+export function putUp({ key, title, drawing, draggable, ...at }: Place, showsTitles: boolean, tapped: (key: string) => void): Marker {
+  const face = document.createElement('div');
+  face.className = drawing ? 'cityMapPlate' : 'cityMapPin';
+  face.innerHTML = drawing ? drawing.picture : pin;
+  if (drawing?.picture && title) {
+    const words = document.createElement('b');
+    words.textContent = title;
+    face.append(words);
+  }
+  const [width, height] = drawing ? [drawing.width, drawing.height] : [44, 48];
+  const icon = divIcon({ html: face, className: '', iconSize: [width, height], iconAnchor: [width / 2, height] });
+  const marker = makeMarker(tuple(at), { icon, draggable, riseOnHover: true });
+  marker.on('click', () => tapped(key));
+  marker.on('add', () => {
+    const element = marker.getElement()!;
+    if (title) element.setAttribute('aria-label', title);
+    element.addEventListener('keydown', event => {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      event.preventDefault();
+      tapped(key);
+    });
+  });
+  if (title && !drawing) marker.bindTooltip(plainText(title), { direction: 'top', offset: [0, -46], permanent: showsTitles, className: 'cityMapTitle' });
+  return marker;
+}
+
+/** A title from a server is a text, never HTML. */
+function plainText(text: string) {
+  const element = document.createElement('span');
+  element.dir = 'auto';
+  element.textContent = text;
+  return element;
+}
