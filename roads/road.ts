@@ -38,10 +38,12 @@ export interface Walk {
   tap(name: string | RegExp): Promise<void>;
   type(field: string, text: string): Promise<void>;
   sees(text: string | RegExp): Promise<void>;
-  /** Nothing serious stands in the way of a screen reader. */
-  isAccessible(): Promise<void>;
+  /** Nothing serious stands in the way of a screen reader, but for the rules that are named. */
+  isAccessible(...aside: string[]): Promise<void>;
 }
 interface Phone {
+  /** Opened in place of the home screen. */
+  path?: string;
   /** What the device has kept from before. */
   storage?: Record<string, string>;
   permissions?: string[];
@@ -51,12 +53,12 @@ interface Phone {
 }
 
 /** A person with a phone of their own opens the app. */
-export async function openApp({ storage = {}, script, ...phone }: Phone = {}): Promise<Walk> {
+export async function openApp({ path = '', storage = {}, script, ...phone }: Phone = {}): Promise<Walk> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, ...phone });
   await context.addInitScript(kept => Object.entries(kept).forEach(([key, text]) => localStorage.getItem(key) ?? localStorage.setItem(key, text)), storage);
   if (script) await context.addInitScript(script);
   const page = await context.newPage();
-  await page.goto(address);
+  await page.goto(address + path);
   return walkOn(page, context);
 }
 
@@ -68,12 +70,13 @@ export function walkOn(page: Page, phone: BrowserContext): Walk {
     tap: name => named(name).filter({ visible: true }).last().click(),
     type: (field, text) => page.getByRole('textbox', { name: field }).filter({ visible: true }).last().fill(text),
     sees: text => expect.poll(() => page.getByText(text).filter({ visible: true }).count(), { timeout: 10_000, message: `sees ${text}` }).toBeGreaterThan(0),
-    async isAccessible() {
+    async isAccessible(...aside) {
       await page.evaluate(axe.source);
-      const found = await page.evaluate(async () => {
-        const { violations } = await (window as unknown as { axe: typeof axe }).axe.run();
+      const rules = Object.fromEntries(aside.map(rule => [rule, { enabled: false }]));
+      const found = await page.evaluate(async rules => {
+        const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({ rules });
         return violations.filter(({ impact }) => impact === 'serious' || impact === 'critical').map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html.slice(0, 200)).join('\n')}`);
-      });
+      }, rules);
       expect(found).toEqual([]);
     },
   };

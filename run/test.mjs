@@ -7,6 +7,7 @@ needChromium();
 run('npx', ['tsc']);
 run('npx', ['oxlint', '--deny-warnings']);
 build(['web'], 'dist');
+build(['web'], '../../dist/bench', 'roads/bench');
 const report = 'dist/tests.json';
 try {
   run('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`]);

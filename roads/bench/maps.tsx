@@ -1,9 +1,6 @@
-import { registerRootComponent } from 'expo';
-import { Container, part, screen, Text } from '../../src/kit';
+import { screen } from '../../src/kit';
 import { HeaderLayout } from '../../src/layouts/HeaderLayout';
-import { create, domain, language, open, say, secret, setting, text } from '../../src/runtime';
-import { App } from '../../src/start/App';
-import { screens } from '../../src/start/screens';
+import { language, say, setting } from '../../src/runtime';
 import { GooogleWebNavigateMap } from '../../src/widgets/GooogleWebNavigateMap';
 import { JyxMapWidget } from '../../src/widgets/JyxMapWidget';
 import { QzBlankWidgetTwo } from '../../src/widgets/QzBlankWidgetTwo';
@@ -13,55 +10,24 @@ import { QzMapPlotting } from '../../src/widgets/QzMapPlotting';
 import { QzMapPolygon } from '../../src/widgets/QzMapPolygon';
 import { QzNearestLocation } from '../../src/widgets/QzNearestLocation';
 import { QZPimzoMap } from '../../src/widgets/QZPimzoMap';
-import { act, bind } from '../../src/widgets/widget';
+import { bind } from '../../src/widgets/widget';
+import { counted, given, texts } from './given';
 
-// The app, and in it each map widget on a screen of its own; a walk opens one with show('Pets').
-
-class Found extends domain('Bench.Found') {
-  Latitude = '25.264601';
-  Longitude = '55.311586';
-  ToLatitude = text;
-  ToLongitude = text;
-  Title = text;
-  Address = text;
-  AddressTwo = text;
-  Phone = text;
-  Key = secret(text);
-  Runs = 0;
-  All = '/pet-services/petOrganization';
-  Shops = '/pet-services/petOrganization?type=Pet_stores';
-  Clinics = '/pet-services/petOrganization?type=Veterinary_clinics';
-  Shape = '25.264455,55.311406,25.264832,55.311761,25.264476,55.3123,25.264099,55.311945,25.264455,55.311406';
-  Point = '25.264467,55.311853';
-  Number = '24602 79549';
-  Nearby = '/maps/api/place/nearbysearch/json?rankby=distance&keyword=service%20centre&key=bench&location=25.2646,55.3116';
-}
-const found = create(Found, { Key: 'bench' });
-const counted = act(() => void (found.Runs += 1));
-Object.assign(window, { found });
-
-const Outputs = part(() => (
-  <Container>
-    <Text text={`runs ${found.Runs}, at ${found.Latitude} ${found.Longitude}, to ${found.ToLatitude} ${found.ToLongitude}, ${found.Title}, ${found.Address}, ${found.AddressTwo}, ${found.Phone}`} />
-  </Container>
-));
-
-const texts = () => ({
-  serviceError: say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حالياً ، حاول مرة أخرى في وقت لاحق']),
-  serviceEmptyRecord: say(['No record found', 'لا يوجد سجلات']),
+const map = () => ({
+  ...texts(),
   locationData: say(['Location Data Not Available, try again later', 'بيانات الموقع غير متوفرة ، حاول مرة أخرى في وقت لاحق']),
   provider: 'google',
   mapType: 'standard' as const,
 });
-const destination = () => ({ destinationLatitude: bind(found, 'ToLatitude'), destinationLongitude: bind(found, 'ToLongitude'), onClick: counted });
-const here = () => ({ latitude: bind(found, 'Latitude'), longitude: bind(found, 'Longitude') });
+const position = () => ({ latitude: bind(given, 'Latitude'), longitude: bind(given, 'Longitude') });
+const destination = () => ({ destinationLatitude: bind(given, 'ToLatitude'), destinationLongitude: bind(given, 'ToLongitude'), onClick: counted });
 
-const Pets = screen(() => (
-  <HeaderLayout title={['Nearest Center', 'أقرب مركز']}>
+export const Pets = screen(() => (
+  <HeaderLayout scroll="none" title={['Nearest Center', 'أقرب مركز']}>
     <QZPimzoMap
-      allServiceURL={bind(found, 'All')}
-      petServiceURL={bind(found, 'Shops')}
-      clinicsServiceURL={bind(found, 'Clinics')}
+      allServiceURL={bind(given, 'All')}
+      petServiceURL={bind(given, 'Shops')}
+      clinicsServiceURL={bind(given, 'Clinics')}
       mapLocale={say(['EN', 'AE'])}
       allOption={say(['All', 'الكل'])}
       petOption={say(['Pet Shops', 'حيوان أليف'])}
@@ -71,69 +37,59 @@ const Pets = screen(() => (
       moreDetailText={say(['More Details', 'المزيد من التفاصيل'])}
       imageURL={{ value: 'Call' }}
       onClick={counted}
-      orgTitle={bind(found, 'Title')}
-      address={bind(found, 'Address')}
-      addressTwo={bind(found, 'AddressTwo')}
-      phoneNumber={bind(found, 'Phone')}
-      {...texts()}
+      orgTitle={bind(given, 'Title')}
+      phoneNumber={bind(given, 'Phone')}
+      {...map()}
     />
-    <Outputs />
   </HeaderLayout>
 ));
 
-const Plot = screen(() => (
-  <HeaderLayout title={['Place Details', 'تفاصيل المكان']}>
+export const Plot = screen(() => (
+  <HeaderLayout scroll="none" title={['Place Details', 'تفاصيل المكان']}>
     <QzMapPlotting
-      polygon={bind(found, 'Shape')}
-      initialMarker={bind(found, 'Point')}
-      markerTitle={bind(found, 'Number')}
+      polygon={bind(given, 'Shape')}
+      initialMarker={bind(given, 'Point')}
+      markerTitle={bind(given, 'Number')}
       reverseMode={false}
       strokeColor="#c7261ae0"
       imageURL={{ value: 'Tolvar_plate' }}
       {...destination()}
-      {...texts()}
+      {...map()}
       style={[{ container: { height: 420 } }]}
     />
-    <Outputs />
   </HeaderLayout>
 ));
-const Outline = screen(() => (
-  <HeaderLayout title={['Place Details', 'تفاصيل المكان']}>
-    <QzMapPolygon polygon={bind(found, 'Shape')} reverseMode={false} strokeColor="#c7261ae0" {...texts()} style={[{ container: { height: 420 } }]} />
+export const Outline = screen(() => (
+  <HeaderLayout scroll="none" title={['Place Details', 'تفاصيل المكان']}>
+    <QzMapPolygon polygon={bind(given, 'Shape')} reverseMode={false} strokeColor="#c7261ae0" {...map()} style={[{ container: { height: 420 } }]} />
   </HeaderLayout>
 ));
-const Centres = screen(() => (
-  <HeaderLayout title={['Nearest Center', 'أقرب مركز']}>
-    <QzNearestLocation googleApiURL={`${found.Nearby}&language=${language.code}`} {...here()} {...destination()} {...texts()} />
-    <Outputs />
+export const Centres = screen(() => (
+  <HeaderLayout scroll="none" title={['Nearest Center', 'أقرب مركز']}>
+    <QzNearestLocation googleApiURL={`/maps/api/place/nearbysearch/json?rankby=distance&keyword=service%20centre&key=bench&location=25.2646,55.3116&language=${language.code}`} {...position()} {...destination()} {...map()} />
   </HeaderLayout>
 ));
-const Directions = screen(() => {
-  const way = '25.3182550000,55.3475740000/25.2365000000,55.4715000000';
-  return (
-    <HeaderLayout title={['Navigation', 'التنقل']}>
-      <GooogleWebNavigateMap
-        url={found.Title === 'broken' ? '/maps/dir/nowhere/there' : `${setting('CommonModule.GoogleMapURL')}/dir/${way}?hl=${language.code}`}
-        urlNavigate={`${setting('CommonModule.GoogleMapURL')}?saddr=25.318255,55.347574&daddr=25.2365,55.4715`}
-        errorMessage={say(['An error occurred, please try again later', 'حدث خطأ، يرجى المحاولة لاحقاً'])}
-      />
-    </HeaderLayout>
-  );
-});
-const Picker = screen(() => (
-  <HeaderLayout title={['Change Location', 'تغيير الموقع']}>
-    <JyxMapWidget {...here()} ApiKey={bind(found, 'Key')} mapLanguage={language.code} imageURL={{ value: 'Map_pin' }} btnText={say(['Ok', 'حفظ'])} onClick={counted} />
-    <Outputs />
+export const Directions = screen(() => (
+  <HeaderLayout scroll="none" title={['Navigation', 'التنقل']}>
+    <GooogleWebNavigateMap
+      url={`${setting('CommonModule.GoogleMapURL')}/dir/25.3182550000,55.3475740000/25.2365000000,55.4715000000?hl=${language.code}`}
+      urlNavigate={`${setting('CommonModule.GoogleMapURL')}?saddr=25.318255,55.347574&daddr=25.2365,55.4715`}
+      errorMessage={say(['An error occurred, please try again later', 'حدث خطأ، يرجى المحاولة لاحقاً'])}
+    />
   </HeaderLayout>
 ));
-const Drag = screen(() => (
-  <HeaderLayout title={['Lumeric Park', 'حفظ الموقف']}>
-    <QzBlankWidgetTwo {...here()} imageURL={{ value: 'Map_pin' }} btnText={say(['MAP', ' حفظ الموقف'])} onClick={counted} provider="google" mapType="standard" />
-    <Outputs />
+export const Picker = screen(() => (
+  <HeaderLayout scroll="none" title={['Change Location', 'تغيير الموقع']}>
+    <JyxMapWidget {...position()} ApiKey={bind(given, 'Key')} mapLanguage={language.code} imageURL={{ value: 'Map_pin' }} btnText={say(['Ok', 'حفظ'])} onClick={counted} />
   </HeaderLayout>
 ));
-const Park = screen(() => (
-  <HeaderLayout title={['Lumeric Park', 'الحديقة Lumeric']}>
+export const Drag = screen(() => (
+  <HeaderLayout scroll="none" title={['Lumeric Park', 'حفظ الموقف']}>
+    <QzBlankWidgetTwo {...position()} imageURL={{ value: 'Map_pin' }} btnText={say(['MAP', ' حفظ الموقف'])} onClick={counted} provider="google" mapType="standard" />
+  </HeaderLayout>
+));
+export const Park = screen(() => (
+  <HeaderLayout scroll="none" title={['Lumeric Park', 'الحديقة Lumeric']}>
     <QzLumericParkNavigator
       mapLocale={language.code}
       imageURL={{ value: 'Lumeric_park_plan' }}
@@ -145,11 +101,6 @@ const Park = screen(() => (
       onClickBtnTwo={counted}
       {...Object.fromEntries(LUMERINC_PARK_MAP.map(({ overlay }) => [overlay, { value: overlay }]))}
     />
-    <Outputs />
   </HeaderLayout>
 ));
 
-const bench = { Pets, Plot, Outline, Centres, Directions, Picker, Drag, Park };
-Object.assign(screens, Object.fromEntries(Object.entries(bench).map(([name, made]) => [name, async () => ({ default: made })])));
-Object.assign(window, { show: open });
-registerRootComponent(App);

@@ -1,0 +1,16 @@
+import { registerRootComponent } from 'expo';
+import { open } from '../../src/runtime';
+import { App } from '../../src/start/App';
+import { screens } from '../../src/start/screens';
+import * as files from './files';
+import { given } from './given';
+import * as maps from './maps';
+import * as moments from './moments';
+
+// The app, and in it the widgets on screens of their own, before the features place them. A walk opens one with
+// bench.show('Scanner') and finds in bench.given what the widget wrote.
+
+const bench = Object.entries({ ...files, ...maps, ...moments }).map(([name, made]) => [name, async () => ({ default: made })]);
+Object.assign(screens, Object.fromEntries(bench));
+Object.assign(window, { bench: { show: open, given } });
+registerRootComponent(App);

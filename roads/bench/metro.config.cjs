@@ -1,0 +1,12 @@
+const { join } = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+const { resolver, transformer } = require('../../metro.config.cjs');
+
+// Another entry into the same house, put together as the app is.
+const house = join(__dirname, '../..');
+const config = getDefaultConfig(__dirname);
+config.watchFolders = [house];
+config.resolver.nodeModulesPaths = [join(house, 'node_modules')];
+config.resolver.assetExts = resolver.assetExts;
+Object.assign(config.transformer, { asyncRequireModulePath: transformer.asyncRequireModulePath, getTransformOptions: transformer.getTransformOptions });
+module.exports = config;

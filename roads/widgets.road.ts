@@ -1,0 +1,163 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import { secrets, settings } from '../server/happiness';
+import * as pictures from '../server/pictures';
+import { barsOf } from '../src/widgets/BarCodeGenerator/bars';
+import { address, openApp, prepareWalks, type Walk } from './road';
+
+/** What a camera sees of a barcode: a film of one picture, which the browser plays for ever. */
+function filmOf(code: string) {
+  const [width, height, bar] = [640, 480, 3];
+  const bars = barsOf(code, 'CODE128')!;
+  const margin = Math.floor((width - bars.length * bar) / 2);
+  const line = Buffer.alloc(width, 235);
+  for (let x = 0; x < bars.length * bar; x++) if (bars[Math.floor(x / bar)] === '1') line[margin + x] = 16;
+  const file = join(mkdtempSync(join(tmpdir(), 'camera-')), 'barcode.y4m');
+  writeFileSync(file, Buffer.concat([Buffer.from(`YUV4MPEG2 W${width} H${height} F5:1\nFRAME\n`), Buffer.alloc(width * height, line), Buffer.alloc((width * height) / 2, 128)]));
+  return file;
+}
+prepareWalks({ args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${filmOf('FOOD-2041')}`] });
+
+type Given = Record<string, unknown>;
+interface Bench {
+  show(screen: string): void;
+  given: Given;
+}
+const fixedColours = 'color-contrast';
+
+/** Opens the bench, where each widget has a screen of its own. */
+async function open(screen: string, { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[] } = {}) {
+  const walk = await openApp({ path: '/bench/index.html', storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, ...phone });
+  await walk.sees('Happy home');
+  // A new guest's session begins anew when it is signed in; the next thing it does is to synchronise.
+  await walk.page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/synchronise')));
+  if (isArabic) {
+    await walk.tap('العربية');
+    await walk.sees('بيت سعيد');
+  }
+  await show(walk, screen, given);
+  return walk;
+}
+const show = ({ page }: Walk, screen: string, given: Given = {}) =>
+  page.evaluate(
+    ([screen, given]) => {
+      const { bench } = window as unknown as { bench: Bench };
+      Object.assign(bench.given, given);
+      bench.show(screen);
+    },
+    [screen, given] as const,
+  );
+const written = ({ page }: Walk, name: string) => page.evaluate(name => (window as unknown as { bench: Bench }).bench.given[name], name);
+const becomes = (walk: Walk, name: string, value: unknown) => expect.poll(() => written(walk, name), { timeout: 10_000 }).toEqual(value);
+
+test('a barcode before the camera is read once, however long it stays', async () => {
+  const walk = await open('Scanner', { permissions: ['camera'] });
+  await becomes(walk, 'Code', 'FOOD-2041');
+  await walk.page.waitForTimeout(2000);
+  expect(await written(walk, 'Runs')).toBe(1);
+  await walk.isAccessible();
+});
+
+test('whoever refuses the camera is told so', async () => {
+  const { sees, isAccessible } = await open('Scanner', { isArabic: true });
+  await sees('ليس لدى التطبيق إذن لاستخدام الكاميرا.');
+  await isAccessible();
+});
+
+test('a picture is uploaded, after the service refused it at first', async () => {
+  const walk = await open('Pictures', { given: { Address: pictures.address, Token: 'Bearer nobody' } });
+  const { page, tap, sees, isAccessible } = walk;
+  const picture = { name: 'garden.png', mimeType: 'image/png', buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height: 60 } }) };
+  async function upload() {
+    await tap('Upload Media');
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('Choose from Library...')]);
+    await chooser.setFiles(picture);
+  }
+  await upload();
+  await sees('Service not reachable, try again later');
+  await tap('OK');
+  expect(await written(walk, 'Runs')).toBe(0);
+
+  await page.evaluate(token => Object.assign((window as unknown as { bench: Bench }).bench.given, { Token: token }), pictures.authorisation);
+  await upload();
+  await sees('File Uploaded Successfully');
+  await tap('OK');
+  await becomes(walk, 'Name', 'garden.png');
+  expect((await fetch(`${address}${pictures.address}/${await written(walk, 'Stored')}`)).headers.get('content-type')).toBe('image/png');
+  await isAccessible();
+});
+
+const pdf = `%PDF-1.4
+1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj
+2 0 obj <</Type/Pages/Kids[3 0 R]/Count 1>> endobj
+3 0 obj <</Type/Page/Parent 2 0 R/MediaBox[0 0 300 300]>> endobj
+trailer <</Root 1 0 R>>`;
+
+test('a chosen document is shown', async () => {
+  const { page, tap } = await open('Documents', { isArabic: true });
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('اختر المستند')]);
+  await chooser.setFiles({ name: 'plan.pdf', mimeType: 'application/pdf', buffer: Buffer.from(pdf) });
+  await page.getByRole('img', { name: 'صفحة 1' }).waitFor();
+});
+
+test('a marker leads to the details of a clinic; a directory that fails says so', async () => {
+  const walk = await open('Pets');
+  const { page, tap, sees, isAccessible } = walk;
+  await page.getByRole('radio', { name: 'Clinics' }).click();
+  await page.getByRole('button', { name: 'Camel Care Centre' }).click();
+  await sees('CAMEL CARE CENTRE');
+  await isAccessible(fixedColours);
+  await tap('More Details');
+  await becomes(walk, 'Title', 'Camel Care Centre');
+  expect(await written(walk, 'Runs')).toBe(1);
+
+  await page.route('**/petOrganization*', route => route.abort());
+  await page.getByRole('radio', { name: 'Pet Shops' }).click();
+  await sees('Service not reachable, try again later');
+});
+
+test('a person drags the map until the pin stands where they want it', async () => {
+  const walk = await open('Drag');
+  const { page, tap, isAccessible } = walk;
+  const map = page.getByRole('application', { name: 'Map' });
+  await map.hover(); // in its middle, once it stands still
+  const { x, y, width, height } = (await map.boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 - 100, y + height / 2, { steps: 5 });
+  await page.waitForTimeout(200); // the finger rests, so the map doesn't glide on
+  await page.mouse.up();
+  await expect.poll(async () => Number(await written(walk, 'Longitude'))).toBeGreaterThan(55.315);
+  expect(Number(await written(walk, 'Latitude'))).toBeCloseTo(25.2646, 3);
+  await tap('MAP');
+  await becomes(walk, 'Runs', 1);
+  await isAccessible();
+});
+
+test('a vote counts once, and only with a signature of the city', async () => {
+  const vote = { Address: settings['CommonModule.HAPPINESS_METER'], Key: secrets['CommonModule.HAPPINESS_METER_SECRETKEY'] };
+  const walk = await open('Vote', { isArabic: true, given: vote });
+  const { page, tap } = walk;
+  const inside = page.frameLocator('iframe').last();
+  await inside.getByText('سعيد', { exact: true }).click();
+  await inside.getByRole('button', { name: 'إرسال' }).click();
+  await inside.getByText('شكرًا لتصويتك').waitFor();
+  const used = await page.locator('iframe').getAttribute('src');
+  expect((await fetch(used!)).status).toBe(403);
+
+  await tap('رجوع');
+  await show(walk, 'Vote', { Key: 'forged' });
+  await inside.getByText('لم يعد هذا الرابط صالحًا').waitFor();
+});
+
+test('a countdown warns, ends and runs its action', async () => {
+  const walk = await open('Timer', { given: { Duration: '4500', Alert: '3000' } });
+  const timer = walk.page.getByRole('timer');
+  const colour = () => timer.evaluate(face => getComputedStyle(face).color);
+  expect(await colour()).toBe('rgb(128, 8, 35)');
+  await expect.poll(colour, { timeout: 4000 }).toBe('rgb(255, 0, 0)');
+  expect(await written(walk, 'Runs')).toBe(0);
+  await becomes(walk, 'Runs', 1);
+  expect(await timer.textContent()).toBe('00:00:00');
+});
