@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { lasting } from './lasting';
 
-/** The device's key-value storage: texts under keys. */
-export const storage = {
-  get: async (key: string) => (await AsyncStorage.getItem(key)) ?? undefined,
-  has: async (key: string) => (await AsyncStorage.getItem(key)) !== null,
-  set: (key: string, value: string) => AsyncStorage.setItem(key, value),
-  remove: (key: string) => AsyncStorage.removeItem(key),
-};
+/** The device's key-value storage: texts under keys. It never fails. */
+export const storage = lasting({
+  read: key => AsyncStorage.getItem(key),
+  write: (key, value) => AsyncStorage.setItem(key, value),
+  remove: key => AsyncStorage.removeItem(key),
+});
