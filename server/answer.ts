@@ -3,25 +3,35 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import type { Packet } from '../src/runtime/objects/packet';
 import { actions, pages, secrets, settings, synchronised } from './features';
-import { passwordOf } from './people';
+import { guestAgain, guestOf, passwordOf } from './people';
 import type { Page, Reply, Request } from './serve';
-import { beginSession, endSession, isOwnDevice, sessionOf, type Session } from './sessions';
+import { beginSession, endSessionsOf, isOwnDevice, sessionOf, type Session } from './sessions';
 
 const sessionForgotten = 440;
+const largest = 50_000_000;
 const build = process.env.BUILD ?? 'dist';
+
+/** A request that makes no sense; whoever sent it learns no more than that. */
+class Refusal extends Error {
+  constructor(readonly status: number) {
+    super();
+  }
+}
 
 /** The city's answer to one request. */
 export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {
   const headers: Record<string, string> = {
     'access-control-allow-origin': '*', // sessions are known by their token, never by a cookie
     'access-control-allow-headers': 'authorization, content-type',
+    'x-content-type-options': 'nosniff',
   };
   let reply: Reply;
   try {
     reply = incoming.method === 'OPTIONS' ? { body: '' } : await replyTo(await read(incoming));
   } catch (error) {
-    console.error(incoming.url?.split('?')[0], error);
-    reply = json({}, 500);
+    const isRefused = error instanceof Refusal;
+    if (!isRefused) console.error(incoming.url?.split('?')[0], error);
+    reply = json({}, isRefused ? error.status : 500);
   }
   const { status = 200, type = 'text/html; charset=utf-8', body } = reply;
   outgoing.writeHead(status, { 'content-type': type, ...headers, ...reply.headers }).end(body);
@@ -29,13 +39,18 @@ export async function answer(incoming: IncomingMessage, outgoing: ServerResponse
 
 async function read(incoming: IncomingMessage): Promise<Request> {
   const parts: Buffer[] = [];
-  for await (const part of incoming) parts.push(part);
+  let size = 0;
+  for await (const part of incoming) {
+    size += part.length;
+    if (size > largest) throw new Refusal(413);
+    parts.push(part);
+  }
   const body = Buffer.concat(parts);
   const origin = `http://${incoming.headers.host ?? 'localhost'}`;
-  const { pathname, searchParams } = new URL(incoming.url ?? '/', origin);
+  const { pathname, searchParams } = addressed(incoming.url, origin);
   const isForm = incoming.headers['content-type']?.startsWith('application/x-www-form-urlencoded');
   return {
-    path: decodeURIComponent(pathname),
+    path: pathname,
     query: searchParams,
     form: new URLSearchParams(isForm ? body.toString() : ''),
     method: incoming.method ?? 'GET',
@@ -44,23 +59,36 @@ async function read(incoming: IncomingMessage): Promise<Request> {
     origin,
   };
 }
+function addressed(address = '/', origin: string) {
+  if (!URL.canParse(address, origin)) throw new Refusal(400);
+  const { pathname, searchParams } = new URL(address, origin);
+  try {
+    return { pathname: decodeURIComponent(pathname), searchParams };
+  } catch {
+    return { pathname, searchParams }; // a damaged link still opens the app
+  }
+}
 const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
+
+function sentWith({ body }: Request) {
+  try {
+    return JSON.parse(body.toString()) ?? {};
+  } catch {
+    throw new Refusal(400);
+  }
+}
 
 async function replyTo(request: Request): Promise<Reply> {
   const { path, method } = request;
   const session = sessionOf(request.headers.authorization as string | undefined);
-  const sent = () => JSON.parse(request.body.toString());
+  const sent = () => sentWith(request);
 
-  if (path === '/session') {
-    const { id, key } = sent();
-    if (!isOwnDevice(id, key)) return json({}, 403);
-    return json(introduce(session ?? beginSession(id)));
-  }
+  if (path === '/session') return json(introduce(sessionFor(sent(), session)));
   const isForApp = path === '/sign-in' || path === '/sign-out' || path === '/synchronise' || path.startsWith('/call/');
   if (isForApp) {
     if (!session) return json({}, sessionForgotten);
     if (path === '/sign-in') return signIn(session, sent());
-    if (path === '/sign-out') return json(introduce(instead(session)));
+    if (path === '/sign-out') return signOut(session);
     if (path === '/synchronise') return json(exchange(session, sent(), () => synchronised(session)));
     return call(session, path.slice('/call/'.length), sent());
   }
@@ -74,30 +102,35 @@ async function replyTo(request: Request): Promise<Reply> {
 const pageBelow = (path: string): Page | undefined =>
   Object.entries(pages).find(([pattern]) => pattern.endsWith('*') && path.startsWith(pattern.slice(0, -1)))?.[1];
 
-/** Tells the app who it is talking for. An app that starts again knows nothing of what went before. */
-function introduce(session: Session) {
-  session.peer.forgetAll();
-  return {
-    token: session.token,
-    roles: session.person?.roles ?? [],
-    languageCode: session.person?.languageCode,
-    settings,
-    secrets,
-    packet: session.peer.pack(session.user ?? null),
-  };
+/** Each opening of the app has a session of its own: a second one on the same device has other objects at hand. */
+function sessionFor({ id, key, user, languageCode }: Record<string, unknown>, before?: Session) {
+  if (!isOwnDevice(id, key)) throw new Refusal(403);
+  return beginSession(id, before?.device === id ? before.person : guestAgain(id, user, languageCode));
 }
-/** Another session in place of this one, on the same device. */
-function instead(session: Session, person?: Session['person']) {
-  endSession(session);
-  return beginSession(session.device, person);
-}
+
+/** Tells the app who it is talking for. */
+const introduce = ({ token, person, peer, user }: Session) => ({
+  token,
+  roles: person?.roles ?? [],
+  languageCode: person?.languageCode,
+  settings,
+  secrets,
+  packet: peer.pack(user ?? null),
+});
 
 /** The passwords are no secret: what counts is that the server has just named this very user to this very session. */
 function signIn(session: Session, { name, password }: { name: string; password: string }): Reply {
-  const { named } = session;
+  const { named, device } = session;
   session.named = undefined;
   if (!named || named.name !== name || passwordOf(named, secrets) !== password) return json({}, 401);
-  return json(introduce(instead(session, named)));
+  endSessionsOf(device);
+  return json(introduce(beginSession(device, named)));
+}
+/** The device's guest, who comes next, goes on in the language of whoever leaves. */
+function signOut({ device, person }: Session): Reply {
+  if (person) guestOf(device).languageCode = person.languageCode;
+  endSessionsOf(device);
+  return json(introduce(beginSession(device)));
 }
 
 async function call(session: Session, name: string, packet: Packet): Promise<Reply> {
@@ -124,14 +157,13 @@ const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8', '.js': 'text/javascript', '.css': 'text/css', '.json': 'application/json', '.svg': 'image/svg+xml',
   '.png': 'image/png', '.jpg': 'image/jpeg', '.ttf': 'font/ttf', '.woff2': 'font/woff2', '.wasm': 'application/wasm', '.ico': 'image/x-icon',
 };
-/** A file of the browser version; a path without one is a link into the app. */
+/** A file of the browser version; any other path is a link into the app. */
 async function file(path: string): Promise<Reply> {
-  const extension = extname(path);
-  const name = extension ? normalize(path) : '/index.html';
+  const name = Object.hasOwn(types, extname(path)) ? normalize(path) : '/index.html';
   try {
     const body = await readFile(join(build, name));
     const isHashed = /[.-][0-9a-f]{16,}\./.test(name);
-    return { body, type: types[extname(name)] ?? 'application/octet-stream', headers: { 'cache-control': isHashed ? 'max-age=31536000, immutable' : 'no-cache' } };
+    return { body, type: types[extname(name)], headers: { 'cache-control': isHashed ? 'max-age=31536000, immutable' : 'no-cache' } };
   } catch {
     return json({}, 404);
   }

@@ -11,7 +11,7 @@ import type { Feature } from './serve';
 /** Everything that the app finds on its server, feature by feature. */
 const features: Feature[] = [start, accounts, common, dashboard, happiness, map, outbox, pictures];
 
-const all = <Kind extends 'actions' | 'pages' | 'settings' | 'secrets'>(kind: Kind) => Object.assign({}, ...features.map(feature => feature[kind])) as NonNullable<Feature[Kind]>;
+const all = <Kind extends 'actions' | 'pages' | 'settings' | 'secrets'>(kind: Kind) => Object.assign(Object.create(null), ...features.map(feature => feature[kind])) as NonNullable<Feature[Kind]>;
 export const actions = all('actions');
 export const pages = all('pages');
 export const settings = all('settings');

@@ -83,9 +83,15 @@ export function hasPassword(person: Person | undefined, password: string) {
 const hashed = (password: string, salt: string) => scryptSync(password, salt, 32).toString('hex');
 
 /** The guest of a device: made on its first call, kept for later ones. */
-export function guestOf(device: string): Person {
+export function guestOf(device: string, languageCode?: string): Person {
   const name = `guest_${device}`;
-  return personNamed(name) ?? addPerson(name, { IsAnonymous: true }, ['Anonymous']);
+  return personNamed(name) ?? addPerson(name, { IsAnonymous: true }, ['Anonymous'], languageCode);
+}
+
+/** A device still shows its guest though the city has forgotten both: the guest goes on, in the language of before. */
+export function guestAgain(device: string, shown: unknown, languageCode: unknown) {
+  const isOwnGuest = shown === `person-guest_${device.toLowerCase()}`;
+  return isOwnGuest ? guestOf(device, languageCode === 'en_US' ? 'en_US' : 'ar_AE') : undefined;
 }
 
 /** What the person's own app is shown. */

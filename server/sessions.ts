@@ -39,7 +39,10 @@ export function beginSession(device: string, person?: Person): Session {
   sessions.set(session.token, session);
   return session;
 }
-export const endSession = ({ token }: Session) => sessions.delete(token);
+/** Whoever signs in or out does so on the whole device, however often the app is open there. */
+export function endSessionsOf(device: string) {
+  for (const session of sessions.values()) if (session.device === device) sessions.delete(session.token);
+}
 
 /** Names a person to sign in with: good once, for this session alone. */
 export function nameForSignIn(session: Session, person: Person) {

@@ -1,14 +1,11 @@
-import { serverAddress } from '../server/connection';
+import { fullAddress, inTime } from '../server/connection';
 import { setting } from '../server/session';
 
-const send = async (address: string, record: object) => {
-  const response = await fetch(new URL(address, serverAddress || globalThis.location?.origin), {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(record),
-  });
+const headers = { 'content-type': 'application/json' };
+async function send(address: string, record: object) {
+  const response = await inTime(signal => fetch(fullAddress(address), { method: 'POST', headers, body: JSON.stringify(record), signal }));
   if (!response.ok) throw new Error(`The record was refused: ${response.status}`);
-};
+}
 
 /** The mobile analytics service. */
 export const analytics = {

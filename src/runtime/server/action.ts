@@ -12,25 +12,32 @@ export const action =
   (parameters: Parameters): Promise<Answer | undefined> =>
     exchange(`/call/${name}`, parameters ?? {}) as Promise<Answer | undefined>;
 
-/** Sends a value with its objects and merges what comes back. */
-export async function exchange(path: string, value: unknown, store = false): Promise<unknown> {
-  return within(async () => {
-    const peer = otherSide();
-    const packet = peer.pack(value);
-    const asked = tick();
-    const token = tokenNow();
+/** Asks the server; when it has forgotten the session, the same person's call goes on in the next one. */
+export const exchange = (path: string, value: unknown, store = false): Promise<unknown> =>
+  within(async () => {
+    const [peer, token] = [otherSide(), tokenNow()];
     try {
-      const answer: Packet = await post(path, packet);
-      await loadModels(answer.objects.map(([, type]) => type));
-      if (peer !== otherSide()) throw new SessionEnded();
-      return peer.unpack(answer, { asked, store, isTyping });
+      return await send(path, value, store);
     } catch (error) {
-      peer.forget(packet);
-      if (error instanceof Refused && error.status === sessionForgotten) {
-        await replace(token);
-        throw new SessionEnded();
-      }
-      throw error;
+      if (!(error instanceof Refused && error.status === sessionForgotten)) throw error;
     }
+    await replace(token);
+    if (peer !== otherSide()) throw new SessionEnded();
+    return send(path, value, store);
   });
+
+/** Sends a value with its objects and merges what comes back. */
+async function send(path: string, value: unknown, store: boolean) {
+  const peer = otherSide();
+  const packet = peer.pack(value);
+  const asked = tick();
+  try {
+    const answer: Packet = await post(path, packet);
+    await loadModels(answer.objects.map(([, type]) => type));
+    if (peer !== otherSide()) throw new SessionEnded();
+    return peer.unpack(answer, { asked, store, isTyping });
+  } catch (error) {
+    peer.forget(packet);
+    throw error;
+  }
 }

@@ -7,7 +7,6 @@ export const fullAddress = (address: string) => (address.startsWith('/') ? (serv
 
 let token: string | undefined;
 export const readToken = async () => void (token = await secrets.get('token'));
-export const hasToken = () => !!token;
 export const tokenNow = () => token;
 export async function keepToken(fresh: string) {
   token = fresh;
@@ -28,21 +27,27 @@ export const sessionForgotten = 440;
 const patience = { usual: 30_000, upload: 120_000 };
 const uploadSize = 200_000;
 
-/** One question to the server; no answer in time is a failure. */
-export async function post(path: string, body: unknown): Promise<any> {
-  const text = JSON.stringify(body);
+/** Gives up a request that takes longer than a person would wait. */
+export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, time = patience.usual): Promise<T> {
   const stop = new AbortController();
-  const timer = setTimeout(() => stop.abort(), text.length > uploadSize ? patience.upload : patience.usual);
+  const timer = setTimeout(() => stop.abort(), time);
   try {
-    const response = await fetch(serverAddress + path, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-      body: text,
-      signal: stop.signal,
-    });
-    if (!response.ok) throw new Refused(path, response.status);
-    return await response.json();
+    return await request(stop.signal);
   } finally {
     clearTimeout(timer);
   }
+}
+
+/** One question to the server; no answer in time is a failure. */
+export function post(path: string, body: unknown): Promise<any> {
+  const text = JSON.stringify(body);
+  const headers = { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) };
+  return inTime(
+    async signal => {
+      const response = await fetch(serverAddress + path, { method: 'POST', headers, body: text, signal });
+      if (!response.ok) throw new Refused(path, response.status);
+      return response.json();
+    },
+    text.length > uploadSize ? patience.upload : patience.usual,
+  );
 }

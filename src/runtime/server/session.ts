@@ -9,8 +9,9 @@ import { forDevice, restore } from '../objects/kept';
 import { Peer, type PackedObject, type Packet } from '../objects/packet';
 import { inside, isKnown, type Domain } from '../objects/types';
 import { isTyping } from '../screens/field';
+import { message } from '../screens/messages';
 import { restart } from '../screens/stack';
-import { hasToken, keepToken, post, readToken, Refused, tokenNow } from './connection';
+import { keepToken, post, readToken, Refused, tokenNow } from './connection';
 import { loadModels } from './models';
 
 export type Role = 'Administrator' | 'User' | 'Anonymous' | 'QuoravelAdmin';
@@ -56,12 +57,21 @@ let confirmed: Promise<unknown> = Promise.resolve();
 /** Settled when the objects that the device has kept are there again. */
 export let restored: Promise<void> = Promise.resolve();
 
-/** Begins with what the device has kept, or asks the server when this is the first time. */
+/** Begins with what the device has kept, or asks the server when there is nothing to begin with. */
 export async function begin() {
   const [kept, objects = []] = await Promise.all([read<Kept>('session'), read<PackedObject[]>('objects'), readToken()]);
-  if (!kept || !hasToken()) return renew();
+  if (!kept || !tokenNow()) return renew();
+  try {
+    beginWith(kept, objects);
+  } catch (error) {
+    log.warning('What was kept can not be read any more', error); // another version of the app may have written it
+    await renew();
+  }
+}
+function beginWith(kept: Kept, objects: PackedObject[]) {
   const [user] = bringBack(objects.filter(([id, type]) => id === kept.user && isKnown(type)));
   show({ ...kept, user });
+  speak();
   // The first screen is drawn before anything else is asked for.
   const shown = nextFrame();
   restored = shown.then(() => bringBackLater(kept.user, objects.filter(([id]) => id !== user?.[inside].id)));
@@ -76,8 +86,12 @@ const nextFrame = () => new Promise(shown => requestAnimationFrame(() => setTime
 
 /** The first screen doesn't wait for the models of other features; another user gets nothing of this one's. */
 async function bringBackLater(user: string | undefined, objects: PackedObject[]) {
-  await loadModels(objects.map(([, type]) => type)).catch(error => log.warning('A model is missing', error));
-  if (user === session.user?.[inside].id) bringBack(objects.filter(([, type]) => isKnown(type)));
+  try {
+    await loadModels(objects.map(([, type]) => type)).catch(error => log.warning('A model is missing', error));
+    if (user === session.user?.[inside].id) bringBack(objects.filter(([, type]) => isKnown(type)));
+  } catch (error) {
+    log.warning('Objects can not be read any more', error);
+  }
 }
 async function read<T>(key: string): Promise<T | undefined> {
   try {
@@ -96,23 +110,30 @@ function inTurn<T>(step: () => Promise<T>): Promise<T> {
   return turn;
 }
 /** The server doesn't know the session of a call any more: begins another, unless that has happened meanwhile. */
-export const replace = (token?: string) => inTurn(async () => void (token === tokenNow() && (await renew())));
+export const replace = (token?: string) =>
+  inTurn(async () => {
+    if (token !== tokenNow()) return;
+    await readToken(); // in a browser, the app may have begun one in another tab
+    await renew();
+  });
 
 /** Asks the server who this device is now. Another user than the one shown begins a new session. */
 export async function renew() {
   const { id, key } = await deviceIdentity();
-  const before = session.user?.[inside].id;
-  const isFirst = !hasToken();
-  const answer: Answer = await post('/session', { id, key });
-  const after = (answer.packet.value as { $: string } | null)?.$;
-  await adopt(answer, isFirst || before !== after);
+  const [user, wasSignedIn] = [session.user?.[inside].id, isSignedIn()];
+  const answer: Answer = await post('/session', { id, key, user, languageCode: session.languageCode });
+  await adopt(answer, user !== userOf(answer));
+  if (wasSignedIn && !isSignedIn()) void message(['You have been signed out. Please sign in again.', 'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى.']);
 }
+const userOf = ({ packet }: Answer) => (packet.value as { $: string } | null)?.$;
+const isSignedIn = () => !!session.user && !session.roles.includes('Anonymous');
 
 async function adopt(answer: Answer, isNew: boolean) {
-  await Promise.all([keepToken(answer.token), loadModels(answer.packet.objects.map(([, type]) => type))]);
+  await loadModels(answer.packet.objects.map(([, type]) => type));
+  if (answer.token !== tokenNow()) peer.forgetAll();
+  await keepToken(answer.token);
   if (isNew) {
-    const isSamePerson = session.user && (answer.packet.value as { $: string } | null)?.$ === session.user[inside].id;
-    if (!isSamePerson) forgetStored();
+    if (!session.user || userOf(answer) !== session.user[inside].id) forgetStored();
     peer = new Peer();
     peer.meet(allStored());
   }
@@ -125,21 +146,20 @@ async function adopt(answer: Answer, isNew: boolean) {
   keepSoon();
   if (isNew) beginAnew();
 }
-function show({ user, roles, languageCode, settings }: Omit<Kept, 'user'> & { user?: Domain }) {
-  runInAction(() => {
-    Object.assign(session, { user, roles, languageCode, settings });
-    if (session.no === 0) language.code = codeOf(languageCode);
-  });
-}
-const codeOf = (locale?: string) => (!locale || locale === 'en_US' ? 'en' : 'ar');
+const show = ({ user, roles, languageCode, settings }: Omit<Kept, 'user'> & { user?: Domain }) =>
+  runInAction(() => void Object.assign(session, { user, roles, languageCode, settings }));
 
-function beginAnew() {
+/** The language is settled when a session begins; one without a user leaves it as it was. */
+function speak() {
+  const { languageCode } = session;
+  if (languageCode) runInAction(() => void (language.code = languageCode === 'en_US' ? 'en' : 'ar'));
+}
+const beginAnew = () =>
   runInAction(() => {
     session.no++;
-    language.code = codeOf(session.languageCode);
+    speak();
     restart();
   });
-}
 
 /** Signs in; the flow that called goes on to its end while the new session opens. Answers a status: 200, or why not. */
 export async function signIn(name: string | undefined, password: string | undefined): Promise<number> {
@@ -170,7 +190,7 @@ function keepSoon() {
   timer ??= setTimeout(async () => {
     timer = undefined;
     await restored;
-    storage.set('objects', JSON.stringify(forDevice())).catch(error => log.warning('Objects were not kept', error));
+    await storage.set('objects', JSON.stringify(forDevice()));
   }, 200);
 }
 listeners.add(keepSoon);
