@@ -21,43 +21,48 @@ export async function NF_CreateCustomSync(): Promise<AppSyncStatus> {
   return status;
 }
 
-/** Brings the device's data in step with the server, in visible steps. It never fails its caller. */
-export const NF_CustomSync = (CurrentAppSyncStatus: AppSyncStatus) =>
-  withProgress(async () => {
-    const status = CurrentAppSyncStatus;
-    status.CurrentValue = 3;
-    log.info(`Sync Start ${outcome(status)} `);
-    try {
-      await synchronise();
-      status.CurrentValue = 5;
-    } catch {
-      // The next start tries again.
-    }
-    status.CurrentValue = 6;
-    await pause(250);
-    status.CurrentValue = 7;
-    await pause(500);
-    status.CurrentValue = 8;
-    try {
-      await MF_SyncEntities({ AppSyncStatus: status });
-      status.LastSyncStatus = true;
-      status.LastSyncDate = status.currentSyncDate;
-    } catch {
-      status.LastSyncStatus = false;
-    }
-    status.CurrentValue = 9;
-    log.info(`Sync Stop ${outcome(status)} `);
-    await keep(status);
-    status.CurrentValue = status.MaximumValue;
-    return status;
-  });
+const patience = 10_000;
+
+/** Brings the device's data in step with the server and never fails its caller. The person waits for it, but not for a slow server. */
+export async function NF_CustomSync(CurrentAppSyncStatus: AppSyncStatus) {
+  const synchronised = synchroniseInSteps(CurrentAppSyncStatus);
+  await withProgress(() => Promise.race([synchronised, pause(patience)]));
+  return synchronised;
+}
+async function synchroniseInSteps(status: AppSyncStatus) {
+  status.CurrentValue = 3;
+  log.info(`Sync Start ${outcome(status)} `);
+  try {
+    await synchronise();
+    status.CurrentValue = 5;
+  } catch {
+    // The next start tries again.
+  }
+  status.CurrentValue = 6;
+  await pause(250);
+  status.CurrentValue = 7;
+  await pause(500);
+  status.CurrentValue = 8;
+  try {
+    await MF_SyncEntities({ AppSyncStatus: status });
+    status.LastSyncStatus = true;
+    status.LastSyncDate = status.currentSyncDate;
+  } catch {
+    status.LastSyncStatus = false;
+  }
+  status.CurrentValue = 9;
+  log.info(`Sync Stop ${outcome(status)} `);
+  await keep(status);
+  status.CurrentValue = status.MaximumValue;
+  return status;
+}
 const outcome = ({ LastSyncStatus, LastSyncDate }: AppSyncStatus) => `${LastSyncStatus} ${LastSyncDate}`;
 
 async function keep(status: AppSyncStatus) {
   const { MinimumValue, CurrentValue, MaximumValue, currentSyncDate, LastSyncDate, LastSyncStatus } = status;
   const record = { guid: status[inside].id, MinimumValue, CurrentValue, MaximumValue, currentSyncDate, LastSyncDate, LastSyncStatus };
-  await storage.set(key(), JSON.stringify(record)).catch(error => log.warning('The outcome was not kept', error));
+  await storage.set(key(), JSON.stringify(record));
 }
 
 /** Before every sign-in and sign-out: a new user begins from the defaults. */
-export const NF_ClearStorage_BeforeSignIn = () => storage.remove(key()).catch(() => {});
+export const NF_ClearStorage_BeforeSignIn = () => storage.remove(key());

@@ -7,11 +7,12 @@ const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
 /** The person behind the session, guests included. */
 export const ACT_GetCurrentPortalUser = () => (session.user instanceof PortalUser ? session.user : undefined);
 
-/** The signed-in user; nobody for a guest. */
+/** The signed-in user; nobody for a guest, nor while the server can't tell: a missing name is worth no message. */
 export async function ACT_ShowUserDetails() {
   SUB_SetScreenName_Firebase('LoggedInUserDetail', 'Dashboard', 'Dashboard');
   const user = ACT_GetCurrentPortalUser();
-  if (!user || (await Check_AnynmousRole()) !== false) return undefined;
+  const isGuest = user && (await Check_AnynmousRole().catch(error => log.warning('Who this is remains open', error)));
+  if (!user || isGuest !== false) return undefined;
   log.info(`Name : ${user.Name}\n\n\n\n\n`);
   return user;
 }

@@ -33,8 +33,10 @@ export function report(error: unknown) {
   log.error(error);
   void ACT_showNotificationErrorOccured();
 }
+let told: Promise<void> | undefined;
+/** Several failures of one moment are one message; it returns when the person has read it. */
 export const ACT_showNotificationErrorOccured = () =>
-  message(
+  (told ??= message(
     ['Service unavailable.Please try again after some time.', 'الخدمة غير متوفرة. الرجاء المحاولة مرة أخرى بعد مرور بعض الوقت.'],
     'error',
-  );
+  ).finally(() => (told = undefined)));

@@ -1,7 +1,7 @@
 // What flows call.
 export * from './objects';
 export { clock } from './clock';
-export { ACT_showNotificationErrorOccured, report, start } from './flow';
+export { ACT_showNotificationErrorOccured, report, SessionEnded, start } from './flow';
 export { language, say, type Pair } from './language';
 export { log } from './log';
 export { complain } from './screens/field';

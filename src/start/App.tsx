@@ -1,58 +1,68 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
-import { speakLanguage } from '../runtime/device/speaks';
-import { Screens } from '../runtime/screens/Screens';
-import { settle } from '../runtime/screens/stack';
-import { findModelsIn } from '../runtime/server/models';
-import { begin, session } from '../runtime/server/session';
+import { Fragment, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import * as accounts from '../accounts/model';
 import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
-import { Container } from '../kit/Container';
+import { speakLanguage } from '../runtime/device/speaks';
+import { know } from '../runtime/objects';
+import { followBack } from '../runtime/screens/back';
+import { Beneath } from '../runtime/screens/Beneath';
+import { withProgress } from '../runtime/screens/progress';
+import { Screens } from '../runtime/screens/Screens';
+import { isCovered, isHeld, settle } from '../runtime/screens/stack';
+import { findModelsIn } from '../runtime/server/models';
+import { begin, session } from '../runtime/server/session';
+import { look } from '../theme';
 import { loadFonts } from '../theme/fonts';
 import { BottomBar, places } from './BottomBar';
+import { FirstStart } from './FirstStart';
 import { Frame } from './Frame';
-import * as accounts from '../accounts/model';
-import { know } from '../runtime/objects';
 import { models } from './models';
-import { NoServer, Waiting } from './NoServer';
 import { screens } from './screens';
 
 findModelsIn(models);
 know(accounts);
 
 /** Begins while the app's own frame is still being drawn. */
-const start = observable({ state: 'beginning' as 'beginning' | 'open' | 'failed' });
+const beginning = observable({ isOver: false, hasFailed: false });
 async function open() {
   const [home, ...others] = places.map(place => place.screen);
   settle(home!, others);
-  const state = await begin().then(
-    () => 'open' as const,
-    () => 'failed' as const,
+  const isOver = await withProgress(begin).then(
+    () => true,
+    () => false,
   );
-  runInAction(() => void (start.state = state));
+  runInAction(() => void Object.assign(beginning, { isOver, hasFailed: !isOver }));
 }
 /** Settled when there is something to show. */
 export const begun = open();
 loadFonts(); // nobody waits for the typeface
 
-/** What lies over what: the screens, the bottom bar, what holds the app, progress, messages. */
+/** What lies over what: the screens and the bottom bar, what holds the app, progress, messages. */
 export const App = observer(() => {
   useEffect(speakLanguage, []);
+  useEffect(followBack, []);
   return (
     <Frame>
-      {start.state === 'beginning' && <Waiting />}
-      {start.state === 'failed' && <NoServer retry={open} />}
-      {start.state === 'open' && (
-        <Container key={session.no} look="appScreens">
-          <Screens registry={screens} />
-          <BottomBar />
-        </Container>
-      )}
-      <Holds />
+      <Beneath isCovered={isHeld()} style={look('appScreens').container}>
+        {beginning.isOver ? (
+          <Fragment key={session.no}>
+            <Screens registry={screens} />
+            <BottomBar />
+          </Fragment>
+        ) : (
+          <FirstStart hasFailed={beginning.hasFailed} retry={open} />
+        )}
+      </Beneath>
+      <Beneath isCovered={isCovered()} style={styles.over}>
+        <Holds />
+      </Beneath>
       <Progress />
       <Messages />
     </Frame>
   );
 });
+const styles = StyleSheet.create({ over: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import AppLock from '../accounts/lock/AppLock';
 import { ACT_SignoutGluu } from '../accounts/signin/signOut';
 import { ACT_ShowUserDetails, nameOf } from '../common/user';
@@ -43,9 +44,10 @@ export default screen(function Landing() {
 
 /** Starts up when home opens, and shows how far the synchronisation has come. */
 const StartUp = screen(function StartUp(status: AppSyncStatus) {
-  useOpening(() => RegisterDeepLink(status));
+  const [isOver, end] = useState(false);
+  useOpening(() => RegisterDeepLink(status).finally(() => end(true)));
   const { MinimumValue, CurrentValue, MaximumValue } = status;
-  if (CurrentValue >= MaximumValue) return null;
+  if (isOver || CurrentValue >= MaximumValue) return null;
   return <ProgressBar from={MinimumValue} to={MaximumValue} value={CurrentValue} label={['Updating', 'جار التحديث']} />;
 });
 

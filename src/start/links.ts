@@ -6,27 +6,29 @@ import { Nav_BlockedScreen } from '../housing/housing';
 import { NF_DownloadPlayground_Permit } from '../parks/parks';
 import { Get_AdvanceEnquiryDetails } from '../payments/confirmation';
 
-/** Where a link leads, by the first part of its path; a link of unknown shape does nothing. */
-const roads: Record<string, (query: URLSearchParams) => unknown> = {
-  signin: query => FinishSignIn(`?${query}`),
-  identity: query => ContinueSignIn(`?${query}`),
-  payment: query => Get_AdvanceEnquiryDetails(query.get('voucher') ?? ''),
-  housing: query => Nav_BlockedScreen(query.get('applicant') ?? ''),
-  permit: query => NF_DownloadPlayground_Permit(query.get('ref') ?? ''),
+/** Where a link leads, by the first part of its path, and the value in its query that it can't do without. */
+const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => unknown]> = {
+  signin: ['code', (_, query) => FinishSignIn(`?${query}`)],
+  identity: ['url', (_, query) => ContinueSignIn(`?${query}`)],
+  payment: ['voucher', Get_AdvanceEnquiryDetails],
+  housing: ['applicant', Nav_BlockedScreen],
+  permit: ['ref', NF_DownloadPlayground_Permit],
 };
 
-/** The app's one handler of links from outside: the one that opened it and every later one. */
+/** The app's one handler of links from outside: the one that opened it and every later one. One of unknown shape does nothing. */
 export async function ShowFromDeepLink(URL: string) {
-  const { road, query } = takenApart(URL);
-  if (!Object.hasOwn(roads, road)) return log.info('A link leads nowhere');
+  const { name, query } = takenApart(URL);
+  const [key = '', road] = Object.hasOwn(roads, name) ? roads[name]! : [];
+  const value = query.get(key);
+  if (!road || !value) return log.info('A link leads nowhere');
   await free();
-  await roads[road]!(query);
+  await road(value, query);
 }
 
 /** cityservices://payment?... on a phone, https://.../payment?... in the browser. */
 function takenApart(link: string) {
-  if (!URL.canParse(link)) return { road: '', query: new URLSearchParams() };
+  if (!URL.canParse(link)) return { name: '', query: new URLSearchParams() };
   const { protocol, host, pathname, searchParams } = new URL(link);
-  const road = protocol === `${scheme}:` && host ? host : pathname.split('/').find(Boolean);
-  return { road: road ?? '', query: searchParams };
+  const name = protocol === `${scheme}:` && host ? host : pathname.split('/').find(Boolean);
+  return { name: name ?? '', query: searchParams };
 }

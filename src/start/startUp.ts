@@ -1,4 +1,4 @@
-import { action, create, log, message, open, session, setting, signIn } from '../runtime';
+import { action, create, log, message, open, session, SessionEnded, setting, signIn } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { registerLinks } from '../runtime/device/links';
 import { storage } from '../runtime/device/storage';
@@ -19,30 +19,34 @@ const Router_Mobile = action<{ uniqueID: string }, string>('QZ_24_7_Main.Router_
 
 /** Runs at every start: settles who the device's user is, synchronises, and goes on where the person was heading. */
 export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
+  const { no } = session;
+  const hasEnded = () => no !== session.no; // the next session starts up by itself
   const device = await deviceInformation().catch(() => undefined);
   if (!device) return;
   if (!session.user) return signInGuest(device.UniqueId);
 
   await storage.remove('chatbot');
-  const isFirstRun = !(await storage.has('firstLoadOver').catch(() => false));
-  if (isFirstRun) {
+  if (!(await storage.has('firstLoadOver'))) {
     await storage.set('firstLoadOver', 'Y');
     open('Main.Walkthrough_HomeScreen');
   }
   await NF_CustomSync(CurrentAppSyncStatus);
+  if (hasEnded()) return;
 
   try {
     await registerLinks(ShowFromDeepLink);
   } catch (error) {
+    if (error instanceof SessionEnded) throw error;
     log.info(String(error));
     return message(['Failed to Register Link Data.\n\n', 'Failed to Register Link Data.\n\n'], 'error');
   }
+  if (hasEnded()) return; // the link has signed somebody in
   SUB_SetScreenName_Firebase('Home_Page', 'Home', 'Home');
 
   if ((await Act_IsAnonymus()) !== false) return;
-  const route = await Router_Mobile({ uniqueID: device.UniqueId });
+  const route = (await Router_Mobile({ uniqueID: device.UniqueId })) ?? '';
   await free();
-  await routes[route ?? '']?.();
+  if (Object.hasOwn(routes, route)) await routes[route]!();
 }
 
 /** A successful sign-in begins a new session, which starts up again, now with a user. */

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { focusOn } from './focus';
 import type { Screen } from './stack';
 
 interface Props {
@@ -39,11 +40,8 @@ function Layer({ isTop, children }: { isTop: boolean; children: ReactNode }) {
   );
 }
 
-/** The focus goes to what has just opened, so that keyboard and screen reader go on there. */
-export const focusOn = (element: HTMLElement) => element.focus({ preventScroll: true });
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   layer: { outlineStyle: 'none' } as object,
-  beneath: { visibility: 'hidden' } as object,
+  beneath: { contentVisibility: 'hidden' } as object,
 });

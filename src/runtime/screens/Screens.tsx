@@ -2,9 +2,9 @@ import { autorun, observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Component, useEffect, type ComponentType, type ReactNode } from 'react';
 import { report } from '../flow';
-import { followBack } from './back';
 import { Layers } from './Layers';
 import { message } from './messages';
+import { withProgress } from './progress';
 import { restored } from '../server/session';
 import { Here } from './source';
 import { stack, type Screen } from './stack';
@@ -23,39 +23,47 @@ export const part = observer;
 
 // Not lazy() and Suspense: React holds back what follows a fallback, which costs each first opening 300 ms.
 const loaded = observable.map<string, Part>({}, { deep: false });
+const loading = new Set<string>();
+const patience = 30_000;
+
 function partNamed(name: string, registry: Registry) {
   const entry = registry[name];
   return typeof entry === 'object' ? entry.default : loaded.get(name);
 }
 
 async function load(name: string, registry: Registry) {
+  if (loading.has(name)) return;
   const leave = () => stack.filter(screen => screen.name === name).forEach(screen => screen.close());
   const loader = registry[name];
   if (typeof loader !== 'function') {
     leave();
     return void message(['This service is not available in the app yet.', 'هذه الخدمة غير متوفرة في التطبيق بعد.']);
   }
+  loading.add(name);
   try {
-    const [{ default: Part }] = await Promise.all([loader(), restored]);
+    const [{ default: Part }] = await withProgress(() => Promise.race([Promise.all([loader(), restored]), tooLate(name)]));
     runInAction(() => loaded.set(name, Part));
   } catch (error) {
     report(error);
     leave();
+  } finally {
+    loading.delete(name);
   }
 }
+const tooLate = (name: string) => new Promise<never>((_, fail) => setTimeout(() => fail(new Error(`${name} did not come`)), patience));
 
 /** Draws the open screens, each in its own layer; a new one is shown as soon as it is there. */
 export const Screens = observer(({ registry }: { registry: Registry }) => {
-  useEffect(() => {
-    const stopLoading = autorun(() => {
-      for (const { name } of stack) if (!partNamed(name, registry)) void load(name, registry);
-    });
-    const stopBack = followBack();
-    return () => {
-      stopLoading();
-      stopBack();
-    };
-  }, [registry]);
+  useEffect(
+    () =>
+      autorun(() => {
+        for (const screen of stack.slice()) {
+          if (partNamed(screen.name, registry)) screen.takePlace();
+          else void load(screen.name, registry);
+        }
+      }),
+    [registry],
+  );
   const ready = stack.filter(({ name }) => partNamed(name, registry));
   return <Layers screens={ready} top={ready.at(-1)} draw={here => <Drawn here={here} Part={partNamed(here.name, registry)!} />} />;
 });

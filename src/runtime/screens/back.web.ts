@@ -3,7 +3,7 @@ import { back, stack } from './stack';
 
 /** Keeps one entry of the browser's history for each open screen, so that its back button closes the top one. */
 export function followBack() {
-  let at = 1;
+  let at: number = history.state?.at ?? 1; // a page that was loaded again still has the entries of its old screens
   let isMoving = false;
 
   const follow = () => {
@@ -28,6 +28,7 @@ export function followBack() {
   history.replaceState({ at }, '');
   addEventListener('popstate', popped);
   addEventListener('keydown', typed);
+  follow();
   const stop = reaction(
     () => stack.length,
     () => setTimeout(follow), // later: a screen closed and another opened is no move at all

@@ -1,4 +1,5 @@
 import { observable, runInAction, when } from 'mobx';
+import { SessionEnded } from '../flow';
 import type { Pair } from '../language';
 import { questions } from './messages';
 import { overlays } from './progress';
@@ -29,6 +30,11 @@ export class Screen {
   get isPlace() {
     return stack[0] === this || bar.has(this.name);
   }
+  /** A screen of the bottom bar stands in place of everything above home, so that back never leads through old pages. */
+  takePlace() {
+    const between = stack.indexOf(this) - 1;
+    if (between > 0 && bar.has(this.name)) runInAction(() => void stack.splice(1, between));
+  }
   /** Takes this screen off, and count - 1 of those beneath it; never the first. */
   close(count = 1) {
     const at = stack.indexOf(this);
@@ -50,11 +56,9 @@ export function settle(home: string, others: readonly string[] = []) {
 /** Begins anew on the home screen. */
 export const restart = () => runInAction(() => stack.replace([new Screen(stack[0]!.name, undefined)]));
 
-/** A screen of the bottom bar opens in place of everything above home, so that back never leads through old pages. */
 export function open<Name extends keyof Screens>(name: Name, ...[object, title]: Opening<Name>) {
   runInAction(() => {
     if (name === stack[0]?.name) return void stack.splice(1);
-    if (bar.has(name)) stack.splice(1);
     stack.push(new Screen(name, object, title));
   });
 }
@@ -64,11 +68,15 @@ export function back(count = 1) {
   if (!isHeld()) stack.at(-1)?.close(count);
   else if (!isCovered()) holds.at(-1)?.back?.();
 }
-/** Under an overlay or a message, nobody goes back. */
+/** Whether something lies over the screens, or over all but messages: nobody goes back then, nor reaches a control beneath. */
 export const isHeld = () => isCovered() || holds.length > 0;
-const isCovered = () => overlays.some(overlay => overlay.modal) || questions.length > 0;
+export const isCovered = () => overlays.some(overlay => overlay.modal) || questions.length > 0;
 
 /** What holds the whole app (a lock, a consent, a forced update) lies over all screens. Going back takes off only what says how. */
 export const holds = observable.array<{ back?(): void }>([], { deep: false });
-/** Links from outside and routes that go on wait until nothing holds the app. */
-export const free = () => when(() => !holds.length);
+/** Links from outside and routes that go on wait until nothing holds the app; they are not for whoever signs in meanwhile. */
+export async function free() {
+  const [home] = stack;
+  await when(() => !holds.length);
+  if (home !== stack[0]) throw new SessionEnded();
+}
