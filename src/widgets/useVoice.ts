@@ -3,7 +3,7 @@ import { useHere } from '../kit';
 import { message, type Pair } from '../runtime';
 import { isBrowser, phone } from '../runtime/device/platform';
 import { listen, type Deafness, type Listening } from '../runtime/device/speech';
-import { type Trace } from './trace';
+import type { Trace } from './trace';
 import { tell } from './widget';
 
 /** What both voice buttons are given to listen with. */

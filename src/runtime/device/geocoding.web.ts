@@ -1,11 +1,11 @@
 import { language } from '../language';
-import { fullAddress } from '../server/connection';
+import { jsonAt } from '../server/outside';
 import { setting } from '../server/session';
 
 /** A browser has no geocoder: the server answers for it. */
 export async function addressOf(latitude: number, longitude: number): Promise<string> {
   const query = new URLSearchParams({ latlng: `${latitude},${longitude}`, language: language.code });
-  const { results } = await (await fetch(`${fullAddress(setting('CommonModule.GEOCODING_URL'))}?${query}`)).json();
+  const { results } = await jsonAt(`${setting('CommonModule.GEOCODING_URL')}?${query}`);
   if (!results?.[0]) throw new Error('No address was found for this position.');
   return results[0].formatted_address;
 }

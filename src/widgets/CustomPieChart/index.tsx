@@ -5,7 +5,7 @@ import { Svg } from '../../kit/Svg';
 import { language } from '../../runtime';
 import { look } from '../../theme';
 import { svg } from '../../theme/pictures/svg';
-import { type Attribute } from '../widget';
+import type { Attribute } from '../widget';
 import { inkOn, rowsIn, type ChartRow } from './rows';
 
 /** A ring with a segment for each row, their sum in its middle, and what they stand for beside it. */

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { part, Text } from '../../kit';
+import { part } from '../../kit';
 import { currentPosition } from '../../runtime/device/position';
 import { column } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
+import { NoMap } from '../map/NoMap';
 import { CentrePin, ConfirmButton, noLocation, store } from '../map/picking';
 import { coordinate, regionAround, type Coordinate, type Region } from '../map/region';
 import { useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
@@ -73,7 +74,7 @@ export const JyxMapWidget = part(function JyxMapWidget(properties: Properties) {
           <PlaceSearch service={{ key: ApiKey.value ?? '', language }} found={at => goTo(at, 0.0052)} />
         </View>
       ) : (
-        <Text text={noLocation} />
+        <NoMap text={noLocation} />
       )}
       <View style={styles.below}>
         <ConfirmButton text={btnText} action={onClick} />

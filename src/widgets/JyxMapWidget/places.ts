@@ -1,5 +1,5 @@
 import { setting } from '../../runtime';
-import { fullAddress } from '../../runtime/server/connection';
+import { jsonAt } from '../../runtime/server/outside';
 import { coordinate, type Coordinate } from '../map/region';
 
 export interface Suggestion {
@@ -12,8 +12,7 @@ export interface Service {
 }
 
 async function ask(what: 'autocomplete' | 'details', parameters: Record<string, string>) {
-  const response = await fetch(`${fullAddress(setting('CommonModule.PLACES_URL'))}/${what}/json?${new URLSearchParams(parameters)}`);
-  const answer = await response.json();
+  const answer = await jsonAt(`${setting('CommonModule.PLACES_URL')}/${what}/json?${new URLSearchParams(parameters)}`);
   if (answer.status !== 'OK' && answer.status !== 'ZERO_RESULTS') throw new Error(`The places service refused: ${answer.status}`);
   return answer;
 }

@@ -1,4 +1,4 @@
-import { fullAddress } from '../../runtime/server/connection';
+import { jsonAt } from '../../runtime/server/outside';
 import { degrees } from '../map/region';
 
 /** A pet shop or an animal clinic, with its coordinates as the directory wrote them. */
@@ -23,7 +23,7 @@ const fields = [
 
 /** The directory sends some values as numbers at times. An entry without a position can't stand on a map. */
 export async function organizationsAt(address: string): Promise<Organization[]> {
-  const { organizations } = await (await fetch(fullAddress(address))).json();
+  const { organizations } = await jsonAt(address);
   if (!Array.isArray(organizations)) throw new Error('The answer holds no organizations');
   return organizations
     .map(entry => Object.fromEntries(fields.map(field => [field, String(entry[field] ?? '')])) as unknown as Organization)

@@ -1,5 +1,6 @@
 import type { ChosenFile } from '../../runtime/device/files';
 import { partOf } from '../../runtime/device/filesContent';
+import { fullAddress } from '../../runtime/server/connection';
 
 interface Service {
   address: string;
@@ -18,7 +19,7 @@ export async function send({ address: file, name }: ChosenFile, { address, token
   const form = new FormData();
   form.append('', await partOf(file), name);
   const headers = { Accept: 'application/json', Authorization: token }; // the form brings its own content type, with its boundary
-  const response = await fetch(address, { method, headers, body: form, signal: AbortSignal.timeout(patience) });
+  const response = await fetch(fullAddress(address), { method, headers, body: form, signal: AbortSignal.timeout(patience) });
   if (!response.ok) throw new Error(`The upload service answered ${response.status}`);
   return response.json();
 }

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { part, Text } from '../../kit';
+import { part } from '../../kit';
 import { say, type Pair } from '../../runtime';
 import { column } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
+import { NoMap } from '../map/NoMap';
 import { CentrePin, ConfirmButton, noLocation, store } from '../map/picking';
 import { coordinate, isOnEarth, regionAround, type Coordinate } from '../map/region';
 import { tell, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
@@ -58,7 +59,7 @@ export const QzBlankWidgetTwo = part(function QzBlankWidgetTwo(properties: Prope
           <CentrePin picture={imageURL} />
         </View>
       ) : (
-        <Text text={noLocation} />
+        <NoMap text={noLocation} />
       )}
       <ConfirmButton text={btnText} action={onClick} />
     </View>

@@ -1,28 +1,25 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { part, Text } from '../../kit';
-import { fullAddress } from '../../runtime/server/connection';
+import { part } from '../../kit';
+import { jsonAt } from '../../runtime/server/outside';
 import { column, maroon } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
-import { useDestination } from '../map/destination';
+import { useDestination, type Destination } from '../map/destination';
 import type { Place } from '../map/marker';
+import { NoMap } from '../map/NoMap';
 import { coordinate, regionAround } from '../map/region';
 import { TraceBox, useTrace } from '../trace';
-import { tell, useStyles, type Action, type Attribute, type Style } from '../widget';
+import { tell, useStyles, type Attribute, type Style } from '../widget';
 
-interface Properties {
+interface Properties extends Destination {
   /** The whole address of a search for places nearby. */
   googleApiURL: string;
   /** The centre of the map. */
   latitude: Attribute;
   longitude: Attribute;
-  destinationLatitude?: Attribute;
-  destinationLongitude?: Attribute;
-  onClick?: Action;
   provider: string;
   mapType: MapType;
   serviceError: string;
-  serviceEmptyRecord: string;
   /** Stands in place of the map when the centre is missing. */
   locationData: string;
   debugMode?: boolean;
@@ -61,7 +58,7 @@ export const QzNearestLocation = part(function QzNearestLocation(properties: Pro
     async function search() {
       wait(false);
       try {
-        const answer = await (await fetch(fullAddress(googleApiURL))).json();
+        const answer = await jsonAt(googleApiURL);
         const found = (answer.results as Result[]).map(placeOf);
         if (!isShown) return;
         trace.note(answer);
@@ -83,7 +80,7 @@ export const QzNearestLocation = part(function QzNearestLocation(properties: Pro
   const centre = coordinate(latitude.value, longitude.value);
   return (
     <View style={styles.container}>
-      {!centre && <Text text={locationData} />}
+      {!centre && <NoMap text={locationData} />}
       {centre && places.length > 0 && (
         <CityMap
           region={regionAround(centre, 0.0922)}
