@@ -20,6 +20,8 @@ export function addressAt(position: Position): Name | undefined {
 export function locate(text: string): Position | undefined {
   const [lat, lng] = text.split(',').map(Number);
   if (text.includes(',') && Number.isFinite(lat) && Number.isFinite(lng)) return { lat: lat!, lng: lng! };
+  const place = places.find(({ address }) => address.includes(text));
+  if (place) return place.position;
   const parts = text.split(' - ');
   const district = districts.find(({ name }) => parts.some(part => name.includes(part)));
   const blocks = district && parts.length > 2 ? builtIn(district).quarters.flatMap(quarter => quarter.blocks) : [];

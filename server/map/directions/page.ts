@@ -27,7 +27,7 @@ function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (posi
   return `<div class="map"><div>${tiles.join('')}<svg width="${size.width}" height="${size.height}">${draw(pixel)}</svg></div></div>`;
 }
 
-const pin = (at: string) => `<g transform="translate(${at})"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M0 0C-8-11-14-17-14-26a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cy="-26" r="5.500" fill="#fff"/></g>`;
+const pin = (at: string) => `<g transform="translate(${at})"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M0 0C-8-11-14-17-14-26a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cy="-26" r="5.5" fill="#fff"/></g>`;
 const dot = (at: string) => `<circle transform="translate(${at})" r="8" fill="#1a6fd1" stroke="#fff" stroke-width="3"/>`;
 
 const turns: Record<Turn, Name> = {
@@ -60,7 +60,7 @@ function page(language: 'en' | 'ar', title: string, inside: string) {
 const distance = (metres: number, arabic: 0 | 1) =>
   metres < 950 ? `${Math.max(10, Math.round(metres / 10) * 10)} ${['m', 'م'][arabic]}` : `${(metres / 1000).toFixed(1)} ${['km', 'كم'][arabic]}`;
 
-const line = (step: Step, arabic: 0 | 1) => `<li><svg width="24" height="24" fill="none" stroke="#9c0b29" stroke-width="2.400" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="${arrows[step.turn]}"/></svg>
+const line = (step: Step, arabic: 0 | 1) => `<li><svg width="24" height="24" fill="none" stroke="#9c0b29" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="${arrows[step.turn]}"/></svg>
   <span>${turns[step.turn][arabic]} <b>${escaped(step.street[arabic])}</b></span><small>${distance(step.metres, arabic)}</small></li>`;
 
 function routePage(route: Route, origin: Position, destination: Position, language: 'en' | 'ar') {
