@@ -28,7 +28,7 @@ interface Bench {
 const fixedColours = 'color-contrast';
 
 /** Opens the bench, where each widget has a screen of its own. */
-async function open(screen: string, { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[] } = {}) {
+async function open(screen: string, { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[]; script?: () => void } = {}) {
   const walk = await openApp({ path: '/bench/index.html', storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, ...phone });
   await walk.sees('Happy home');
   // A new guest's session begins anew when it is signed in; the next thing it does is to synchronise.
@@ -64,6 +64,39 @@ test('whoever refuses the camera is told so', async () => {
   const { sees, isAccessible } = await open('Scanner', { isArabic: true });
   await sees('ليس لدى التطبيق إذن لاستخدام الكاميرا.');
   await isAccessible();
+});
+
+/** A microphone that hears the same words each time, once the person lets go. */
+function hearing() {
+  class Recogniser extends EventTarget {
+    tell = (type: string, more = {}) => this.dispatchEvent(Object.assign(new Event(type), more));
+    start() {
+      setTimeout(() => this.tell('start'));
+    }
+    stop() {
+      this.tell('result', { resultIndex: 0, results: [Object.assign([{ transcript: 'the street light is broken', confidence: 1 }], { isFinal: true })] });
+      this.tell('end');
+    }
+    abort() {
+      this.tell('end');
+    }
+  }
+  Object.assign(window, { SpeechRecognition: Recogniser, webkitSpeechRecognition: Recogniser });
+}
+
+test('a person holds the button and speaks; whoever only taps it is told how', async () => {
+  const walk = await open('Voice', { script: hearing });
+  const { page, tap, sees, isAccessible } = walk;
+  await tap('Dictate');
+  await sees('Press and hold to speak');
+  await tap('OK');
+  await page.getByRole('button', { name: 'Dictate' }).hover();
+  await page.mouse.down();
+  await sees('Listening...');
+  await isAccessible();
+  await page.mouse.up();
+  await becomes(walk, 'Spoken', 'the street light is broken');
+  await becomes(walk, 'Runs', 1);
 });
 
 test('a picture is uploaded, after the service refused it at first', async () => {
