@@ -18,18 +18,18 @@ interface Props<Item> {
 /** One slide at a time. The arrows below are the way on for those who don't swipe. */
 export const Carousel = observer(<Item,>({ of = [], children, label, look: classes = '' }: Props<Item>) => {
   const slides = useSlides(of.length);
-  const { place, go } = slides;
+  const { place, step } = slides;
   if (!of.length) return null;
   return (
     <Container role="group" label={label} look={`Carousel ${classes}`}>
       <Slides slides={slides} of={of}>{children}</Slides>
       {of.length > 1 && (
         <Row look="slideSteps">
-          <Tap look="slideStep" label={['Previous', 'السابق']} disabled={place === 0} run={() => go(place - 1)}>
+          <Tap look="slideStep" label={['Previous', 'السابق']} disabled={place === 0} run={() => step(-1)}>
             <Icon name="chevron-left" directional color={place === 0 ? resting : ready} />
           </Tap>
           <SlidePlace place={place} count={of.length} />
-          <Tap look="slideStep" label={['Next', 'التالي']} disabled={place === of.length - 1} run={() => go(place + 1)}>
+          <Tap look="slideStep" label={['Next', 'التالي']} disabled={place === of.length - 1} run={() => step(1)}>
             <Icon name="chevron-right" directional color={place === of.length - 1 ? resting : ready} />
           </Tap>
         </Row>

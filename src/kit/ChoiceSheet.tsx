@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable, TextInput } from 'react-native';
+import { useContext, useState } from 'react';
+import { Pressable, TextInput, type LayoutChangeEvent } from 'react-native';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
 import { look } from '../theme';
@@ -7,7 +7,7 @@ import { pressedBySpace } from './bound';
 import { Container, Row } from './Container';
 import { Icon } from './Icon';
 import { useRows } from './pages';
-import { Scroll } from './Scroll';
+import { Ends, Scroll } from './Scroll';
 import { Sheet } from './Sheet';
 import { aligned, Text } from './Text';
 
@@ -60,7 +60,8 @@ const search: Pair = ['Search', 'بحث'];
 const nothing: Pair = ['Nothing found', 'لا توجد نتائج'];
 
 const Rows = part(({ title, options, chosen, choose, look: classes }: Omit<Props, 'back'>) => {
-  const count = useRows(options.length, 40);
+  const chosenAt = options.findIndex(({ key }) => key === chosen);
+  const count = useRows(options.length, 40, Math.max(0, chosenAt));
   return (
     <Container role="radiogroup" label={title}>
       {options.slice(0, count).map(({ key, text }) => (
@@ -76,10 +77,14 @@ interface RowProps {
   choose(): void;
   look: string;
 }
+const above = 120; // what stands before the present choice is seen too
 const ChoiceRow = part(({ text, isChosen, choose, look: classes }: RowProps) => {
+  const { scroll } = useContext(Ends);
+  const [wasChosen] = useState(isChosen);
+  const goThere = ({ nativeEvent }: LayoutChangeEvent) => scroll?.scrollTo({ y: nativeEvent.layout.y - above, animated: false });
   const { itemContainer, selectedItemContainer, icon } = look(classes);
   return (
-    <Pressable role="radio" aria-checked={isChosen} aria-label={text} onPress={choose} style={isChosen ? selectedItemContainer : itemContainer} {...pressedBySpace(choose)}>
+    <Pressable role="radio" aria-checked={isChosen} aria-label={text} onPress={choose} onLayout={wasChosen ? goThere : undefined} style={isChosen ? selectedItemContainer : itemContainer} {...pressedBySpace(choose)}>
       <Row look="choiceLine">
         <Container look="fillsLine">
           <Text look={classes} part={isChosen ? 'selectedItem' : 'item'} text={text} />

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { observer } from 'mobx-react-lite';
 import { language, say, type Pair } from '../runtime/language';
 import { look } from '../theme';
+import { Box } from './plain';
 
 interface Props {
   look?: string;
@@ -12,9 +13,9 @@ interface Props {
 }
 
 export const Container = ({ look: classes = '', label, role, children }: Props) => (
-  <View role={role as 'group'} aria-label={label && say(label)} style={look(classes).container}>
+  <Box role={role as 'group'} aria-label={label && say(label)} style={look(classes).container}>
     {children}
-  </View>
+  </Box>
 );
 
 const along: Record<'en' | 'ar', ViewStyle> = {
@@ -23,7 +24,7 @@ const along: Record<'en' | 'ar', ViewStyle> = {
 };
 /** Children side by side in reading order. */
 export const Row = observer(({ look: classes = '', label, role, children }: Props) => (
-  <View role={role as 'group'} aria-label={label && say(label)} style={[along[language.code], look(classes).container]}>
+  <Box role={role as 'group'} aria-label={label && say(label)} style={[along[language.code], look(classes).container]}>
     {children}
-  </View>
+  </Box>
 ));

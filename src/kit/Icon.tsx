@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
 import { language, type Pair } from '../runtime/language';
 import { icons, moreIcons, type IconName } from '../theme/icons';
+import { Glyph, type Drawn } from './Glyph';
 import { useDrawings } from './ImageDrawings';
-import { imageLabel } from './ImageLabel';
-import { Svg } from './Svg';
 
 interface Props {
   name: IconName;
@@ -16,29 +14,14 @@ interface Props {
   directional?: boolean;
   label?: Pair | string;
 }
+type AtHand = keyof typeof icons;
 
-export const Icon = observer(function Icon({ name, size = 24, color = '#333333', filled, directional, label }: Props) {
-  const mirrored = directional && language.code === 'ar';
-  return (
-    <View style={[{ width: size, height: size }, mirrored && { transform: [{ scaleX: -1 }] }]} {...imageLabel(label)}>
-      {name in icons
-        ? <Glyph inside={icons[name as keyof typeof icons]} color={color} filled={filled} />
-        : <LaterGlyph name={name as LaterName} color={color} filled={filled} />}
-    </View>
-  );
+export const Icon = observer(({ name, size = 24, color = '#333333', directional, ...more }: Props) => {
+  const drawn = { ...more, size, color, mirrored: directional && language.code === 'ar' };
+  return name in icons ? <Glyph inside={icons[name as AtHand]} {...drawn} /> : <LaterGlyph name={name as Exclude<IconName, AtHand>} {...drawn} />;
 });
 
-type LaterName = Exclude<IconName, keyof typeof icons>;
-type Paint = { color: string; filled?: boolean };
-
-function LaterGlyph({ name, ...paint }: Paint & { name: LaterName }) {
-  const inside = useDrawings(moreIcons)?.[name];
-  return inside && <Glyph inside={inside} {...paint} />;
+/** Keeps its place until its drawing has come. */
+function LaterGlyph({ name, ...drawn }: Omit<Drawn, 'inside'> & { name: Exclude<IconName, AtHand> }) {
+  return <Glyph inside={useDrawings(moreIcons)?.[name] ?? ''} {...drawn} />;
 }
-
-const frame = 'xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="100%" height="100%"';
-const line = 'stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"';
-
-const Glyph = ({ inside, color, filled }: Paint & { inside: string }) => (
-  <Svg color={color} drawing={`<svg ${frame} ${line} fill="${filled ? 'currentColor' : 'none'}">${inside}</svg>`} />
-);

@@ -17,7 +17,7 @@ interface Props<Item> {
 /** Slides that fill the screen and introduce something. */
 export const IntroSlides = observer(<Item,>({ of, children, done, skipped = done }: Props<Item>) => {
   const slides = useSlides(of.length);
-  const { place, go } = slides;
+  const { place, step } = slides;
   const isLast = place === of.length - 1;
   return (
     <Container look="introSlides">
@@ -26,7 +26,7 @@ export const IntroSlides = observer(<Item,>({ of, children, done, skipped = done
         <Container look="introStep">{!isLast && <Button look="btnText" text={['Skip', 'تخطي']} run={skipped} />}</Container>
         <SlidePlace place={place} count={of.length} />
         <Container look="introStep">
-          {isLast ? <Button text={['Done', 'تم']} run={done} /> : <Button text={['Next', 'التالي']} run={() => go(place + 1)} />}
+          {isLast ? <Button text={['Done', 'تم']} run={done} /> : <Button text={['Next', 'التالي']} run={() => step(1)} />}
         </Container>
       </Row>
     </Container>

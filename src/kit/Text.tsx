@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Text as Words, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
 import { language, say, type Pair } from '../runtime/language';
 import { look } from '../theme';
+import { Words } from './plain';
 
 interface Props {
   look?: string;
@@ -21,14 +22,22 @@ export const aligned: Record<'en' | 'ar', TextStyle> = {
   ar: { textAlign: 'right', writingDirection: 'rtl' },
 };
 
-export const Text = observer(({ look: classes = '', part = 'text', text, role, level, lines, children }: Props) => (
-  <Words
-    role={role}
-    aria-level={role === 'heading' ? (level ?? 2) : undefined}
-    numberOfLines={lines}
-    style={[aligned[language.code], look(`Text ${classes}`)[part]]}
-  >
-    {typeof text === 'object' ? say(text) : text}
-    {children}
-  </Words>
-));
+/** Among Arabic texts a name in Latin letters or a number keeps its own direction. */
+const foreign: TextStyle = { writingDirection: 'ltr' };
+const arabicLetter = /[\u0600-\u06ff]/;
+const isForeign = (text?: string) => language.code === 'ar' && !!text && !arabicLetter.test(text);
+
+export const Text = observer(({ look: classes = '', part = 'text', text, role, level, lines, children }: Props) => {
+  const said = typeof text === 'object' ? say(text) : text;
+  return (
+    <Words
+      role={role}
+      aria-level={role === 'heading' ? (level ?? 2) : undefined}
+      numberOfLines={lines}
+      style={[aligned[language.code], isForeign(said) && foreign, look(`Text ${classes}`)[part]]}
+    >
+      {said}
+      {children}
+    </Words>
+  );
+});

@@ -1,10 +1,10 @@
 import { useContext, useEffect, useState } from 'react';
 import { Ends } from './Scroll';
 
-/** How many rows to draw: one page more each time that the layout nears its end. */
-export function useRows(count: number, page: number) {
+/** How many rows to draw: one page more each time that the layout nears its end, and from the start all up to one that must be seen. */
+export function useRows(count: number, page: number, seen = 0) {
   const end = useContext(Ends);
-  const [pages, turn] = useState(1);
+  const [pages, turn] = useState(Math.floor(seen / page) + 1);
   const hasMore = pages * page < count;
   useEffect(() => {
     if (!hasMore) return;

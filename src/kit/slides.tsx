@@ -12,15 +12,23 @@ export function useSlides(count: number) {
   const [place, setPlace] = useState(0);
   const [furthest, setFurthest] = useState(0);
   const last = count - 1;
+  /** Where the strip is going: who taps quickly goes on from there. */
+  const aim = useRef(0);
   // The first slide of an Arabic strip stands at its right end.
   const turned = (at: number) => (language.code === 'ar' ? last - at : at);
-  const go = (to: number, animated = true) => strip.current?.scrollTo({ x: turned(to) * width, animated });
+  const go = (to: number, animated = true) => {
+    aim.current = Math.min(last, Math.max(0, to));
+    strip.current?.scrollTo({ x: turned(aim.current) * width, animated });
+  };
+  const step = (by: 1 | -1) => go(aim.current + by);
   const arrive = (x: number) => {
     const here = Math.min(last, Math.max(0, turned(Math.round(x / width))));
+    const isAtRest = Math.abs(x - turned(here) * width) < 1;
+    if (isAtRest) aim.current = here;
     setPlace(here);
     setFurthest(seen => Math.max(seen, here));
   };
-  return { strip, width, setWidth, place, furthest, go, arrive };
+  return { strip, width, setWidth, place, furthest, go, step, arrive };
 }
 
 interface Props<Item> {

@@ -3,17 +3,20 @@ import { start } from '../runtime/flow';
 import { useHere } from '../runtime/screens/source';
 import type { Screen } from '../runtime/screens/stack';
 
+/** A flow that is over sooner than this needn't be spoken of: to show it would only draw the control twice. */
+const moment = 100;
+
 /** Starts a control's flow, handed the screen that the control stands on; never a second time while it runs. */
 export function useFlow(flow: (here: Screen) => unknown) {
   const here = useHere();
-  const isRunning = useRef(false);
+  const running = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isBusy, showBusy] = useState(false);
   const begin = () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    showBusy(true);
+    if (running.current) return;
+    running.current = setTimeout(() => showBusy(true), moment);
     void start(() => flow(here)).finally(() => {
-      isRunning.current = false;
+      clearTimeout(running.current);
+      running.current = undefined;
       showBusy(false);
     });
   };

@@ -10,7 +10,7 @@ const showPassword = box({ position: 'absolute', right: 0, top: 0, width: toucha
 /** What the built-in widgets wear besides the classes of their kinds, and what lies over the screens. */
 export const kit: ClassSet = {
   Button: () => mainButton({ marginVertical: 6 }),
-  buttonLine: () => box({ gap: 8 }),
+  buttonLine: () => box({ gap: 8, justifyContent: 'center', maxWidth: '100%' }),
   btn: () => ({}),
   fieldMessage: () => words({ color: '#c8101a', fontSize: 13, marginTop: 4 }),
   showPassword: () => showPassword,

@@ -29,12 +29,15 @@ export type Look = { readonly [part in Boxes]?: ViewStyle } & { readonly [part i
 const weights: Record<string, string> = { '500': '600SemiBold', '600': '600SemiBold', '700': '700Bold', bold: '700Bold' };
 const family = (weight: Style['fontWeight']) => `Cairo_${weights[weight!] ?? '400Regular'}${Platform.OS === 'web' ? ', System' : ''}`;
 
+/** In a browser letters follow the size that the person has set there; phones see to it themselves. */
+const letters = (size: number) => (Platform.OS === 'web' ? `${size / 16}rem` : size) as number;
+
 function worn({ fontWeight, fontSize, lineHeight, ...style }: Style): TextStyle {
   if (fontWeight) Object.assign(style, { fontFamily: family(fontWeight) });
   // A line height that one class sets for small letters would cut the large ones of another.
   const fits = lineHeight && lineHeight > (fontSize ?? 0);
-  if (fontSize) Object.assign(style, { fontSize, lineHeight: fits ? lineHeight : Math.round(fontSize * (fontSize < 20 ? 1.5 : 1.4)) });
-  else if (lineHeight) Object.assign(style, { lineHeight });
+  if (fontSize) Object.assign(style, { fontSize: letters(fontSize), lineHeight: letters(fits ? lineHeight : Math.round(fontSize * (fontSize < 20 ? 1.5 : 1.4))) });
+  else if (lineHeight) Object.assign(style, { lineHeight: letters(lineHeight) });
   return style;
 }
 

@@ -47,7 +47,7 @@ test('a class that the core and the main set share is merged, any other is repla
 
 test('a later class wins, part by part', () => {
   const { text, caption } = look('Text font14 font16 textBold maroontext');
-  expect(text).toMatchObject({ fontSize: 16, color: '#b71e3d' });
+  expect(text).toMatchObject({ fontSize: '1rem', color: '#b71e3d' });
   expect(text!.fontFamily).toContain('Cairo_700Bold');
   expect(caption!.color).toBeUndefined();
   expect(look('DropDown').container!.width).toBe('95%');

@@ -1,0 +1,2 @@
+/** What only shows something. */
+export { Text as Words, View as Box } from 'react-native';
