@@ -40,8 +40,10 @@ function Layer({ isTop, children }: { isTop: boolean; children: ReactNode }) {
   );
 }
 
+// The browser keeps what it has worked out for a screen beneath, where it can.
+const hidden = 'contentVisibility' in document.body.style ? { contentVisibility: 'hidden' } : { visibility: 'hidden' };
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   layer: { outlineStyle: 'none' } as object,
-  beneath: { contentVisibility: 'hidden' } as object,
+  beneath: hidden as object,
 });
