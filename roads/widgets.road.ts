@@ -30,16 +30,17 @@ const fixedColours = 'color-contrast';
 /** Opens the bench, where each widget has a screen of its own. */
 async function open(screen: string, { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[]; script?: () => void } = {}) {
   const walk = await openApp({ path: '/bench/index.html', storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, ...phone });
-  await walk.sees('Happy home');
-  // A new guest's session begins anew when it is signed in; the next thing it does is to synchronise.
-  await walk.page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/synchronise')));
+  await hasBegun(walk, 1);
   if (isArabic) {
     await walk.tap('العربية');
-    await walk.sees('بيت سعيد');
+    await hasBegun(walk, 2);
   }
   await show(walk, screen, given);
   return walk;
 }
+/** The app begins anew for a new guest and for another language, and closes what was open; each time it synchronises first. */
+const hasBegun = ({ page }: Walk, times: number) =>
+  page.waitForFunction(times => performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/synchronise')).length >= times, times);
 const show = ({ page }: Walk, screen: string, given: Given = {}) =>
   page.evaluate(
     ([screen, given]) => {
