@@ -79,9 +79,9 @@ interface RowProps {
 }
 const above = 120; // what stands before the present choice is seen too
 const ChoiceRow = part(({ text, isChosen, choose, look: classes }: RowProps) => {
-  const { scroll } = useContext(Ends);
+  const end = useContext(Ends);
   const [wasChosen] = useState(isChosen);
-  const goThere = ({ nativeEvent }: LayoutChangeEvent) => scroll?.scrollTo({ y: nativeEvent.layout.y - above, animated: false });
+  const goThere = ({ nativeEvent }: LayoutChangeEvent) => end.scroll?.scrollTo({ y: nativeEvent.layout.y - above, animated: false });
   const { itemContainer, selectedItemContainer, icon } = look(classes);
   return (
     <Pressable role="radio" aria-checked={isChosen} aria-label={text} onPress={choose} onLayout={wasChosen ? goThere : undefined} style={isChosen ? selectedItemContainer : itemContainer} {...pressedBySpace(choose)}>

@@ -8,7 +8,7 @@ import { Box } from './plain';
 interface Props {
   look?: string;
   label?: Pair;
-  role?: 'group' | 'img' | 'status' | 'alert' | 'list' | 'listitem' | 'radiogroup' | 'navigation' | 'main' | 'banner';
+  role?: 'group' | 'img' | 'status' | 'alert' | 'list' | 'listitem' | 'radiogroup' | 'tablist' | 'navigation' | 'main' | 'banner';
   children?: ReactNode;
 }
 

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { say, type Pair } from '../runtime/language';
+import type { Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
 import type { Screen } from '../runtime/screens/stack';
 import { look } from '../theme';
@@ -29,16 +29,14 @@ export const Tabs = part(({ label, of: tabs, look: classes = '' }: Props) => {
   const { indicator } = look(`TabContainer ${classes}`);
   return (
     <>
-      <View role="tablist" aria-label={say(label)}>
-        <Row look={`TabContainer ${classes}`}>
-          {tabs.map(({ text, run }, place) => (
-            <Tap key={place} role="tab" look="tab" selected={place === at} run={here => (choose(place), run?.(here))}>
-              <Text look={place === at ? `TabContainer ${classes} tabHere` : `TabContainer ${classes}`} part="label" text={text} />
-              <View style={[look('tabMark').container, place === at && indicator]} />
-            </Tap>
-          ))}
-        </Row>
-      </View>
+      <Row role="tablist" label={label} look={`TabContainer ${classes}`}>
+        {tabs.map(({ text, run }, place) => (
+          <Tap key={place} role="tab" look="tab" selected={place === at} run={here => (choose(place), run?.(here))}>
+            <Text look={place === at ? `TabContainer ${classes} tabHere` : `TabContainer ${classes}`} part="label" text={text} />
+            <View style={[look('tabMark').container, place === at && indicator]} />
+          </Tap>
+        ))}
+      </Row>
       {tabs[at]?.show && <Container key={at} look="tabContent">{tabs[at].show()}</Container>}
     </>
   );

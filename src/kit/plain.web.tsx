@@ -1,5 +1,6 @@
-import type { CSSProperties, PropsWithChildren } from 'react';
+import type { CSSProperties, KeyboardEvent, PropsWithChildren } from 'react';
 import { StyleSheet, type StyleProp, type TextProps, type TextStyle, type ViewProps } from 'react-native';
+import { language } from '../runtime/language';
 
 // What only shows something needs nothing of what React Native's own elements carry for touches and measuring. They
 // are the greater part of every screen, so the browser gets them bare, in the same classes.
@@ -15,7 +16,20 @@ const { view$raw, text$raw, oneLine, manyLines } = StyleSheet.create({
 
 export function Box({ style, children, ...told }: PropsWithChildren<Pick<ViewProps, 'role' | 'style'>>) {
   const [className, inline] = resolve([view$raw, style as TextStyle], {});
-  return <div {...told} className={className} style={inline}>{children}</div>;
+  const keys = told.role && told.role in members ? { onKeyDown: step } : undefined;
+  return <div {...told} {...keys} className={className} style={inline}>{children}</div>;
+}
+
+/** The arrows lead from one choice of a group to the next. */
+const members: Record<string, string> = { radiogroup: 'radio', tablist: 'tab' };
+function step(event: KeyboardEvent) {
+  const { key, currentTarget: group } = event;
+  const [forward, back] = language.code === 'ar' ? ['ArrowLeft', 'ArrowRight'] : ['ArrowRight', 'ArrowLeft'];
+  const by = [back, 'ArrowUp'].includes(key) ? -1 : [forward, 'ArrowDown'].includes(key) ? 1 : 0;
+  if (!by) return;
+  event.preventDefault();
+  const choices = [...group.querySelectorAll<HTMLElement>(`[role=${members[group.getAttribute('role')!]}]`)];
+  choices[choices.indexOf(document.activeElement as HTMLElement) + by]?.focus();
 }
 
 export function Words({ style, numberOfLines = 0, children, ...told }: PropsWithChildren<Pick<TextProps, 'role' | 'style' | 'numberOfLines'>>) {
