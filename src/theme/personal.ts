@@ -17,14 +17,15 @@ export const personal: ClassSet = {
   welcomeControl: () => merge(circle(48, { backgroundColor: 'rgba(60, 4, 16, 0.55)' }), { icon: { color: white } }),
 
   // A guest's way in.
-  wayIn: () => card({ paddingVertical: 20, gap: 12, borderWidth: 1, borderColor: blush }),
+  wayIn: () => card({ paddingTop: 20, paddingBottom: 10, gap: 4, borderWidth: 1, borderColor: blush }),
   wayInPicture: () => picture(110, 77),
   wayInTitle: () => words({ fontSize: 20, fontWeight: 'bold', color: maroon }),
   wayInText: () => words({ fontSize: 15, color: ink }),
   wayInRow: () => box({ gap: 8 }),
   wayInMain: () => mainButton({ flex: 1 }),
   wayInHalf: () => softButton({ flex: 1 }),
-  wayInLink: () => merge(textButton({ flex: 1, paddingHorizontal: 0 }), { caption: { fontSize: 15 } }),
+  wayInLink: () => merge(textButton({ flex: 1, paddingHorizontal: 0, marginVertical: 0 }), { caption: { fontSize: 15 } }),
+  menuEnd: () => softButton({ marginVertical: 8 }),
 
   // What waits for the person.
   urgent: () => box({ backgroundColor: peach, borderRadius: 20, padding: 16, marginVertical: 8, borderWidth: 1, borderColor: '#efcabd' }),
@@ -40,7 +41,7 @@ export const personal: ClassSet = {
   sectionNote: () => words({ fontSize: 14, color: quiet, paddingVertical: 8 }),
 
   counters: () => box({ gap: 8, alignItems: 'stretch', marginTop: 4 }),
-  counter: () => box({ flex: 1, minHeight: 84, borderRadius: 16, paddingVertical: 8, paddingHorizontal: 2, backgroundColor: mist, alignItems: 'center', justifyContent: 'center' }),
+  counter: () => box({ flex: 1, minHeight: 84, borderRadius: 16, paddingVertical: 10, paddingHorizontal: 2, backgroundColor: mist, alignItems: 'center' }),
   counterOpen: () => box({ backgroundColor: blush }),
   counterFigure: () => words({ ...figure, color: quiet }),
   counterFigureOpen: () => words({ color: maroon }),

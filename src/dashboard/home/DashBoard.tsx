@@ -1,6 +1,6 @@
 import { ACT_ShowUserDetails } from '../../common/user';
 import { NF_ShowInspectionReports } from '../../food/inspectionReports';
-import { Container, screen, useSource } from '../../kit';
+import { Button, Container, part, screen, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { GET_UserBasedPaymentHistory } from '../../payments/history';
 import { GetUserBased_VoucherDetails } from '../../payments/vouchers';
@@ -8,14 +8,14 @@ import { ProfileModification } from '../../accounts/profile/profile';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
 import { Entry } from '../Entry';
 import type { Dashboard } from '../model';
-import { Section } from '../Section';
+import { Nothing, Section } from '../Section';
 import { Affairs } from './Affairs';
-import { ACT_GetCurrentUser_Anonymous, ACT_LoadDashBoard_Modified } from './loading';
+import { ACT_GetCurrentUser_Anonymous, loadAgain, loadDashboard } from './loading';
 import { Guest, Welcome } from './Welcome';
 
 /** A person's own home in the app: what needs doing, what is going on, what they use often. */
 export default screen(function DashBoard() {
-  const dashboard = useSource(ACT_LoadDashBoard_Modified);
+  const dashboard = useSource(loadDashboard);
   const guest = useSource(ACT_GetCurrentUser_Anonymous);
   const user = useSource(ACT_ShowUserDetails);
   return (
@@ -23,6 +23,7 @@ export default screen(function DashBoard() {
       <Container look="personalPage">
         {guest && <Guest />}
         {user && <Welcome of={user} dashboard={dashboard} />}
+        {dashboard === null && <Missing />}
         {dashboard && hasRegion(dashboard) && <Affairs of={dashboard} />}
         <Section title={['Payments and reports', 'المدفوعات والتقارير']}>
           <Entry icon="history" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
@@ -39,6 +40,14 @@ export default screen(function DashBoard() {
     </HeaderLayout>
   );
 });
+
+/** The way to try again where the dashboard would stand. */
+const Missing = part(() => (
+  <Container look="innerCard">
+    <Nothing picture="No_connection" text={['Your dashboard can’t be shown just now.', 'لا يمكن عرض لوحة بياناتك الآن.']} />
+    <Button text={['Try again', 'حاول مرة أخرى']} run={loadAgain} />
+  </Container>
+));
 
 const hasRegion = ({ IsAnynmousGuestEn, IsAnyGuestArabic, IsEnglishUser, IsArabicUser }: Dashboard) =>
   IsAnynmousGuestEn || IsAnyGuestArabic || IsEnglishUser || IsArabicUser;

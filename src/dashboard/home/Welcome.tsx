@@ -18,7 +18,7 @@ function greeting(): Pair {
 }
 
 /** Greets a signed-in person, with the ways to their profile and notifications. */
-export const Welcome = part(({ of, dashboard }: { of: PortalUser; dashboard?: Dashboard }) => {
+export const Welcome = part(({ of, dashboard }: { of: PortalUser; dashboard?: Dashboard | null }) => {
   const display = useSource(Dashboard_Hide);
   return (
     <Container look="welcome">

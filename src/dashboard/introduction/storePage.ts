@@ -6,7 +6,7 @@ import { deviceInformation } from '../../runtime/device/information';
 import { shareText } from '../../runtime/device/sharing';
 import { fullAddress } from '../../runtime/server/connection';
 
-/** The app's page in this phone's store. */
+/** This phone, and the app's page in its store. */
 async function storePage(screenName: string) {
   const build = await ACT_Get_BuildDetails();
   SUB_SetScreenName_Firebase(screenName, 'More_Menu', 'More_Menu');
@@ -14,12 +14,12 @@ async function storePage(screenName: string) {
   const device = await deviceInformation().catch(() => undefined);
   if (!device) return void ACT_showNotificationErrorOccured();
   const isApple = device.Brand.toLowerCase() === 'apple';
-  log.info(isApple ? 'IOS' : 'Android');
-  return fullAddress((isApple ? build.third : build.second) ?? '');
+  return { device, isApple, address: fullAddress((isApple ? build.third : build.second) ?? '') };
 }
 
 export async function ACT_RateTheApp() {
-  await openAddress(await storePage('RateApp'));
+  const store = await storePage('RateApp');
+  await openAddress(store?.address);
 }
 
 const praise =
@@ -27,10 +27,12 @@ const praise =
 
 /** Answers whether the share sheet could be shown, whatever the person did with it. */
 export async function ACT_ShareApp() {
-  const address = await storePage('ShareApp');
-  if (!address) return false;
+  const store = await storePage('ShareApp');
+  if (!store) return false;
+  log.info(`Base OS : ${store.device.BaseOS}\nUniQue Number : ${store.device.UniqueId}`);
+  log.info(store.isApple ? 'IOS' : 'Android');
   try {
-    const outcome = await shareText(`${praise}\n${address}`);
+    const outcome = await shareText(`${praise}\n${store.address}`);
     if (outcome === 'copied') await message(['The link to the app has been copied.', 'تم نسخ رابط التطبيق.']);
     return true;
   } catch {

@@ -51,7 +51,7 @@ export default screen(function MoreMenu() {
           <Entry icon="scroll-text" text={['Terms and conditions', 'الشروط والأحكام']} run={ACT_OpenTermsConditions} />
           <Entry icon="shield-check" text={['Privacy policy', 'سياسة الخصوصية']} run={ACT_OpenPolicy} />
         </Section>
-        {user && <Button look="wayInHalf" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />}
+        {user && <Button look="menuEnd" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />}
       </Container>
     </HeaderLayout>
   );

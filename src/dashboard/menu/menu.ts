@@ -1,18 +1,22 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import type { Language } from '../../common/model';
-import { action, create, open, session, withProgress } from '../../runtime';
+import { action, create, log, open, session, withProgress } from '../../runtime';
 import { Dashboard } from '../model';
 
 const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
 const MoreMenu_Favourites_Notifications = action<{ Dashboard: Dashboard }, void>('Main.MoreMenu_Favourites_Notifications');
 
-/** The menu's own dashboard; a guest's stays empty. */
+/** The menu's own dashboard; it stays empty for a guest, and when the server can't fill it. */
 export const ACT_LoadMoreMenu_BackUp = () =>
   withProgress(async () => {
     SUB_SetScreenName_Firebase('More_Menu', 'More_Menu', 'More_Menu');
     const dashboard = create(Dashboard);
-    const isSignedIn = session.user && (await Check_AnynmousRole()) === false;
-    if (isSignedIn) await MoreMenu_Favourites_Notifications({ Dashboard: dashboard });
+    try {
+      const isSignedIn = session.user && (await Check_AnynmousRole()) === false;
+      if (isSignedIn) await MoreMenu_Favourites_Notifications({ Dashboard: dashboard });
+    } catch (error) {
+      log.warning('The menu knows of no notifications', error);
+    }
     return dashboard;
   });
 

@@ -7,6 +7,7 @@ export interface DeviceInformation {
   /** Keys everything that a guest owns on the server. */
   UniqueId: string;
   Brand: string;
+  BaseOS: string;
   /** The hardware model identifier. */
   DeviceId: string;
   Version: string;
@@ -19,6 +20,7 @@ export async function deviceInformation(): Promise<DeviceInformation> {
   return {
     UniqueId: id,
     Brand: phone === 'ios' ? 'Apple' : (brand ?? 'Android'),
+    BaseOS: phone,
     DeviceId: model ?? 'Browser',
     Version: version,
     ReadableVersion: `${version}.${extra.build}`,
