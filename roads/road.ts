@@ -38,8 +38,8 @@ export interface Walk {
   tap(name: string | RegExp): Promise<void>;
   type(field: string, text: string): Promise<void>;
   sees(text: string | RegExp): Promise<void>;
-  /** Nothing serious stands in the way of a screen reader, but for the rules that are named. */
-  isAccessible(...aside: string[]): Promise<void>;
+  /** Nothing serious stands in the way of a screen reader. */
+  isAccessible(): Promise<void>;
 }
 interface Phone {
   /** Opened in place of the home screen. */
@@ -70,13 +70,12 @@ export function walkOn(page: Page, phone: BrowserContext): Walk {
     tap: name => named(name).filter({ visible: true }).last().click(),
     type: (field, text) => page.getByRole('textbox', { name: field }).filter({ visible: true }).last().fill(text),
     sees: text => expect.poll(() => page.getByText(text).filter({ visible: true }).count(), { timeout: 10_000, message: `sees ${text}` }).toBeGreaterThan(0),
-    async isAccessible(...aside) {
+    async isAccessible() {
       await page.evaluate(axe.source);
-      const rules = Object.fromEntries(aside.map(rule => [rule, { enabled: false }]));
-      const found = await page.evaluate(async rules => {
-        const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({ rules });
+      const found = await page.evaluate(async () => {
+        const { violations } = await (window as unknown as { axe: typeof axe }).axe.run();
         return violations.filter(({ impact }) => impact === 'serious' || impact === 'critical').map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html.slice(0, 200)).join('\n')}`);
-      }, rules);
+      });
       expect(found).toEqual([]);
     },
   };

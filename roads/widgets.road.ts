@@ -25,7 +25,6 @@ interface Bench {
   show(screen: string): void;
   given: Given;
 }
-const fixedColours = 'color-contrast';
 
 /** Opens the bench, where each widget has a screen of its own. */
 async function open(screen: string, { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[]; script?: () => void } = {}) {
@@ -142,7 +141,7 @@ test('a marker leads to the details of a clinic; a directory that fails says so'
   await page.getByRole('radio', { name: 'Clinics' }).click();
   await page.getByRole('button', { name: 'Camel Care Centre' }).click();
   await sees('CAMEL CARE CENTRE');
-  await isAccessible(fixedColours);
+  await isAccessible();
   await tap('More Details');
   await becomes(walk, 'Title', 'Camel Care Centre');
   expect(await written(walk, 'Runs')).toBe(1);
