@@ -1,7 +1,7 @@
 import { Button, CheckBox, Container, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useSource } from '../kit';
 import { say, type Pair } from '../runtime';
 import { NF_CheckPP, PP_Ret, Set_UserPolicyVerification, TC_Ret, Visibility, Visibility_2, VisibleCreate } from './agreement';
-import type { ForcePrivacy, PrivacyPolicy_2, TermsAndCondition_2 } from './model';
+import { TermsAndCondition_2, type ForcePrivacy, type PrivacyPolicy_2 } from './model';
 
 /** Holds the person until they have read the terms and the privacy policy and agreed to both. */
 export default screen(function Consent() {
@@ -59,8 +59,10 @@ const Section = part(({ title, isOpen, toggle, entries }: SectionProps) => (
   </Container>
 ));
 
-const Entry = screen(function Entry({ HeaderEN, HeaderAR, BodyEN, BodyAR }: TermsAndCondition_2 | PrivacyPolicy_2) {
-  const [header, body] = say([[HeaderEN, BodyEN], [HeaderAR, BodyAR]]);
+const Entry = screen(function Entry(entry: TermsAndCondition_2 | PrivacyPolicy_2) {
+  const { HeaderEN, HeaderAR, BodyEN, BodyAR } = entry;
+  const isTerm = entry instanceof TermsAndCondition_2;
+  const [header, body] = say([[HeaderEN, BodyEN], [HeaderAR, isTerm && BodyAR ? ` ${BodyAR} ` : BodyAR]]);
   return (
     <Container look={say(['Container', 'Container justifyContentEnd'])}>
       {header && (

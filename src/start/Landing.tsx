@@ -75,9 +75,6 @@ const Top = part(() => {
           <Text role="heading" level={1} look="homeCity" text={['City Services', 'خدمات المدينة']} />
           <Text look="homeUser" lines={1} text={user ? nameOf(user) : ['Welcome', 'أهلاً بك']} />
         </Container>
-        <Tap look="topBarControl" label={['Contact us', 'اتصل بنا']} run={IVK_NewContactUS}>
-          <Icon name="headset" color={maroon} />
-        </Tap>
         {user && (
           <Tap look="topBarControl" label={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu}>
             <Icon name="log-out" directional color={maroon} />
@@ -121,9 +118,10 @@ interface Link {
   run: () => unknown;
 }
 const links: Link[] = [
-  { text: ['Parks & beaches', 'الحدائق والشواطئ'], picture: 'Park', run: () => say([ACT_ShowAllParks, ACT_ShowAllParks_AR])() },
+  { text: ['Parks', 'الحدائق'], picture: 'Park', run: () => say([ACT_ShowAllParks, ACT_ShowAllParks_AR])() },
   { text: ['City platform', 'منصة المدينة'], picture: 'O4_icon', run: UIP },
   { text: ['Covid-19', 'كوفيد-19'], picture: 'covid_icon', run: ACT_Search_Covid_Service },
+  { text: ['Contact us', 'اتصل بنا'], picture: 'Contact_us', run: IVK_NewContactUS },
 ];
 const QuickLinks = part(() => (
   <Row look="homeLinks">

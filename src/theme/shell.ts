@@ -26,7 +26,7 @@ export const shell: ClassSet = {
   homeSearch: { container: { flex: 1, minHeight: 48, borderRadius: 24, backgroundColor: '#f6f1f2', paddingHorizontal: 16, justifyContent: 'center' }, text: { fontSize: 15, lineHeight: 22, color: '#5f5559' }, icon: { color: crimson } },
   homeSearchInside: box({ gap: 10 }),
   homeVoice: { container: { width: 48, height: 48, borderRadius: 24, backgroundColor: blush, alignItems: 'center', justifyContent: 'center' }, voiceImageSection: { width: 24, height: 24, color: maroon } },
-  homeLinks: box({ gap: 8, alignItems: 'flex-start' }),
+  homeLinks: box({ gap: 4, paddingHorizontal: 8, alignItems: 'flex-start' }),
   homeLinkPicture: { image: { width: 52, height: 52 } },
   homeLink: { container: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 8 }, text: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: ink } },
   homeProgress: box({ height: 3, backgroundColor: blush }),
