@@ -11,8 +11,11 @@ export const GetCode_Query = (Query: string) => new URLSearchParams(Query).get('
 /** The success address in the query of a link: '?url=...'. */
 export const GET_SuccessURL = (Query: string) => Query.slice('?url='.length);
 
-/** Finishes a sign-in with the link that its page or the identity's app has sent back. */
-export async function FinishSignIn(Query: string) {
+let underWay: Promise<void> | undefined;
+/** Finishes a sign-in with the link that its page or the identity's app has sent back; a link that comes twice counts once. */
+export const FinishSignIn = (Query: string) => (underWay ??= finish(Query).finally(() => (underWay = undefined)));
+
+async function finish(Query: string) {
   const Code = GetCode_Query(Query);
   if (!Code || !(await attemptUnderWay())) return;
   await withProgress(async () => {
