@@ -58,7 +58,8 @@ async function sendMail(request: EmailRequest, send: () => Promise<unknown>, { s
   request.fromEmail = onOneLine(request.fromEmail);
   commit(request);
   log.info(`From = ${request.fromEmail}`);
-  const went = (await send()) !== undefined;
+  const answer = await send();
+  const went = answer !== undefined && answer !== '';
   log.info(went ? "'Response is coming'" : "'Response is not coming'");
   const read = message(went ? sent : notSent);
   if (waits || !went) await read;

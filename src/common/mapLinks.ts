@@ -16,7 +16,8 @@ export const getMapUrlFromVXparkLoc = ({ origin_lat, origin_lng, dest_lat, dest_
 
 /** The directions page of a route, and the link that starts the navigation. */
 export function getMapUrlFromRawData(origin_lat = '', origin_long = '', dest_lat = '', dest_long = '') {
-  const [from, to] = [`${origin_lat},${origin_long}`, `${dest_lat},${dest_long}`];
+  const place = (...degrees: string[]) => degrees.map(encodeURIComponent).join(',');
+  const [from, to] = [place(origin_lat, origin_long), place(dest_lat, dest_long)];
   const links = create(PlainString, {
     first: `${setting('CommonModule.MAP_DIRECTIONS_URL')}/maps/dir/${from}/${to}?hl=${getlanguagEenORar()}`,
     second: `${setting('CommonModule.MAP_ROUTE_URL')}/maps?saddr=${from}&daddr=${to}`,
