@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { build } from '../server/common';
-import { openApp, prepareWalks } from './road';
+import { endSessionsOf } from '../server/sessions';
+import { address, openApp, prepareWalks } from './road';
 
 prepareWalks();
 const used = { firstLoadOver: 'Y' };
@@ -85,6 +86,79 @@ test('a refused position says what is missing, and the app goes on', async () =>
   await sees('App requires GPS Location to be enabled within Mobile Settings');
   await tap('OK');
   await sees('Happy home');
+});
+
+test('a place that isn’t there yet leaves the person where they are; nothing beneath the message can be reached', async () => {
+  const { page, sees, tap } = await openApp({ storage: used });
+  await sees('Happy home');
+  await page.waitForTimeout(1500);
+  await tap('Dashboard');
+  await sees('Register');
+  await page.getByRole('link', { name: 'Services' }).click({ clickCount: 3 });
+  await sees('This service is not available in the app yet.');
+  for (const key of ['Escape', 'Tab', 'Tab']) await page.keyboard.press(key);
+  expect(await page.evaluate(() => document.activeElement?.closest('[role=alertdialog]') !== null)).toBe(true);
+  expect(await page.getByRole('link', { name: 'Home' }).evaluate(link => link.closest('[inert]') !== null)).toBe(true);
+  await tap('OK');
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  await sees('Register');
+  await page.goBack();
+  await sees('Happy home');
+});
+
+test('a guest whose session the server has forgotten goes on with what they have typed', async () => {
+  const { page, sees, tap, type } = await openApp({ storage: used });
+  await sees('Happy home');
+  await page.waitForTimeout(1500);
+  await tap('Dashboard');
+  await tap('Register');
+  await type('User ID', 'yousef.karam');
+  endSessionsOf(await page.evaluate(() => localStorage.getItem('secret.device')!));
+  await page.keyboard.press('Tab');
+  await sees('User ID is already Available');
+  expect(await page.getByRole('textbox', { name: 'User ID' }).inputValue()).toBe('yousef.karam');
+});
+
+test('a browser that keeps nothing runs the app all the same', async () => {
+  const blocked = () => void Object.defineProperty(window, 'localStorage', { get: () => { throw new DOMException('', 'SecurityError'); } });
+  const { sees, tap } = await openApp({ script: blocked });
+  await tap('Skip');
+  await sees('Happy home');
+  await tap('العربية');
+  await sees('بيت سعيد');
+});
+
+test('a link opens its service once, and home when it makes no sense', async () => {
+  const message = 'This service is not available in the app yet.';
+  const cases: [path: string, leads: boolean][] = [
+    ['/payment?voucher=1.2', true],
+    ['/payment', false],
+    ['/constructor?code=1', false],
+    ['/%E0%A4%A', false],
+    ['/signin?code=nobody-asked', false],
+  ];
+  const walks = cases.map(async ([path, leads]) => {
+    const { page } = await openApp({ path, storage: used });
+    await expect.poll(() => new URL(page.url()).pathname, { timeout: 10_000 }).toBe('/');
+    await page.waitForTimeout(300);
+    expect([path, await page.getByText(message).count()]).toEqual([path, leads ? 1 : 0]);
+  });
+  await Promise.all(walks);
+});
+
+test('the server refuses what makes no sense, and says no more than that', async () => {
+  const cases: [path: string, body: string, status: number][] = [
+    ['/session', '{"id":"short","key":"short"}', 403],
+    ['/session', 'no json', 400],
+    ['/call/constructor', '{}', 440],
+    ['/sign-in', '{"name":"maryam.alhashimi","password":"City@2026"}', 440],
+    ['/..%2f..%2fpackage.json', '', 404],
+  ];
+  for (const [path, body, status] of cases) {
+    const answer = await fetch(address + path, { method: 'POST', body });
+    expect([path, answer.status, await answer.text()]).toEqual([path, status, '{}']);
+  }
+  expect((await fetch(`${address}/..%2f..%2fpackage.json`)).status).toBe(404);
 });
 
 test('a server that is away at the start says so, and the next try opens the app', async () => {

@@ -1,30 +1,62 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { domain, know } from '../objects';
+import { questions } from '../screens/messages';
 import { settle } from '../screens/stack';
 import { action } from './action';
 import { tokenNow } from './connection';
-import { signOut } from './session';
+import { renew, session, signOut } from './session';
 
-afterEach(() => vi.unstubAllGlobals());
+class User extends domain('Test.User') {}
+know({ User });
 
-const session = (token: string) => ({ token, roles: [], settings: {}, packet: { value: null, objects: [] } });
+/** What the app asked, and the user whom the server has for its next session. */
+const asked: string[] = [];
+let user: string | undefined;
+let opened = 0;
+const opening = () => ({
+  token: `session ${++opened}`,
+  roles: ['User'],
+  settings: {},
+  packet: user ? { value: { $: user }, objects: [[user, 'Test.User', {}]] } : { value: null, objects: [] },
+});
+const forgotten = () => Response.json({}, { status: 440 });
+let answerCall: () => Promise<Response> | Response;
 
-test('a call that the session before no longer answers leaves the new one alone', async () => {
+beforeEach(() => {
   settle('Main.Home');
-  const asked: string[] = [];
-  let answerCall = () => {};
   vi.stubGlobal('fetch', async (path: string) => {
     asked.push(path);
-    if (path === '/sign-out') return Response.json(session('new'));
-    if (path === '/session') return Response.json(session('another'));
-    await new Promise<void>(answered => (answerCall = answered));
-    return Response.json({}, { status: 440 });
+    return path.startsWith('/call/') ? answerCall() : Response.json(opening());
   });
+});
+afterEach(() => vi.unstubAllGlobals());
+const happened = () => asked.splice(0);
+
+test('a call that the session before no longer answers leaves the new one alone', async () => {
+  let late = (_: Response) => {};
+  answerCall = () => new Promise(answered => (late = answered));
   const call = action<void, void>('Main.Late')().catch(() => 'ended');
-  await vi.waitFor(() => expect(asked).toEqual(['/call/Main.Late']));
+  await vi.waitFor(() => expect(happened()).toEqual(['/call/Main.Late']));
+  user = 'other';
   const leaving = signOut();
-  answerCall(); // before the new session has arrived
+  late(forgotten()); // before the new session has arrived
   await leaving;
   expect(await call).toBe('ended');
-  expect(asked).toEqual(['/call/Main.Late', '/sign-out']);
-  expect(tokenNow()).toBe('new');
+  expect([happened(), tokenNow()]).toEqual([['/sign-out'], `session ${opened}`]);
+});
+
+test('when the server has forgotten the session, the same person goes on; whoever is signed out is told', async () => {
+  user = 'maryam';
+  await renew();
+  const { no } = session;
+  happened();
+  const answers = [forgotten(), Response.json({ value: 'done', objects: [] }), forgotten()];
+  answerCall = () => answers.shift()!;
+  const call = action<void, string>('Main.Save');
+  expect([await call(), session.no]).toEqual(['done', no]);
+  expect(happened()).toEqual(['/call/Main.Save', '/session', '/call/Main.Save']);
+
+  user = undefined;
+  expect(await call().catch(() => 'ended')).toBe('ended');
+  expect([questions[0]?.text[0], session.no]).toEqual(['You have been signed out. Please sign in again.', no + 1]);
 });

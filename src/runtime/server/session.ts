@@ -60,7 +60,7 @@ export let restored: Promise<void> = Promise.resolve();
 /** Begins with what the device has kept, or asks the server when there is nothing to begin with. */
 export async function begin() {
   const [kept, objects = []] = await Promise.all([read<Kept>('session'), read<PackedObject[]>('objects'), readToken()]);
-  if (!kept || !tokenNow()) return renew();
+  if (!kept?.settings || !tokenNow()) return renew();
   try {
     beginWith(kept, objects);
   } catch (error) {
