@@ -1,4 +1,6 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, Text } from 'react-native';
+import { pressedBySpace } from '../../kit/bound';
+import { Box } from '../../kit/plain';
 import type { MapType } from '../map/CityMap';
 import { useStyles } from '../widget';
 
@@ -13,13 +15,20 @@ const captions = { en: { standard: 'Map', satellite: 'Satellite' }, ar: { standa
 export function MapTypeToggle({ language, chosen, choose }: Properties) {
   const styles = useStyles(defaults);
   return (
-    <View role="radiogroup" style={[styles.box, language === 'ar' && styles.mirrored]}>
+    <Box role="radiogroup" style={[styles.box, language === 'ar' && styles.mirrored]}>
       {(['standard', 'satellite'] as const).map(type => (
-        <Pressable key={type} role="radio" aria-checked={type === chosen} style={[styles.choice, type === chosen && styles.chosen]} onPress={() => choose(type)}>
+        <Pressable
+          key={type}
+          role="radio"
+          aria-checked={type === chosen}
+          style={[styles.choice, type === chosen && styles.chosen]}
+          onPress={() => choose(type)}
+          {...pressedBySpace(() => choose(type))}
+        >
           <Text style={[styles.caption, type === chosen && styles.chosenCaption]}>{captions[language][type]}</Text>
         </Pressable>
       ))}
-    </View>
+    </Box>
   );
 }
 

@@ -1,4 +1,6 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, Text } from 'react-native';
+import { pressedBySpace } from '../../kit/bound';
+import { Box } from '../../kit/plain';
 import { useStyles } from '../widget';
 
 interface Properties<Filter> {
@@ -13,13 +15,20 @@ interface Properties<Filter> {
 export function FilterBar<Filter extends string>({ filters, chosen, isEnglish, choose }: Properties<Filter>) {
   const styles = useStyles(defaults);
   return (
-    <View role="radiogroup" style={[styles.bar, !isEnglish && styles.mirrored]}>
+    <Box role="radiogroup" style={[styles.bar, !isEnglish && styles.mirrored]}>
       {filters.map(([filter, caption]) => (
-        <Pressable key={filter} role="radio" aria-checked={filter === chosen} style={[styles.button, filter === chosen && styles.chosen]} onPress={() => choose(filter)}>
+        <Pressable
+          key={filter}
+          role="radio"
+          aria-checked={filter === chosen}
+          style={[styles.button, filter === chosen && styles.chosen]}
+          onPress={() => choose(filter)}
+          {...pressedBySpace(() => choose(filter))}
+        >
           <Text style={styles.caption}>{` ${caption} `}</Text>
         </Pressable>
       ))}
-    </View>
+    </Box>
   );
 }
 
