@@ -2,9 +2,10 @@
 let place: HTMLElement | null = null;
 const go = () => place?.focus({ preventScroll: true });
 
-/** The focus goes to what has just opened. */
+/** The focus goes to what has just opened, unless a field inside has taken it. */
 export function focusOn(element: HTMLElement) {
-  place = element;
+  const { activeElement } = document;
+  place = element.contains(activeElement) ? (activeElement as HTMLElement) : element;
   go();
 }
 
