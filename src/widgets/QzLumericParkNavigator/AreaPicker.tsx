@@ -6,7 +6,7 @@ import { useStyles } from '../widget';
 import type { Area } from './areas';
 
 interface Properties {
-  areas: Area[];
+  areas: readonly Area[];
   nameOf(area: Area): string;
   /** The chosen area's name, or what stands there until one is chosen. */
   shown: string;

@@ -56,3 +56,11 @@ const rows = [
 export const LUMERINC_PARK_MAP: readonly Area[] = rows.map(([id, english, arabic, x1, y1, width, height, latitude, longitude, overlay]) => ({
   id, name: [english, arabic], x1, y1, width, height, latitude, longitude, overlay,
 }));
+
+/** The car parks at two gates have a second rectangle each, which nobody needs to choose. */
+const repeated = ['33', '34'];
+export const areaWith = (id: string) => LUMERINC_PARK_MAP.find(area => area.id === id);
+
+/** The areas with these ids, in their order; without any id all areas. */
+export const areasWith = (ids = ''): readonly Area[] =>
+  ids ? ids.split(',').map(areaWith).filter(area => area !== undefined) : LUMERINC_PARK_MAP.filter(({ id }) => !repeated.includes(id));

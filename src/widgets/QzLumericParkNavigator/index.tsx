@@ -5,7 +5,7 @@ import { column, white } from '../../theme';
 import type { PictureName } from '../../theme/pictures';
 import { useAction, useStyles, type Action, type Expression, type Picture, type Style } from '../widget';
 import { AreaPicker } from './AreaPicker';
-import { LUMERINC_PARK_MAP, plan, type Area, type Overlay } from './areas';
+import { areasWith, areaWith, LUMERINC_PARK_MAP, plan, type Area, type Overlay } from './areas';
 
 type Overlays = { [name in Overlay]?: Picture };
 interface Properties extends Overlays {
@@ -25,9 +25,6 @@ interface Properties extends Overlays {
   onClickBtnTwo?: Action;
   style?: Style;
 }
-const areaWith = (id: string) => LUMERINC_PARK_MAP.find(area => area.id === id);
-/** The car parks at two gates have a second rectangle each, which the picker needn't offer. */
-const repeated = ['33', '34'];
 const isLabelled = ({ id }: Area) => Number(id) <= 18;
 const firstChoice = 200;
 
@@ -40,10 +37,7 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
   const [first, second] = [useAction(properties.onClickBtnOne), useAction(properties.onClickBtnTwo)];
   const isArabic = mapLocale === 'ar';
   const nameOf = ({ name }: Area) => name[isArabic ? 1 : 0];
-  const [offered] = useState(() => {
-    if (!dropDownOptions?.value) return LUMERINC_PARK_MAP.filter(({ id }) => !repeated.includes(id));
-    return dropDownOptions.value.split(',').map(areaWith).filter(area => area !== undefined);
-  });
+  const [offered] = useState(() => areasWith(dropDownOptions?.value));
 
   function goTo(area: Area | undefined) {
     if (!area) return;
