@@ -9,7 +9,7 @@ import { keepsTaps } from './bound';
 import { FieldMessage } from './FieldMessage';
 import { Text } from './Text';
 
-interface Props {
+export interface FieldProps {
   of: Domain;
   at: string;
   /** The class of the widget's kind. */
@@ -22,7 +22,7 @@ interface Props {
 }
 
 /** What every field has: its label above, and below what is wrong with it. */
-export const Field = observer(({ of, at, kind, label, labelHidden, look: classes = '', children }: Props) => {
+export const Field = observer(({ of, at, kind, label, labelHidden, look: classes = '', children }: FieldProps) => {
   useEffect(() => showField(of, at), [of, at]);
   const wrong = complaint(of, at);
   return (

@@ -15,7 +15,7 @@ export function FieldMessage({ when, text = required }: { when: unknown; text?: 
   }, [end, when]);
   return when ? (
     <View ref={message}>
-      <Text look="fieldMessage" role="alert" text={text} />
+      <Text look="fieldMessage" role="alert" text={[text[0].trimEnd(), text[1].trimEnd()]} />
     </View>
   ) : null;
 }

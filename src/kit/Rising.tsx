@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-interface Props {
+export interface RisingProps {
   /** How far below its place it begins. */
   from: number;
   /** Goes down again. */
@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** Comes up from below. */
-export function Rising({ from, isLeaving = false, style, children }: Props) {
+export function Rising({ from, isLeaving = false, style, children }: RisingProps) {
   const [way] = useState(() => new Animated.Value(from));
   useEffect(() => Animated.timing(way, { toValue: isLeaving ? from : 0, duration: 250, useNativeDriver: true }).start(), [way, isLeaving]);
   return <Animated.View style={[style, { transform: [{ translateY: way }] }]}>{children}</Animated.View>;

@@ -1,15 +1,8 @@
-import type { ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-
-interface Props {
-  from: number;
-  isLeaving?: boolean;
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
+import { View, type ViewStyle } from 'react-native';
+import type { RisingProps } from './Rising';
 
 /** The browser moves it by itself, without the animation library. */
-export function Rising({ from, isLeaving = false, style, children }: Props) {
+export function Rising({ from, isLeaving = false, style, children }: RisingProps) {
   const [below, inPlace] = [{ transform: [{ translateY: from }] }, { transform: [{ translateY: 0 }] }];
   const rise = {
     animationKeyframes: [isLeaving ? { '0%': inPlace, '100%': below } : { '0%': below, '100%': inPlace }],

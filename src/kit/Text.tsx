@@ -14,6 +14,8 @@ interface Props {
   role?: 'heading' | 'alert' | 'status' | 'link';
   level?: 1 | 2 | 3;
   lines?: number;
+  /** How many times as large it may become for people who read large letters, where there is little room. */
+  grows?: number;
   children?: ReactNode;
 }
 /** Texts stand where their language begins. */
@@ -27,13 +29,14 @@ const foreign: TextStyle = { writingDirection: 'ltr' };
 const arabicLetter = /[\u0600-\u06ff]/;
 const isForeign = (text?: string) => language.code === 'ar' && !!text && !arabicLetter.test(text);
 
-export const Text = observer(({ look: classes = '', part = 'text', text, role, level, lines, children }: Props) => {
+export const Text = observer(({ look: classes = '', part = 'text', text, role, level, lines, grows, children }: Props) => {
   const said = typeof text === 'object' ? say(text) : text;
   return (
     <Words
       role={role}
       aria-level={role === 'heading' ? (level ?? 2) : undefined}
       numberOfLines={lines}
+      maxFontSizeMultiplier={grows}
       style={[aligned[language.code], isForeign(said) && foreign, look(`Text ${classes}`)[part]]}
     >
       {said}

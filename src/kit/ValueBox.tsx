@@ -1,27 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, Text as Words, View } from 'react-native';
 import { language, say, type Pair } from '../runtime/language';
-import type { Domain } from '../runtime/objects';
 import { complaint, leaveField } from '../runtime/screens/field';
 import { crimson, look } from '../theme';
 import type { IconName } from '../theme/icons';
-import { Field } from './Field';
+import { Field, type FieldProps } from './Field';
 import { Icon } from './Icon';
 import { aligned } from './Text';
 
-interface Props {
-  of: Domain;
-  at: string;
-  kind: string;
-  label: Pair;
-  labelHidden?: boolean;
+interface Props extends Omit<FieldProps, 'children'> {
   /** What is chosen now, as people read it. */
   text?: string;
   placeholder?: Pair;
   icon: IconName;
   isOpen: boolean;
   open(): void;
-  look?: string;
 }
 
 /** A field that isn't typed into: it shows its value, and opens what the person chooses another one from. */

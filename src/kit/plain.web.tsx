@@ -1,6 +1,6 @@
-import type { CSSProperties, KeyboardEvent, PropsWithChildren } from 'react';
+import type { CSSProperties, PropsWithChildren } from 'react';
 import { StyleSheet, type StyleProp, type TextProps, type TextStyle, type ViewProps } from 'react-native';
-import { language } from '../runtime/language';
+import { ledByArrows } from './arrows';
 
 // What only shows something needs nothing of what React Native's own elements carry for touches and measuring. They
 // are the greater part of every screen, so the browser gets them bare, in the same classes.
@@ -14,26 +14,22 @@ const { view$raw, text$raw, oneLine, manyLines } = StyleSheet.create({
   manyLines: { display: '-webkit-box', maxWidth: '100%', overflow: 'clip', textOverflow: 'ellipsis', WebkitBoxOrient: 'vertical' },
 } as Record<string, object>) as Record<string, TextStyle>;
 
-export function Box({ style, children, ...told }: PropsWithChildren<Pick<ViewProps, 'role' | 'style'>>) {
+type BoxProps = PropsWithChildren<Pick<ViewProps, 'role' | 'style'>>;
+export function Box({ style, children, ...told }: BoxProps) {
   const [className, inline] = resolve([view$raw, style as TextStyle], {});
-  const keys = told.role && told.role in members ? { onKeyDown: step } : undefined;
-  return <div {...told} {...keys} className={className} style={inline}>{children}</div>;
+  return <div {...told} {...ledByArrows(told.role)} className={className} style={inline}>{children}</div>;
 }
 
-/** The arrows lead from one choice of a group to the next. */
-const members: Record<string, string> = { radiogroup: 'radio', tablist: 'tab' };
-function step(event: KeyboardEvent) {
-  const { key, currentTarget: group } = event;
-  const [forward, back] = language.code === 'ar' ? ['ArrowLeft', 'ArrowRight'] : ['ArrowRight', 'ArrowLeft'];
-  const by = [back, 'ArrowUp'].includes(key) ? -1 : [forward, 'ArrowDown'].includes(key) ? 1 : 0;
-  if (!by) return;
-  event.preventDefault();
-  const choices = [...group.querySelectorAll<HTMLElement>(`[role=${members[group.getAttribute('role')!]}]`)];
-  choices[choices.indexOf(document.activeElement as HTMLElement) + by]?.focus();
-}
-
-export function Words({ style, numberOfLines = 0, children, ...told }: PropsWithChildren<Pick<TextProps, 'role' | 'style' | 'numberOfLines'>>) {
-  const cut = numberOfLines > 1 ? [manyLines, { WebkitLineClamp: numberOfLines } as TextStyle] : numberOfLines === 1 && oneLine;
-  const [className, inline] = resolve([text$raw, cut, style], {});
+type WordsProps = PropsWithChildren<Pick<TextProps, 'role' | 'style' | 'numberOfLines' | 'maxFontSizeMultiplier'>>;
+export function Words({ style, numberOfLines: lines, maxFontSizeMultiplier: most, children, ...told }: WordsProps) {
+  const [className, inline] = resolve([text$raw, !!lines && cutTo(lines), style, !!most && heldBelow(most, style)], {});
   return <div {...told} className={className} style={inline}>{children}</div>;
+}
+
+const cutTo = (lines: number) => (lines === 1 ? oneLine : [manyLines, { WebkitLineClamp: lines } as TextStyle]);
+
+/** Letters follow the browser's own font size; where there is little room they follow it only so far. */
+function heldBelow(times: number, style: StyleProp<TextStyle>) {
+  const size = String(StyleSheet.flatten(style)?.fontSize);
+  return { fontSize: `min(${size}, ${parseFloat(size) * 16 * times}px)` } as object;
 }

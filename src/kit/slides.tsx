@@ -58,10 +58,10 @@ export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<It
       onContentSizeChange={() => go(place, false)}
       onScroll={event => arrive(event.nativeEvent.contentOffset.x)}
       style={fills && { flex: 1 }}
-      contentContainerStyle={language.code === 'ar' && { flexDirection: 'row-reverse' }}
+      contentContainerStyle={[fills && { height: '100%' }, language.code === 'ar' && { flexDirection: 'row-reverse' }]}
     >
       {of.map((item, at) => (
-        <View key={keyOf(item, at)} style={{ width, flexGrow: 1 }}>
+        <View key={keyOf(item, at)} style={{ width, flexGrow: 1, flexShrink: fills ? 1 : 0 }}>
           {at <= furthest + ahead && <Slide draw={children} item={item} />}
         </View>
       ))}

@@ -37,7 +37,7 @@ export const BottomBar = part(() => {
             <View style={[bar.icon as ViewStyle, isHere && (bar.selectedIcon as ViewStyle)]}>
               <Icon name={icon} size={22} color={(isHere ? bar.selectedIcon : bar.icon)?.color as string} />
             </View>
-            <Text look={isHere ? 'bottomBarText bottomBarTextHere' : 'bottomBarText'} text={text} />
+            <Text grows={1.15} look={isHere ? 'bottomBarText bottomBarTextHere' : 'bottomBarText'} text={text} />
           </Pressable>
         );
       })}

@@ -42,7 +42,7 @@ export const kit: ClassSet = {
   slideCount: () => words({ fontSize: 14, fontWeight: '600', color: ink, textAlign: 'center', minWidth: 72 }),
   introSlides: () => box({ flex: 1, backgroundColor: white }),
   introSteps: () => box({ justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 12, gap: 8 }),
-  introStep: () => box({ width: 110 }),
+  introStep: () => box({ flex: 1 }),
 
   tab: () => box({ flex: 1, minHeight: touchable, justifyContent: 'center' }),
   tabHere: () => ({ label: { color: crimson } }),

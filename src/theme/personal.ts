@@ -50,13 +50,13 @@ export const personal: ClassSet = {
   nothing: () => merge(box({ alignItems: 'center', gap: 4, paddingVertical: 8 }), words({ fontSize: 14, color: quiet, textAlign: 'center' })),
   nothingPicture: () => picture(110, 88),
 
-  overviewTile: () => card({ alignItems: 'center', minHeight: 150 }),
-  overviewPicture: () => picture(56),
+  overviewTile: () => card({ alignItems: 'center', padding: 10, marginVertical: 4 }),
+  overviewPicture: () => picture(44),
   overviewFigure: () => words({ ...figure, fontSize: 32, color: maroon }),
   overviewText: () => words({ fontSize: 14, color: ink, textAlign: 'center' }),
 
   statusCard: () => box({ paddingVertical: 12, gap: 6, borderTopWidth: 1, borderColor: hairline }),
-  statusLine: () => box({ alignItems: 'flex-start', gap: 8 }),
+  statusLine: () => box({ alignItems: 'baseline', gap: 8 }),
   statusLabel: () => words({ width: '46%', fontSize: 14, color: quiet }),
   statusValue: () => words({ flex: 1, fontSize: 15, fontWeight: '600', color: ink }),
   statusActions: () => box({ gap: 8, marginTop: 6 }),
@@ -69,12 +69,12 @@ export const personal: ClassSet = {
   shareAllLine: () => box({ gap: 8 }),
 
   introSlide: () => merge(box({ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }), words({ fontSize: 16, color: ink, textAlign: 'center' })),
-  introPicture: () => ({ image: { width: '100%', maxWidth: 360, borderRadius: 28 } }),
+  introPicture: () => ({ image: { width: '100%', maxWidth: Math.min(360, down(42)), flexShrink: 1, minHeight: 80, borderRadius: 28, resizeMode: 'cover' } }),
 
   entry: () => box({ minHeight: 52, justifyContent: 'center', borderRadius: 10 }),
   entryLine: () => box({ gap: 14 }),
   entryIcon: () => merge(circle(36, { backgroundColor: blush }), { icon: { color: maroon } }),
-  entryWithChoice: () => box({ minHeight: 56 }),
+  entryWithChoice: () => box({ minHeight: 56, flexWrap: 'wrap' }),
   entryText: () => words({ flex: 1, fontSize: 16, color: ink }),
   entryNote: () => words({ fontSize: 14, color: quiet }),
   languageChoices: () => box({ backgroundColor: mist, borderRadius: 22, borderWidth: 1, borderColor: hairline }),

@@ -22,7 +22,7 @@ export default screen(function RequestStatus(dashboard: Dashboard) {
   const instalments = useSource(Get_Status_Varno247_2, dashboard);
   const installmentRequest = GET_Installments(dashboard);
   const chosen = counters.find(({ state }) => dashboard[state]);
-  const state = chosen && <Text look="entryNote" text={chosen.text} />;
+  const state = chosen && !dashboard.ShowAll && <Text look="entryNote" text={chosen.text} />;
   const isEmpty = [requests, vouchers, instalments].every(rows => rows?.length === 0);
   return (
     <HeaderLayout title={['Notifications', 'إشعارات']}>
@@ -82,7 +82,7 @@ const Voucher = screen(function Voucher(voucher: VoucherData) {
       <Line label={['Status : ', 'الحالة : ']} value={Status} />
       {IsChaletbooking && <Line label={['Chalet Booking Reciept : ', 'Chalet Booking Reciept : ']} value={RefNo} />}
       {IsSubscription && <Line label={['Park Subscription Receipt : ', 'Park Subscription Receipt : ']} value={RefNo} />}
-      <Line label={['EPay Voucher Reference No : ', 'رقم سند الدفع الإلكتروني : ']} value={EPayVoucherRefNo} />
+      <Line label={['EPay Voucher Reference No : ', 'رقم سند الدفع : ']} value={EPayVoucherRefNo} />
       <Line label={['Date of Booking : ', 'تاريخ الحجز : ']} value={dated(Date)} />
       <Button text={['Pay Now', 'ادفع الآن']} run={() => ACT_PayPending(voucher)} />
     </Container>
