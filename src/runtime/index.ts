@@ -9,5 +9,6 @@ export { ask, message } from './screens/messages';
 export { drawn, withProgress } from './screens/progress';
 export { holds, open, type Screen } from './screens/stack';
 export { action } from './server/action';
-export { session, setting, signIn, signOut, type Role } from './server/session';
+export { signIn, signOut } from './server/conversation';
+export { session, setting, type Role } from './server/session';
 export { synchronise } from './server/synchronise';

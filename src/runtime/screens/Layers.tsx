@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
 import type { Screen } from './stack';
@@ -10,12 +11,19 @@ interface Props {
 const fill = { flex: 1 };
 
 /** On phones the system draws the stack: its transitions, its back swipe, its focus for screen readers. */
-export const Layers = ({ screens, draw }: Props) => (
+export const Layers = observer(({ screens, draw }: Props) => (
   <ScreenStack style={fill}>
     {screens.map(screen => (
-      <ScreenStackItem key={screen.no} screenId={String(screen.no)} style={fill} headerConfig={{ hidden: true }} onDismissed={() => screen.close()}>
+      <ScreenStackItem
+        key={screen.no}
+        screenId={String(screen.no)}
+        style={fill}
+        headerConfig={{ hidden: true }}
+        gestureEnabled={!screen.hasStepBefore}
+        onDismissed={() => screen.close()}
+      >
         {draw(screen)}
       </ScreenStackItem>
     ))}
   </ScreenStack>
-);
+));

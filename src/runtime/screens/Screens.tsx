@@ -5,7 +5,7 @@ import { report } from '../flow';
 import { Layers } from './Layers';
 import { message } from './messages';
 import { withProgress } from './progress';
-import { restored } from '../server/session';
+import { restored } from '../server/beginning';
 import { Here } from './source';
 import { stack, type Screen } from './stack';
 

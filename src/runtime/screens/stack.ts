@@ -20,6 +20,19 @@ export class Screen {
     readonly object: unknown,
     readonly title?: Pair,
   ) {}
+  /** What leads to the step before, where the screen shows a form in steps: going back then doesn't close it. */
+  private readonly stepBefore = observable.box<() => void>(undefined, { deep: false });
+  setStepBefore(goThere: (() => void) | undefined) {
+    runInAction(() => this.stepBefore.set(goThere));
+  }
+  get hasStepBefore() {
+    return !!this.stepBefore.get();
+  }
+  back(count = 1) {
+    const goThere = this.stepBefore.get();
+    if (goThere) goThere();
+    else this.close(count);
+  }
   get isTop() {
     return stack.at(-1) === this;
   }
@@ -65,7 +78,7 @@ export function open<Name extends keyof Screens>(name: Name, ...[object, title]:
 
 /** The back gesture, the browser's back button, Escape and the app's own back control. */
 export function back(count = 1) {
-  if (!isHeld()) stack.at(-1)?.close(count);
+  if (!isHeld()) stack.at(-1)?.back(count);
   else if (!isCovered()) holds.at(-1)?.back?.();
 }
 /** Whether something lies over the screens, or over all but messages: nobody goes back then, nor reaches a control beneath. */

@@ -3,7 +3,7 @@ import type { Packet } from '../objects/packet';
 import { isTyping } from '../screens/field';
 import { post, Refused, sessionForgotten, tokenNow } from './connection';
 import { loadModels } from './models';
-import { otherSide, replace, within } from './session';
+import { otherSide, replace, within } from './conversation';
 import { SessionEnded } from '../flow';
 
 /** A server action by its qualified name. It has three outcomes: an answer, nothing, or a failure, which is thrown. */

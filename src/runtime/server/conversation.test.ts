@@ -4,7 +4,8 @@ import { questions } from '../screens/messages';
 import { settle } from '../screens/stack';
 import { action } from './action';
 import { tokenNow } from './connection';
-import { renew, session, signOut } from './session';
+import { renew, signOut } from './conversation';
+import { session } from './session';
 
 class User extends domain('Test.User') {}
 know({ User });

@@ -1,0 +1,73 @@
+import { storage } from '../device/storage';
+import { log } from '../log';
+import { listeners } from '../objects/commit';
+import { forDevice, restore } from '../objects/kept';
+import type { PackedObject } from '../objects/packet';
+import { inside, isKnown } from '../objects/types';
+import { readToken, tokenNow } from './connection';
+import { confirmAfter, otherSide, renew } from './conversation';
+import { loadModels } from './models';
+import { session, show, speak, type About } from './session';
+
+interface Kept extends About {
+  user?: string;
+}
+
+/** Begins with what the device has kept, or asks the server when there is nothing to begin with. */
+export async function begin() {
+  const [kept, objects = []] = await Promise.all([read<Kept>('session'), read<PackedObject[]>('objects'), readToken()]);
+  if (!kept?.settings || !tokenNow()) return renew();
+  try {
+    beginWith(kept, objects);
+  } catch (error) {
+    log.warning('What was kept can not be read any more', error); // another version of the app may have written it
+    await renew();
+  }
+}
+async function read<T>(key: string): Promise<T | undefined> {
+  try {
+    return JSON.parse((await storage.get(key)) ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Settled when the objects that the device has kept are there again. */
+export let restored: Promise<void> = Promise.resolve();
+
+function beginWith(kept: Kept, objects: PackedObject[]) {
+  const [user] = bringBack(objects.filter(([id]) => id === kept.user));
+  show(user, kept);
+  speak();
+  // The first screen is drawn before anything else is asked for.
+  const shown = nextFrame();
+  restored = shown.then(() => bringBackLater(kept.user, objects.filter(([id]) => id !== user?.[inside].id)));
+  confirmAfter(shown);
+}
+const nextFrame = () => new Promise(shown => requestAnimationFrame(() => setTimeout(shown)));
+
+function bringBack(objects: PackedObject[]) {
+  const found = restore(objects.filter(([, type]) => isKnown(type)));
+  otherSide().meet(found);
+  return found;
+}
+/** The first screen doesn't wait for the models of other features; another user gets nothing of this one's. */
+async function bringBackLater(user: string | undefined, objects: PackedObject[]) {
+  try {
+    await loadModels(objects.map(([, type]) => type)).catch(error => log.warning('A model is missing', error));
+    if (user === session.user?.[inside].id) bringBack(objects);
+  } catch (error) {
+    log.warning('Objects can not be read any more', error);
+  }
+}
+
+// Committed objects survive a restart of the app.
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+listeners.add(() => {
+  timer ??= setTimeout(async () => {
+    timer = undefined;
+    await restored;
+    await storage.set('objects', JSON.stringify(forDevice()));
+  }, 200);
+});

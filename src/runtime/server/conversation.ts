@@ -1,0 +1,96 @@
+import { runInAction } from 'mobx';
+import { deviceIdentity } from '../device/information';
+import { storage } from '../device/storage';
+import { SessionEnded } from '../flow';
+import { log } from '../log';
+import { allStored, forgetStored, refresh } from '../objects/commit';
+import { Peer, type Packet } from '../objects/packet';
+import { inside, type Domain } from '../objects/types';
+import { isTyping } from '../screens/field';
+import { message } from '../screens/messages';
+import { keepToken, post, readToken, Refused, tokenNow } from './connection';
+import { loadModels } from './models';
+import { beginAnew, session, show, type About } from './session';
+
+// The app and its server, one session after another.
+
+interface Answer extends About {
+  token: string;
+  secrets: Record<string, string>;
+  /** The user, if the session has one. */
+  packet: Packet;
+}
+const userOf = ({ packet }: Answer) => (packet.value as { $: string } | null)?.$;
+const isSignedIn = () => !!session.user && !session.roles.includes('Anonymous');
+
+let peer = new Peer();
+export const otherSide = () => peer;
+
+/** The session changes one step after another: of two answers that cross, the older would win. */
+let change: Promise<unknown> = Promise.resolve();
+function inTurn<T>(step: () => Promise<T>): Promise<T> {
+  const turn = change.then(step);
+  change = turn.catch(() => {});
+  return turn;
+}
+
+/** Settled when the server has confirmed the session that the device had kept. */
+let confirmed: Promise<unknown> = Promise.resolve();
+export const confirmAfter = (moment: Promise<unknown>) =>
+  void (confirmed = inTurn(() => moment.then(renew)).catch(error => log.warning('The session is not confirmed yet', error)));
+
+/** Does something with the server within one session: an answer for a session that has ended reaches nobody. */
+export async function within<T>(ask: () => Promise<T>): Promise<T> {
+  await confirmed;
+  const { no } = session;
+  const answer = await ask();
+  if (no !== session.no) throw new SessionEnded();
+  return answer;
+}
+
+/** Asks the server who this device is now. Another user than the one shown begins a new session. */
+export async function renew() {
+  const { id, key } = await deviceIdentity();
+  const [user, wasSignedIn] = [session.user?.[inside].id, isSignedIn()];
+  const answer: Answer = await post('/session', { id, key, user, languageCode: session.languageCode });
+  await adopt(answer, user !== userOf(answer));
+  if (wasSignedIn && !isSignedIn()) void message(['You have been signed out. Please sign in again.', 'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى.']);
+}
+/** The server doesn't know the session of a call any more: begins another, unless that has happened meanwhile. */
+export const replace = (token?: string) =>
+  inTurn(async () => {
+    if (token !== tokenNow()) return;
+    await readToken(); // in a browser, the app may have begun one in another tab
+    await renew();
+  });
+
+/** Signs in; the flow that called goes on to its end while the new session opens. Answers a status: 200, or why not. */
+export async function signIn(name: string | undefined, password: string | undefined): Promise<number> {
+  if (!name || !password) return 401;
+  try {
+    await inTurn(async () => adopt(await post('/sign-in', { name, password }), true));
+    return 200;
+  } catch (error) {
+    if (error instanceof Refused) return error.status;
+    throw error;
+  }
+}
+export const signOut = () => inTurn(async () => adopt(await post('/sign-out', {}), true));
+
+async function adopt(answer: Answer, isNew: boolean) {
+  await loadModels(answer.packet.objects.map(([, type]) => type));
+  if (answer.token !== tokenNow()) peer.forgetAll();
+  await keepToken(answer.token);
+  if (isNew) {
+    if (!session.user || userOf(answer) !== session.user[inside].id) forgetStored();
+    peer = new Peer();
+    peer.meet(allStored());
+  }
+  const user = peer.unpack(answer.packet, { store: true, isTyping }) as Domain | undefined;
+  show(user, answer);
+  runInAction(() => void (session.secrets = answer.secrets));
+  const { roles, languageCode, settings } = answer;
+  await storage.set('session', JSON.stringify({ roles, languageCode, settings, user: userOf(answer) }));
+  refresh(); // what the device keeps has changed
+  if (isNew) beginAnew();
+}
