@@ -41,7 +41,7 @@ const Header = part(({ title }: Pick<Props, 'title'>) => {
     <Container look="topBar" role="banner">
       <Row look="topBarLine">
         {!here.isPlace && (
-          <Tap look="topBarControl" label={['Back', 'رجوع']} run={() => here.close()}>
+          <Tap look="topBarControl" label={['Back', 'رجوع']} run={() => here.back()}>
             <Icon name="arrow-left" directional />
           </Tap>
         )}

@@ -1,20 +1,26 @@
 import '../look';
-import type { ReactNode } from 'react';
-import { Button, Container, part, ProgressBar, Row, Scroll, Text } from '../../kit';
+import { useEffect, type ReactNode } from 'react';
+import { Button, Container, part, ProgressBar, Row, Scroll, Text, useHere } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import type { Pair, Screen } from '../../runtime';
 import type { CreateUserRequest } from './model';
+import { showStep, steps } from './steps';
 
-const steps: Pair[] = [
+const titles: Pair[] = [
   ['Step 1 of 3: your identity', 'الخطوة 1 من 3: هويتك'],
   ['Step 2 of 3: about you', 'الخطوة 2 من 3: بياناتك الشخصية'],
   ['Step 3 of 3: your address', 'الخطوة 3 من 3: عنوانك'],
 ];
 
-/** The frame of a form in three steps; each begins at its top. */
+/** The frame of a form in three steps; each begins at its top, and going back leads to the one before. */
 export const StepFrame = part(({ request, children }: { request: CreateUserRequest; children: ReactNode }) => {
-  const at = [request.IsIdentityDetails, request.IsPersonDetails, request.IsAddressDetails].indexOf(true);
-  const title = steps[at]!;
+  const here = useHere();
+  const at = steps.findIndex(step => request[step]);
+  const title = titles[at]!;
+  useEffect(() => {
+    const before = steps[at - 1];
+    here.setStepBefore(before && (() => showStep(request, before)));
+  }, [at]);
   return (
     <HeaderLayout title={['Registration Public User', 'تسجيل مستخدم']} scroll="none">
       <Scroll key={at}>

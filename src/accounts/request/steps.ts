@@ -1,11 +1,9 @@
 import type { CreateUserRequest } from './model';
 
-type Step = 'IsIdentityDetails' | 'IsPersonDetails' | 'IsAddressDetails';
+export const steps = ['IsIdentityDetails', 'IsPersonDetails', 'IsAddressDetails'] as const;
 
-export function showStep(request: CreateUserRequest, step: Step) {
-  request.IsIdentityDetails = step === 'IsIdentityDetails';
-  request.IsPersonDetails = step === 'IsPersonDetails';
-  request.IsAddressDetails = step === 'IsAddressDetails';
+export function showStep(request: CreateUserRequest, shown: (typeof steps)[number]) {
+  for (const step of steps) request[step] = step === shown;
 }
 
 /** The ways back check nothing. */
