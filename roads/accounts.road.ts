@@ -200,14 +200,17 @@ test('without the app of the digital identity its web page signs in, and its log
 });
 
 test('a sign-in outlives a restart of the app; its link is good once, on the device that began it', async () => {
-  const walk = await open();
-  await walk.tap('Dashboard');
-  await walk.tap('Sign in');
-  const form = await walk.page.locator('iframe').getAttribute('src');
-  const answer = await fetch(new URL(form!, address), { method: 'POST', body: new URLSearchParams({ name: 'maryam.alhashimi', password: 'Maryam@88' }) });
-  const link = `${address}/signin?${/signin\?(code=[\w-]+)/.exec(await answer.text())![1]}`;
+  const startSignIn = async () => {
+    const walk = await open();
+    await walk.tap('Dashboard');
+    await walk.tap('Sign in');
+    return { walk, form: await walk.page.locator('iframe').getAttribute('src') };
+  };
+  const { walk, form } = await startSignIn();
+  const answer = await fetch(form!, { method: 'POST', body: new URLSearchParams({ name: 'maryam.alhashimi', password: 'Maryam@88' }) });
+  const link = `${address}/${/signin\?[^"]+/.exec(await answer.text())![0]}`;
 
-  const stranger = await open();
+  const { walk: stranger } = await startSignIn(); // is not led into somebody else's account
   await stranger.page.goto(link);
   await stranger.sees('Welcome');
   await stranger.page.waitForTimeout(2000);

@@ -17,11 +17,11 @@ export function pageKey(device: string) {
 }
 export const deviceOf = (key: string) => devices.get(key);
 
-/** The link that ends a sign-in page; the code in it is good once. */
-export function linkFor(person: Person, key: string) {
+/** The link that ends a sign-in page: the code in it is good once, the state tells the app whether it has asked for it. */
+export function linkFor(person: Person, key: string, state: string | null) {
   const code = randomUUID();
   answers.set(code, { person, device: devices.get(key)!, until: Date.now() + validFor });
-  return `cityservices://signin?code=${code}`;
+  return `cityservices://signin?${new URLSearchParams({ code, state: state ?? '' })}`;
 }
 export function personFor(code: string, device: string): Person | undefined {
   const answer = answers.get(code);

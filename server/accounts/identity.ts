@@ -51,7 +51,7 @@ function signIn({ path, query, form, method }: Request): Reply {
   }
   if (!useCode(`${purpose} ${holder.id}`, form.get('code')!)) return askCode(say, form.get('holder')!, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
   holder.about.loginChannel = 'UAEPASS';
-  return backToApp(say, linkFor(holder, key));
+  return backToApp(say, linkFor(holder, key, query.get('state')));
 }
 
 const identityPage = (say: Say, content: string) => page(say, ['Digital identity', 'الهوية الرقمية'], `<div class="identity">${content}</div>`);

@@ -42,7 +42,7 @@ function signIn({ path, query, form, method }: Request): Reply {
   const person = personNamed(name);
   if (!hasPassword(person, form.get('password') ?? '')) return ask(say, name);
   person!.about.loginChannel = 'SLDAP';
-  return backToApp(say, linkFor(person!, key));
+  return backToApp(say, linkFor(person!, key, query.get('state')));
 }
 
 const ask = (say: Say, refused?: string) =>

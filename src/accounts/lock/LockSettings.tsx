@@ -1,9 +1,8 @@
-import '../look';
-import { Button, Container, Image, SafeArea, screen, Tap, Text, useSource } from '../../kit';
+import { Button, screen, useSource } from '../../kit';
 import { FullPage } from '../../layouts/FullPage';
-import { say } from '../../runtime';
-import { LockPictures } from './AppLock';
+import { CloseMark } from '../CloseMark';
 import { NF_IsBiometricSupported } from './lock';
+import { LockContent } from './LockContent';
 import type { Biometrics } from './model';
 import { NF_Disable_Biometric_App, NF_Enable_Biometric_App, NF_User_Biometric_Status } from './settings';
 
@@ -12,16 +11,8 @@ export default screen(function LockSettings() {
   const phone = useSource(async () => NF_User_Biometric_Status(await NF_IsBiometricSupported()));
   return (
     <FullPage>
-      <SafeArea>
-        <Tap look={say(['lockClose', 'lockClose lockCloseAr'])} label={['Close', 'إغلاق']} run={here => here.close()}>
-          <Image name="Lock_close" look="lockClose" />
-        </Tap>
-      </SafeArea>
-      <Container look="lockContent">
-        <Image name="QZ_Logo_200" look="lockPicture" />
-        <LockPictures />
-        {phone && <Setting of={phone} />}
-      </Container>
+      <CloseMark run={here => here.close()} />
+      {phone && <Setting of={phone} />}
     </FullPage>
   );
 });
@@ -29,25 +20,21 @@ export default screen(function LockSettings() {
 const Setting = screen(function Setting({ isSupported, isEnabled }: Biometrics) {
   if (isEnabled) {
     return (
-      <>
-        <Text role="heading" look="lockTitle" text={['The app lock is on', 'قفل التطبيق مفعّل']} />
-        <Text look="lockText" text={['The app opens with your finger or your face.', 'يُفتح التطبيق ببصمة إصبعك أو وجهك.']} />
+      <LockContent title={['The app lock is on', 'قفل التطبيق مفعّل']} text={['The app opens with your finger or your face.', 'يُفتح التطبيق ببصمة إصبعك أو وجهك.']}>
         <Button look="ActionButton lockButton" text={['Switch it off', 'إيقاف القفل']} run={NF_Disable_Biometric_App} />
-      </>
+      </LockContent>
     );
   }
   return (
-    <>
-      <Text role="heading" look="lockTitle" text={['The app lock is off', 'قفل التطبيق غير مفعّل']} />
-      <Text
-        look="lockText"
-        text={
-          isSupported
-            ? ['Switch it on, and only you can open the app, with your finger or your face.', 'فعّله كي لا يفتح التطبيق أحد غيرك، ببصمة إصبعك أو وجهك.']
-            : ['This phone can’t check your finger or face. Set that up in its settings first.', 'لا يستطيع هذا الهاتف التحقق من بصمتك أو وجهك. يرجى إعداد ذلك في إعدادات الهاتف أولاً.']
-        }
-      />
+    <LockContent
+      title={['The app lock is off', 'قفل التطبيق غير مفعّل']}
+      text={
+        isSupported
+          ? ['Switch it on, and only you can open the app, with your finger or your face.', 'فعّله كي لا يفتح التطبيق أحد غيرك، ببصمة إصبعك أو وجهك.']
+          : ['This phone can’t check your finger or face. Set that up in its settings first.', 'لا يستطيع هذا الهاتف التحقق من بصمتك أو وجهك. يرجى إعداد ذلك في إعدادات الهاتف أولاً.']
+      }
+    >
       {isSupported && <Button look="ActionButton lockButton" text={['Switch it on', 'تفعيل القفل']} run={NF_Enable_Biometric_App} />}
-    </>
+    </LockContent>
   );
 });

@@ -49,10 +49,12 @@ export const NF_Disable_Biometrics_SignOut = () =>
   });
 
 export async function NF_IsBiometricSupported() {
-  const isSupported = await biometrics.isSupported().catch(error => {
+  try {
+    const isSupported = await biometrics.isSupported();
+    log.info(String(isSupported));
+    return create(Biometrics, { isSupported });
+  } catch (error) {
     log.info(String(error));
-    return false;
-  });
-  log.info(String(isSupported));
-  return create(Biometrics, { isSupported });
+    return create(Biometrics);
+  }
 }

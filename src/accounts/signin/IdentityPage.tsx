@@ -1,25 +1,25 @@
-import { SafeArea, screen, useHere, WebFrame } from '../../kit';
+import { SafeArea, screen, useHere } from '../../kit';
 import { FullPage } from '../../layouts/FullPage';
 import { session, start } from '../../runtime';
-import { guests, isPageOf, IVK_TriggerURL, serviceOf } from './identity';
+import { CloseMark } from '../CloseMark';
+import { originOf } from './attempt';
+import { guests, leavePage } from './identity';
 import type { RedirectAppURL } from './model';
+import { SignInPage } from './SignInPage';
 
 /** The identity service's page: it tells what opens its own app, or signs the person in by itself. */
 export default screen(function IdentityPage(redirect: RedirectAppURL) {
   const here = useHere();
-  const toApp = (address: string) => {
-    redirect.RedirectURL = address;
-    if (guests.some(role => session.roles.includes(role))) void start(() => IVK_TriggerURL(redirect, here));
-  };
+  const mayLeave = guests.some(role => session.roles.includes(role));
   return (
     <FullPage>
       <SafeArea look="flexMain">
-        <WebFrame
-          look="flexMain"
+        <CloseMark run={() => here.close()} />
+        <SignInPage
           label={['UAE PASS', 'الهوية الرقمية']}
           address={redirect.URL}
-          mayOpen={address => isPageOf(serviceOf(redirect), address)}
-          toOtherApp={toApp}
+          mayOpen={address => originOf(address) === originOf(redirect.URL)}
+          toOtherApp={address => mayLeave && void start(() => leavePage(redirect, address, here))}
         />
       </SafeArea>
     </FullPage>

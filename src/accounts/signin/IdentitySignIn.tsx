@@ -6,7 +6,7 @@ import { IdentityCard } from './IdentityCard';
 export default screen(function IdentitySignIn() {
   return (
     <HeaderLayout title={['Login', 'تسجيل الدخول']}>
-      <Container look="spacingInnerVerticalLarge">
+      <Container look="spacingInnerVerticalMedium">
         <IdentityCard />
       </Container>
     </HeaderLayout>

@@ -1,8 +1,9 @@
-import { Container, Scroll, screen, Tabs, WebFrame } from '../../kit';
+import { Container, Scroll, screen, Tabs } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { ACT_QZLOoginShift, ACT_ShiftUAEPASS, signInAddress } from './entry';
 import { IdentityCard } from './IdentityCard';
 import type { GluuConfiguration } from './model';
+import { SignInPage } from './SignInPage';
 
 /** Two ways to sign in: the city's own sign-on, and the digital identity. */
 export default screen(function SignIn(context: GluuConfiguration) {
@@ -16,10 +17,10 @@ export default screen(function SignIn(context: GluuConfiguration) {
         ]}
       />
       {context.isQZLogin ? (
-        <WebFrame look="flexMain" label={['Sign in', 'تسجيل الدخول']} address={signInAddress(context)} />
+        <SignInPage label={['Sign in', 'تسجيل الدخول']} address={signInAddress(context)} />
       ) : (
         <Scroll>
-          <Container look="spacingInnerVerticalLarge">
+          <Container look="spacingInnerVerticalMedium">
             <IdentityCard />
           </Container>
         </Scroll>

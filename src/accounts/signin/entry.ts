@@ -1,7 +1,6 @@
-import { action, log, open, stored } from '../../runtime';
+import { action, log, open, stored, synchronise } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../common/language';
-import { beginAttempt } from './attempt';
 import { GluuConfiguration } from './model';
 
 const getdoRouteUrl = action<void, string>('NativeMobile.getdoRouteUrl');
@@ -19,17 +18,18 @@ export async function DSS_CreateGluuLoginContext_2() {
 }
 
 async function prepared(route = '') {
-  const context = signOnContext();
+  const context = await signOnContext();
   context.RemoteURL = route + context.SSOUrl;
   context.language = DSS_CreateLanguageContext().Name === 'Arabic' ? 'ar' : 'en';
   context.Locale = 'qz_external';
   context.isQZLogin = true;
   log.info(`Remote URL ${context.RemoteURL}\nCallback : ${context.CallbackUrl}\n\n${signInAddress(context)}${route && `\n\n${route}`}`);
-  await beginAttempt();
   return context;
 }
 
-export function signOnContext() {
+/** Comes with the first synchronisation; where that has failed, it is asked for again. */
+export async function signOnContext() {
+  if (!stored(GluuConfiguration).length) await synchronise();
   const [context] = stored(GluuConfiguration);
   if (!context) throw new Error('The sign-on is not known to this device yet');
   return context;

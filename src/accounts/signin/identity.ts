@@ -1,9 +1,7 @@
 import { ACT_showNotificationErrorOccured, action, create, log, open, setting, type Role, type Screen } from '../../runtime';
 import { openAddress } from '../../runtime/device/addresses';
 import { deviceInformation } from '../../runtime/device/information';
-import { fullAddress } from '../../runtime/server/connection';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { beginAttempt } from './attempt';
 import { RedirectAppURL } from './model';
 
 type Redirect = { RedirectAppURL: RedirectAppURL };
@@ -21,9 +19,15 @@ export async function NF_LoginUAEPASS() {
   SUB_SetScreenName_Firebase('UAEPass_LoginRedirect', 'Dashboard', 'Login');
   const redirect = create(RedirectAppURL);
   await GET_UAEPASSSettings({ RedirectAppURL: redirect });
-  await beginAttempt(serviceOf(redirect));
   open('Main.RedirectAppURL_UAEPAss', redirect, title);
   return redirect;
+}
+
+/** The identity's page leads out of the app: to the identity's own, or to a call, a mail. */
+export function leavePage(redirect: RedirectAppURL, address: string, here: Screen) {
+  if (!address.startsWith(identityApp)) return openAddress(address);
+  redirect.RedirectURL = address;
+  return IVK_TriggerURL(redirect, here);
 }
 
 /** The identity's page has told what opens its app: goes there, or offers the ways on without it. */
@@ -51,13 +55,8 @@ export async function ACT_LoadUAEPassWeb(here: Screen) {
   here.close();
   const redirect = create(RedirectAppURL);
   await ACT_GetUAEPassSettings_Web({ RedirectAppURL: redirect });
-  await beginAttempt(serviceOf(redirect));
   open('UserManagement.RedirectAppURL_UAEPassSuccess', redirect, title);
 }
 
 /** Goes on in the identity's web page, which its app has named. */
 export const continueInWeb = (URL: string) => open('UserManagement.RedirectAppURL_UAEPassSuccess', create(RedirectAppURL, { URL }), title);
-
-const originOf = (address = '') => (URL.canParse(fullAddress(address)) ? new URL(fullAddress(address)).origin : undefined);
-export const serviceOf = ({ URL }: RedirectAppURL) => originOf(URL);
-export const isPageOf = (service: string | undefined, address: string | undefined) => !!service && originOf(address) === service;

@@ -36,7 +36,7 @@ export async function ACT_Logout_UAEPASS() {
 }
 
 export async function ShowLogout() {
-  const { ClientID, EndSessionEndpoint, LogoutUrl } = signOnContext();
+  const { ClientID, EndSessionEndpoint, LogoutUrl } = await signOnContext();
   const id = (await GETSessionID()) ?? '';
   const address = `${EndSessionEndpoint}?post_logout_redirect_uri=${LogoutUrl}&session_id=${id}`;
   open('NativeMobile.GluuLogout_new', create(LogoutHelper, { ClientId: ClientID, LogoutUrl: address }), title);

@@ -1,4 +1,4 @@
-import { across } from '../column';
+import { across, down } from '../column';
 import { card, linedField, mainButton } from '../families';
 import { box, merge, picture, words, type ClassSet } from '../style';
 import { crimson, ink, maroon, white } from '../variables';
@@ -17,7 +17,7 @@ export const signIn: ClassSet = {
   gluuLoginContainer: () => card({ width: '92%', padding: 24, gap: 6 }),
   'gluuLoginBtn gluuLoginBtnAR': () => merge(wayIn, { container: { backgroundColor: ink } }),
   uaepassLogo: () => picture(180, 60),
-  uaepassImg: () => picture(across(55), across(45)),
+  uaepassImg: () => picture(across(55), down(16)),
   uaepassImgInstall: () => picture(96),
   RequiredFlds: () => words({ color: '#c8101a', fontSize: 13, lineHeight: 18 }),
 
