@@ -1,4 +1,6 @@
-import { escaped, type Reply } from '../serve';
+import { readFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import { escaped, type Feature, type Reply } from '../serve';
 
 export type Say = <T>(pair: readonly [english: T, arabic: T]) => T;
 export const sayIn = (locale: string | null): Say => pair => pair[locale === 'ar' ? 1 : 0];
@@ -8,6 +10,7 @@ export function page(say: Say, title: readonly [string, string], content: string
   const body = `<!doctype html><html lang="${say(['en', 'ar'])}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>${say(title)}</title>
     <style>
+      @font-face { font-family: Cairo; font-weight: 400; src: url(/cairo/400Regular.ttf) } @font-face { font-family: Cairo; font-weight: 700; src: url(/cairo/700Bold.ttf) }
       * { box-sizing: border-box } body { font: 16px/1.5 Cairo, system-ui, sans-serif; margin: 0 auto; max-width: 440px; padding: 24px 20px; color: #333 }
       h1 { font-size: 1.4em; line-height: 1.35; margin: 0 0 6px; color: #9a102a } p { margin: 0 0 16px }
       label { display: block; font-weight: 600; font-size: .9em; margin: 14px 0 4px }
@@ -19,6 +22,13 @@ export function page(say: Say, title: readonly [string, string], content: string
     </style>${content}</html>`;
   return { body, status, headers: { 'cache-control': 'no-store' } };
 }
+
+/** The app's own typeface, for pages that stand in it. */
+const typeface = (weight: string) => async (): Promise<Reply> => {
+  const file = createRequire(import.meta.url).resolve(`@expo-google-fonts/cairo/${weight}/Cairo_${weight}.ttf`);
+  return { body: await readFile(file), type: 'font/ttf', headers: { 'cache-control': 'max-age=604800' } };
+};
+export const pages: Feature['pages'] = { '/cairo/400Regular.ttf': typeface('400Regular'), '/cairo/700Bold.ttf': typeface('700Bold') };
 
 interface Input {
   name: string;
