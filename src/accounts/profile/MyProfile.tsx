@@ -17,6 +17,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
     <HeaderLayout title={['My Profile', 'ملفي']}>
       <Container look="accountPage">
         <Image name="QZLogo_2" look="accountLogo" />
+        <Button look="ActionButton LandingPageButtonDemo spacingOuterVerticalMedium" text={['Change my details', 'تعديل بياناتي']} run={here => ModifyUserDetails_User(saved, here)} />
         <Section
           title={['Identity', 'الهوية']}
           lines={[
@@ -50,8 +51,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
             [['P.O. box', 'صندوق البريد'], address.POBOX],
           ]}
         />
-        <Button look="ActionButton LandingPageButtonDemo" text={['Change my details', 'تعديل بياناتي']} run={here => ModifyUserDetails_User(saved, here)} />
-        <Button look="btnText spacingOuterTopMedium" text={['Delete my account', 'حذف حسابي']} run={() => ACT_isDelete(saved)} />
+        <Button look="btnText" text={['Delete my account', 'حذف حسابي']} run={() => ACT_isDelete(saved)} />
       </Container>
       <Popup of={saved} at="isDelete" label={['Delete your account?', 'هل تريد حذف حسابك؟']}>
         <Image name="Account_deletion" look="accountPicture" />
@@ -77,8 +77,8 @@ const Section = part(({ title, lines }: { title: Pair; lines: [label: Pair, valu
   return (
     <Container look="accountCard">
       <Text role="heading" look="accountTitle" text={title} />
-      {known.map(([label, value]) => (
-        <Container key={label[0]} look="accountLine">
+      {known.map(([label, value], i) => (
+        <Container key={label[0]} look={i ? 'accountLine accountNextLine' : 'accountLine'}>
           <Text look="accountLabel" text={label} />
           <Text look="accountValue" text={value} />
         </Container>

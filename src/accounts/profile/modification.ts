@@ -5,7 +5,7 @@ import { hasDocument } from '../registration/identityChecks';
 import type { CreateUserRequest, CreateUserRoot } from '../request/model';
 import { isContactFine } from '../request/contactChecks';
 import { showStep } from '../request/steps';
-import { identityOf, personOf } from '../request/newRequest';
+import { forgetRequests, identityOf, personOf } from '../request/newRequest';
 import { ACT_CheckUserAvailability } from '../request/userId';
 
 const Submit_PublicUserRequest_Modify = action<{ CreateUserRoot: CreateUserRoot }, { IsSuccess?: string }>('UserManagement.Submit_PublicUserRequest_Modify');
@@ -48,5 +48,6 @@ export async function ACT_ModifyUser_Submit(root: CreateUserRoot, here: Screen) 
   const answer = await withProgress(() => Submit_PublicUserRequest_Modify({ CreateUserRoot: root }));
   if (answer?.IsSuccess !== 'true') return;
   here.close();
+  forgetRequests();
   await message(['Modified User Successfully', 'تم تعديل البيانات بنجاح']);
 }

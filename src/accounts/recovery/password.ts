@@ -1,4 +1,4 @@
-import { action, commit, create, message, open, withProgress, type Screen } from '../../runtime';
+import { action, commit, create, message, open, remove, stored, withProgress, type Screen } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../common/language';
 import { ForgotPassword } from './model';
@@ -9,6 +9,7 @@ const ACT_ReSetPassword = action<{ ForgotPassword?: string; UserOtp: string }, b
 export const NF_ForgotPassword = () =>
   withProgress(() => {
     SUB_SetScreenName_Firebase('ForgotPassword', 'Dashboard', 'ForgotPassword');
+    remove(...stored(ForgotPassword)); // nothing of an earlier visit stays on the device
     const form = create(ForgotPassword, { ShowUserID: true });
     const isEnglish = DSS_CreateLanguageContext().Name === 'English';
     open(isEnglish ? 'UserManagement.ForgotPassword' : 'UserManagement.ForgotPassword_AR', form, ['Forgot Password', 'Forgot Password']);
@@ -33,6 +34,7 @@ export async function ACT_VerifyOTP(form: ForgotPassword, here: Screen) {
     const isRight = await ACT_ReSetPassword({ ForgotPassword: UserID, UserOtp: OTP });
     if (!isRight) return void (form.HasError = form.OTPNotCorrect = true);
     here.close();
+    remove(form);
     void message(['Password reset link has been sent to your registered email.', 'تم إرسال رابط إعادة تعيين كلمة المرور إلى بريدك الإلكتروني المسجل.']);
   });
 }

@@ -10,7 +10,7 @@ export default screen(function Registered() {
         <Text look="TextHeading4 font16 textCenter" text={['Your account has been registered successfully.', 'تم تسجيل حسابك بنجاح']} />
       </Container>
       <Container look="Container alignChildrenCenter justifyContentCenter alignSelfCenter">
-        <Button look="ActionButton LandingPageButtonDemo alignSelfCenter" text={['Ok', 'موافق']} run={here => here.close()} />
+        <Button look="ActionButton LandingPageButtonDemo alignSelfCenter accountOk" text={['Ok', 'موافق']} run={here => here.close()} />
       </Container>
     </HeaderLayout>
   );

@@ -50,10 +50,11 @@ const CardNumber = screen(function CardNumber(identity: IdentityDetails) {
         <Text look="cardNumberStart" text="784" />
         <Container look="flexItem">
           <TextBox
+            look="cardNumberRest"
             of={identity}
             at="EmiratesIDBlock2"
             keyboard="number"
-            max={14}
+            max={18}
             labelHidden
             label={['Identity card number, the 12 digits after 784', 'رقم بطاقة الهوية، 12 رقمًا بعد 784']}
             placeholder={['12 digits', 'أدخل 12 رقمًا']}

@@ -17,9 +17,9 @@ export function Validate_IdentityDetails(request: CreateUserRequest) {
   ]);
 }
 
-/** Takes the digits after 784 apart; blanks and hyphens among them don't count. */
+/** Takes the digits after 784 apart; blanks and hyphens among them don't count, nor does a 784 that was typed as well. */
 function splitCard(identity: IdentityDetails) {
-  const digits = (identity.EmiratesIDBlock2 ?? '').replace(/[\s-]/g, '');
+  const digits = (identity.EmiratesIDBlock2 ?? '').replace(/[\s-]/g, '').replace(/^784(?=\d{12}$)/, '');
   identity.EmiratesID1 = '784';
   identity.EmiratesID2 = digits.slice(0, 4);
   identity.EmiratesID3 = digits.slice(4, 11);

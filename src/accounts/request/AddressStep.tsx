@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Container, part, Row, TextBox } from '../../kit';
+import { Container, part, Row, Text, TextBox } from '../../kit';
 import { child, type Pair, type Screen } from '../../runtime';
 import { AddressDetails, type CreateUserRequest } from './model';
 import { StepButtons } from './StepFrame';
@@ -17,6 +17,7 @@ export const AddressStep = part(({ request, submit, caption, children }: Props) 
   return (
     <>
       <Container look="accountCard">
+        <Text look="accountNote" text={['Leave out what you don’t know.', 'يمكنك ترك ما لا تعرفه فارغًا.']} />
         <TextBox of={address} at="TolvarNo" keyboard="number" max={20} label={['Geo-address number', 'رقم العنوان الجغرافي']} />
         <Pairs>
           <TextBox of={address} at="UnitNo" max={20} label={['Unit', 'الوحدة']} />

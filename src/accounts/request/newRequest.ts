@@ -20,9 +20,12 @@ export const personOf = (request: CreateUserRequest) => child(request, PersonalD
 /** The city's own name stands where a company's would. */
 const CompanyName = 'City Administration';
 
+/** Nothing of a form stays on the device. */
+export const forgetRequests = () => remove(...stored(IdentityDetails), ...stored(PersonalDetails));
+
 /** The request that a form fills in, its first step shown. */
 export async function newRequest(identity: IdentityDetails, personal: PersonalDetails, address: AddressDetails) {
-  remove(...stored(IdentityDetails), ...stored(PersonalDetails)); // nothing of an earlier form stays on the device
+  forgetRequests();
   const root = create(CreateUserRoot);
   await CreatePublicUserRequest({
     CreateUserRoot: root,
