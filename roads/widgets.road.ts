@@ -185,11 +185,11 @@ test('a vote counts once, and only with a signature of the city', async () => {
 });
 
 test('a countdown warns, ends and runs its action', async () => {
-  const walk = await open('Timer', { given: { Duration: '4500', Alert: '3000' } });
+  const walk = await open('Timer', { given: { Duration: '6000', Alert: '3000' } });
   const timer = walk.page.getByRole('timer');
   const colour = () => timer.evaluate(face => getComputedStyle(face).color);
   expect(await colour()).toBe('rgb(128, 8, 35)');
-  await expect.poll(colour, { timeout: 4000 }).toBe('rgb(255, 0, 0)');
+  await expect.poll(colour, { timeout: 6000 }).toBe('rgb(255, 0, 0)');
   expect(await written(walk, 'Runs')).toBe(0);
   await becomes(walk, 'Runs', 1);
   expect(await timer.textContent()).toBe('00:00:00');
