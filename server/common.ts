@@ -50,10 +50,11 @@ export const actions = serve({
 /** The build that the stores hold, and whether every phone must have it. */
 export const build = { version: '1.0.0.1', isRequired: false };
 
+const onOneLine = (text = '') => text.replace(/[\r\n]+/g, ' ');
 function mail({ EmailRequest: { toEmail, fromEmail, subject, message, FileName, AudioFileName } }: { EmailRequest: EmailRequest }) {
   if (!toEmail) return undefined;
   const attached = [FileName, AudioFileName].filter(Boolean);
-  send({ by: 'mail', to: toEmail, subject, text: `From: ${fromEmail}\n\n${message}${attached.length ? `\n\nAttached: ${attached.join(', ')}` : ''}` });
+  send({ by: 'mail', to: onOneLine(toEmail), subject: onOneLine(subject), text: `From: ${onOneLine(fromEmail)}\n\n${message}${attached.length ? `\n\nAttached: ${attached.join(', ')}` : ''}` });
   return true;
 }
 

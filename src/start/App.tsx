@@ -32,7 +32,7 @@ const beginning = observable({ isOver: false, hasFailed: false });
 async function open() {
   const [home, ...others] = places.map(place => place.screen);
   settle(home!, others);
-  const isOver = await withProgress(begin).then(
+  const isOver = await withProgress(begin, undefined, false).then(
     () => true,
     () => false,
   );

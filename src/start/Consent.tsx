@@ -17,8 +17,10 @@ const Asked = screen(function Asked(force: ForcePrivacy) {
   return (
     <Hold label={['Terms and privacy', 'الشروط والخصوصية']}>
       <Text role="heading" look="TextHeading4 textBold" text={['Terms and privacy', 'الشروط والخصوصية']} />
-      <Section title={['Terms & Conditions', 'الشروط والأحكام']} isOpen={visible.TermsAndCondition} toggle={() => Visibility(visible)} entries={terms} />
-      <Section title={['Privacy policy', 'سياسة الخصوصية']} isOpen={visible.PrivacyPolicy} toggle={() => Visibility_2(visible)} entries={policy} />
+      <Scroll>
+        <Section title={['Terms & Conditions', 'الشروط والأحكام']} isOpen={visible.TermsAndCondition} toggle={() => Visibility(visible)} entries={terms} />
+        <Section title={['Privacy policy', 'سياسة الخصوصية']} isOpen={visible.PrivacyPolicy} toggle={() => Visibility_2(visible)} entries={policy} />
+      </Scroll>
       <Container look="consentActions">
         <CheckBox
           of={visible}
@@ -48,13 +50,9 @@ const Section = part(({ title, isOpen, toggle, entries }: SectionProps) => (
       </Row>
     </Tap>
     {isOpen && (
-      <Container look="consentText">
-        <Scroll>
-          <List of={entries} empty={['There is nothing to read here.', 'لا يوجد ما يُقرأ هنا.']}>
-            {entry => <Entry of={entry} />}
-          </List>
-        </Scroll>
-      </Container>
+      <List of={entries} empty={['There is nothing to read here.', 'لا يوجد ما يُقرأ هنا.']}>
+        {entry => <Entry of={entry} />}
+      </List>
     )}
   </Container>
 ));
@@ -64,17 +62,13 @@ const Entry = screen(function Entry(entry: TermsAndCondition_2 | PrivacyPolicy_2
   const isTerm = entry instanceof TermsAndCondition_2;
   const [header, body] = say([[HeaderEN, BodyEN], [HeaderAR, isTerm && BodyAR ? ` ${BodyAR} ` : BodyAR]]);
   return (
-    <Container look={say(['Container', 'Container justifyContentEnd'])}>
+    <Container look={say(['Container', 'Container justifyContentEnd spacingOuterRight'])}>
       {header && (
-        <Text
-          look={say([
-            'TextHeading4 servicesInputLabel font14 textBold spacingOuterTop spacingOuterBottom',
-            'TextHeading4 servicesInputLabel font14 textBold spacingOuterTop spacingOuterBottom textRight spacingOuterRight',
-          ])}
-          text={header}
-        />
+        <Container look="spacingOuterTop spacingOuterBottom">
+          <Text look={say(['TextHeading4 servicesInputLabel font14 textBold', 'TextHeading4 servicesInputLabel font14 textBold textRight'])} text={header} />
+        </Container>
       )}
-      {body && <Text look={say(['servicesInputLabel font13', 'privacyArText font13 textRight spacingOuterRight'])} text={body} />}
+      {body && <Text look={say(['servicesInputLabel font13', 'privacyArText font13 textRight'])} text={body} />}
     </Container>
   );
 });

@@ -39,7 +39,6 @@ export const shell: ClassSet = {
   homeViewChosen: merge(box({ backgroundColor: white, ...shadow(1, 0.16, 4) }), { icon: { color: crimson } }),
   homeSectionTitle: words({ fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink, marginHorizontal: 16, marginTop: 16, marginBottom: 4 }),
 
-  consentText: box({ maxHeight: 260 }),
   consentHead: { container: { minHeight: 48, borderBottomWidth: 1, borderColor: hairline }, text: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink }, icon: { color: crimson } },
   consentActions: box({ gap: 12, paddingTop: 12 }),
 };
