@@ -1,4 +1,4 @@
-import { put } from '../runtime/screens/messages';
+import { pose } from '../runtime/screens/messages';
 import { hideProgress, showProgress } from '../runtime/screens/progress';
 
 /** A text that is the same whoever reads it: its caller has chosen the language. */
@@ -10,7 +10,7 @@ export const JA_HideProgress = (progressCode: number) => hideProgress(progressCo
 
 const dialog = (title: string) => async (text: string, buttonCaption = '') => {
   if (!text) throw new Error("Input parameter 'message' is required");
-  await put({ kind: 'information', title: same(title), text: same(text), buttons: [same(buttonCaption || 'OK')] });
+  await pose({ kind: 'information', title: same(title), text: same(text), buttons: [same(buttonCaption || 'OK')] });
   return true;
 };
 export const ShowDialog = dialog('Message');
@@ -19,7 +19,7 @@ export const ShowDialog_Ar = dialog('رسالة');
 export async function ShowConfirmationWithCustomTitle(Question: string, cancelCaption = '', proceedCaption = '', titleCaption = '') {
   if (!Question) throw new Error("Input parameter 'Question' is required");
   const buttons = [same(cancelCaption || 'Cancel'), same(proceedCaption || 'OK')];
-  return (await put({ kind: 'question', title: same(titleCaption || 'Confirmation'), text: same(Question), buttons })) === 1;
+  return (await pose({ kind: 'question', title: same(titleCaption || 'Confirmation'), text: same(Question), buttons })) === 1;
 }
 
 export { ACT_showNotificationErrorOccured } from '../runtime';

@@ -41,7 +41,8 @@ async function load(name: string, registry: Registry) {
   }
   loading.add(name);
   try {
-    const [{ default: Part }] = await withProgress(() => Promise.race([Promise.all([loader(), restored]), tooLate(name)]));
+    const coming = Promise.all([loader(), restored]);
+    const [{ default: Part }] = await withProgress(() => Promise.race([coming, tooLate(name)]));
     runInAction(() => loaded.set(name, Part));
   } catch (error) {
     report(error);

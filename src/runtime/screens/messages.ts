@@ -13,7 +13,8 @@ export interface Question {
 /** What waits for an answer, the first one on screen. It belongs to the app, not to a screen. */
 export const questions = observable.array<Question>([], { deep: false });
 
-export const put = (question: Omit<Question, 'answer'>) =>
+/** Waits until the person has pressed one of the buttons, and tells which. */
+export const pose = (question: Omit<Question, 'answer'>) =>
   new Promise<number>(answered => {
     const waiting: Question = {
       ...question,
@@ -28,7 +29,7 @@ const OK: Pair = ['OK', 'حسنا'];
 
 /** Returns when the person has read it. */
 export async function message(text: Pair, kind: Kind = 'information', title?: Pair) {
-  await put({ kind, title, text, buttons: [OK] });
+  await pose({ kind, title, text, buttons: [OK] });
 }
 export const ask = async (text: Pair, yes: Pair = ['OK', 'موافق'], no: Pair = ['Cancel', 'إلغاء'], title?: Pair) =>
-  (await put({ kind: 'question', title, text, buttons: [no, yes] })) === 1;
+  (await pose({ kind: 'question', title, text, buttons: [no, yes] })) === 1;
