@@ -17,9 +17,10 @@ import { CallRestService } from './webRequests';
 const sent: { path: string; body: any }[] = [];
 let answers: Record<string, unknown> = {};
 vi.stubGlobal('fetch', async (path: string | URL, { body }: RequestInit = {}) => {
-  const name = String(path).replace(/^.*\/call\//, '');
+  const name = String(path).replace(/^.*\//, '');
   sent.push({ path: name, body: body && JSON.parse(String(body)) });
   const answer = answers[name];
+  if (answer === 'never') return new Promise<never>(() => {});
   if (answer === 'failure') return new Response('', { status: 500 });
   return Response.json(name.includes('.') ? { value: answer ?? null, objects: [] } : {});
 });
@@ -66,6 +67,18 @@ test('a start carries how the last synchronisation ended', async () => {
   answers['CommonModule.MF_SyncEntities'] = 'failure';
   await synchronise();
   expect(await statusOfStart()).toEqual([false, 2000]);
+});
+
+test('a slow server holds nobody up: the synchronisation goes on without its overlay', async () => {
+  vi.useFakeTimers();
+  answers.synchronise = 'never';
+  const status = await NF_CreateCustomSync();
+  void NF_CustomSync(status);
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(overlays.length).toBe(1);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([overlays.length, status.CurrentValue]).toEqual([0, 3]);
+  vi.useRealTimers();
 });
 
 test('a form learns whether its mail went, by the action that fits its attachments', async () => {
