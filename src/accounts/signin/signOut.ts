@@ -21,13 +21,18 @@ const leave = () =>
     SUB_SetScreenName_Firebase('Logout', 'More_Menu', 'More_Menu');
     if (await CHK_IsUAEPAssUser()) return ACT_Logout_UAEPASS();
 
-    await ShowLogout();
+    const page = await ShowLogout();
     const device = await deviceInformation().catch(() => undefined);
     if (!device) return void ACT_showNotificationErrorOccured();
-    await SUB_RemoveDeviceStatus({ UniqueID: device.UniqueId });
-    await GluLogout();
-    await NF_ClearStorage_BeforeSignIn();
-    await signOut();
+    try {
+      await SUB_RemoveDeviceStatus({ UniqueID: device.UniqueId });
+      await GluLogout();
+      await NF_ClearStorage_BeforeSignIn();
+      await signOut();
+    } catch (error) {
+      page.close(); // it says that the person is out, and they aren't
+      throw error;
+    }
   });
 
 /** The session ends when the identity's own logout page is done. */
@@ -39,7 +44,7 @@ export async function ShowLogout() {
   const { ClientID, EndSessionEndpoint, LogoutUrl } = await signOnContext();
   const id = (await GETSessionID()) ?? '';
   const address = `${EndSessionEndpoint}?post_logout_redirect_uri=${LogoutUrl}&session_id=${id}`;
-  open('NativeMobile.GluuLogout_new', create(LogoutHelper, { ClientId: ClientID, LogoutUrl: address }), title);
+  return open('NativeMobile.GluuLogout_new', create(LogoutHelper, { ClientId: ClientID, LogoutUrl: address }), title);
 }
 
 /** The logout page couldn't load: the person is signed out all the same. */

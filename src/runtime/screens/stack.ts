@@ -69,10 +69,11 @@ export function settle(home: string, others: readonly string[] = []) {
 /** Begins anew on the home screen. */
 export const restart = () => runInAction(() => stack.replace([new Screen(stack[0]!.name, undefined)]));
 
-export function open<Name extends keyof Screens>(name: Name, ...[object, title]: Opening<Name>) {
-  runInAction(() => {
-    if (name === stack[0]?.name) return void stack.splice(1);
-    stack.push(new Screen(name, object, title));
+export function open<Name extends keyof Screens>(name: Name, ...[object, title]: Opening<Name>): Screen {
+  return runInAction(() => {
+    if (name === stack[0]?.name) stack.splice(1);
+    else stack.push(new Screen(name, object, title));
+    return stack.at(-1)!;
   });
 }
 
