@@ -1,6 +1,6 @@
 import { addClasses, crimson, hairline, ink, maroon, quiet, white } from '../theme';
 import { card } from '../theme/families';
-import { down } from '../theme/column';
+import { column, down } from '../theme/column';
 import { box, picture, words } from '../theme/style';
 
 /** What the screens of an account wear besides the classes that all share. */
@@ -30,7 +30,8 @@ addClasses({
   identityMark: () => picture(26),
 
   lockPage: () => box({ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: white, outlineWidth: 0 }),
-  lockContent: () => box({ minHeight: down(74), alignItems: 'center', justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 28, gap: 12 }),
+  lockContent: () => box({ minHeight: column.height - 140, alignItems: 'center', justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 28, gap: 12 }),
+  lockAlone: () => box({ marginTop: 64 }), // where the others have their close mark
   lockPictures: () => box({ gap: 24, marginVertical: down(2) }),
   lockPicture: () => picture(down(12)),
   lockTitle: () => words({ fontSize: 24, fontWeight: 'bold', color: maroon, textAlign: 'center' }),

@@ -12,7 +12,7 @@ export default screen(function AppLock() {
   if (!isLocked) return null;
   return (
     <Hold label={['The app is locked', 'التطبيق مقفل']} look="lockPage">
-      <SafeArea look="flexMain" bottom>
+      <SafeArea look="flexMain lockAlone" bottom>
         {lock ? <Locked of={lock} /> : <LockContent title={title} />}
       </SafeArea>
     </Hold>
