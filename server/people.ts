@@ -29,7 +29,8 @@ export interface Person {
 
 const people = new Map<string, Person>();
 export const everyone = () => people.values();
-export const personNamed = (name = '') => people.get(name.toLowerCase());
+/** A keyboard may have added a blank. */
+export const personNamed = (name = '') => people.get(name.trim().toLowerCase());
 export const forgetPerson = (person: Person) => people.delete(person.name.toLowerCase());
 export function renamePerson(person: Person, name: string) {
   forgetPerson(person);

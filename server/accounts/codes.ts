@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { withLatinDigits } from '../../src/runtime/language';
 
 interface Code {
   digits: string;
@@ -19,7 +20,7 @@ export function newCode(purpose: string) {
 export function useCode(purpose: string, typed = '') {
   const code = codes.get(purpose);
   if (!code || code.until < Date.now()) return false;
-  const isRight = code.digits === typed.trim();
+  const isRight = code.digits === withLatinDigits(typed).replace(/\s/g, '');
   if (isRight || !--code.triesLeft) codes.delete(purpose);
   return isRight;
 }

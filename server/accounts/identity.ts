@@ -1,4 +1,6 @@
+import { asMobile } from '../../src/accounts/rules';
 import type { RedirectAppURL } from '../../src/accounts/signin/model';
+import { withLatinDigits } from '../../src/runtime/language';
 import { everyone, type Person } from '../people';
 import { send } from '../outbox';
 import { serve, type Feature, type Reply, type Request } from '../serve';
@@ -28,13 +30,15 @@ function openApp({ path, query, origin }: Request): Reply {
   return backToApp(sayIn(query.get('locale')), `uaepass://authorize?success=${encodeURIComponent(back)}`);
 }
 
-const holderOf = (known: string): Person | undefined => {
-  const typed = known.trim().toLowerCase();
+/** Whoever has this card, number or address, however they write it. */
+function holderOf(typed: string): Person | undefined {
+  const known = withLatinDigits(typed).replace(/\s/g, '').toLowerCase();
   return [...everyone()].find(({ account }) => {
     const { identity, personal } = account ?? {};
-    return identity?.isUAEPass && [identity.IdNumber, personal?.MobileNo, personal?.EmailId].includes(typed);
+    const isTheirs = identity?.IdNumber?.replaceAll('-', '') === known.replaceAll('-', '') || personal?.MobileNo === asMobile(known) || personal?.EmailId?.toLowerCase() === known;
+    return identity?.isUAEPass && isTheirs;
   });
-};
+}
 
 function signIn({ path, query, form, method }: Request): Reply {
   const say = sayIn(query.get('locale'));

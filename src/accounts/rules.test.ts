@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isEmail, isIdentityCard, isMobile, isPassword, isUserId } from './rules';
+import { asMobile, isEmail, isIdentityCard, isMobile, isPassword, isUserId } from './rules';
 
 test.each([
   [isMobile, ['971501234567'], ['+971501234567', '00971501234567', '97150123456', '9715012345678', '971 50 1234567', 'call 971501234567', '']],
@@ -10,4 +10,11 @@ test.each([
 ])('%o takes the whole text or nothing', (isFine, right, wrong) => {
   expect(right.filter(text => !isFine(text))).toEqual([]);
   expect(wrong.filter(isFine)).toEqual([]);
+});
+
+test.each(['+971 50 123 4567', '00971501234567', '050-1234567', '971501234567'])('%s is a mobile number', typed => {
+  expect(asMobile(typed)).toBe('971501234567');
+});
+test('what is no mobile number stays as it was typed', () => {
+  expect(asMobile('04 321 7788')).toBe('04 321 7788');
 });

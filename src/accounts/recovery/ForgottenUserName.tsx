@@ -14,7 +14,15 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
             look="textContrastDefault"
             text={['Give the e-mail address or the mobile number of your account.', 'أدخل البريد الإلكتروني أو رقم الهاتف المتحرك المسجل في حسابك.']}
           />
-          <TextBox of={form} at="EmailID" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} placeholder={['name@example.com', 'name@example.com']} />
+          <TextBox
+            of={form}
+            at="EmailID"
+            keyboard="email"
+            max={200}
+            label={['E-mail address', 'البريد الإلكتروني']}
+            placeholder={['name@example.com', 'name@example.com']}
+            changed={() => void (form.EmailID = form.EmailID?.trim())}
+          />
           <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المتحرك']} placeholder={['971501234567', '971501234567']} />
           <FieldMessage
             when={form.HasError}

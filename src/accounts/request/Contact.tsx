@@ -11,10 +11,14 @@ export const Contact = part(({ personal, changed }: Props) => {
     personal.MobileNo = asMobile(personal.MobileNo);
     changed?.();
   };
+  const addressChanged = () => {
+    personal.EmailId = personal.EmailId?.trim();
+    changed?.();
+  };
   return (
     <>
       <TextBox of={personal} at="MobileNo" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المتحرك']} placeholder={['971501234567', '971501234567']} changed={numberChanged} />
-      <TextBox of={personal} at="EmailId" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} placeholder={['name@example.com', 'name@example.com']} changed={changed} />
+      <TextBox of={personal} at="EmailId" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} placeholder={['name@example.com', 'name@example.com']} changed={addressChanged} />
     </>
   );
 });
