@@ -1,31 +1,55 @@
-import { addressMap } from './addressMap';
-import { beachPark } from './beachPark';
-import { core } from './core';
-import { general } from './general';
-import { grid } from './grid';
-import { help } from './help';
-import { instalments } from './instalments';
-import { landmark } from './landmark';
-import { main } from './main';
-import { plotMap } from './plotMap';
+import { addressMap } from './classes/addressMap';
+import { arrangement } from './classes/arrangement';
+import { attachments } from './classes/attachments';
+import { bottomBar } from './classes/bottomBar';
+import { buttons } from './classes/buttons';
+import { cards } from './classes/cards';
+import { chat } from './classes/chat';
+import { dashboard } from './classes/dashboard';
+import { fields } from './classes/fields';
+import { fingerLock } from './classes/fingerLock';
+import { frames } from './classes/frames';
+import { grid } from './classes/grid';
+import { help } from './classes/help';
+import { homeCards } from './classes/homeCards';
+import { instalmentFields } from './classes/instalmentFields';
+import { instalments } from './classes/instalments';
+import { lines } from './classes/lines';
+import { parks } from './classes/parks';
+import { pictureSizes } from './classes/pictureSizes';
+import { plotMap } from './classes/plotMap';
+import { tiles } from './classes/tiles';
+import { walkthrough } from './classes/walkthrough';
+import { writing } from './classes/writing';
+import { kit } from './kit';
 import { personal } from './personal';
 import { shell } from './shell';
-import { made, merge, type ClassSet } from './style';
-import { themedPark } from './themedPark';
+import type { ClassSet } from './style';
 
-/** Every style class of the app by its name. */
+type Classes = ClassSet | readonly ClassSet[];
+
+/** The style classes by their names: those that home wears, and all of them once `wholeTheme` was asked for. */
 export const AppTheme: { [name: string]: ClassSet[string] } = Object.create(null);
 
-type Joined = (earlier: ClassSet[string], later: ClassSet[string]) => ClassSet[string];
-function lay(sets: readonly ClassSet[], joined: Joined = (_, later) => later) {
-  for (const set of sets)
-    for (const [names, look] of Object.entries(set)) for (const name of names.split(' ')) AppTheme[name] = name in AppTheme ? joined(AppTheme[name]!, look) : look;
+function lay(...classes: readonly Classes[]) {
+  for (const set of classes.flat() as readonly ClassSet[])
+    for (const names in set) for (const name of names.split(' ')) AppTheme[name] = set[names]!;
 }
 
-// A later class takes the place of an earlier one; only what the main set shares with the core is merged.
-lay(core);
-lay(main, (earlier, later) => () => merge(made(earlier), made(later)));
-lay([instalments, addressMap, plotMap, help, ...general, beachPark, themedPark, landmark, grid, shell, personal]);
+lay(arrangement, writing, cards, pictureSizes, frames, kit, shell, homeCards, bottomBar);
+
+let isWhole = false;
+/** Most classes are laid out when the first of them is asked for: the app starts sooner. */
+export function wholeTheme() {
+  if (isWhole) return AppTheme;
+  isWhole = true;
+  lay(lines, buttons, fields, grid, tiles, dashboard, personal, walkthrough, fingerLock, attachments, chat);
+  lay(instalments, instalmentFields, addressMap, plotMap, help, parks);
+  return AppTheme;
+}
 
 /** What one feature alone wears comes with its screens: a file that they import calls this. */
-export const addClasses = (set: ClassSet) => lay([set]);
+export function addClasses(set: ClassSet) {
+  wholeTheme();
+  lay(set);
+}

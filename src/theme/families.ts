@@ -1,4 +1,4 @@
-import { bottomLine, box, merge, type Style, type StyleClass } from './style';
+import { bottomLine, box, type Style, type StyleClass } from './style';
 import { blush, crimson, frame, hairline, ink, maroon, quiet, white } from './variables';
 
 /** A black shadow; `y` is how far it falls. */
@@ -38,10 +38,7 @@ export const framedField = (more?: Style): StyleClass => ({
 });
 /** A field on a line. */
 export const linedField = (more?: Style): StyleClass => ({
-  input: { ...writing, ...bottomLine(frame), paddingHorizontal: 0, paddingVertical: 10, minHeight: touchable, ...more },
+  input: { ...writing, ...bottomLine(frame), backgroundColor: 'transparent', paddingHorizontal: 0, paddingVertical: 10, minHeight: touchable, ...more },
 });
 /** A row of a list, with a hairline below it. */
 export const row = (more?: Style) => box({ paddingVertical: 12, borderBottomWidth: 1, borderColor: hairline, ...more });
-
-/** The same parts, each with something more. */
-export const withMore = (look: StyleClass, part: string, more: Style) => merge(look, { [part]: more });

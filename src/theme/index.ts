@@ -1,7 +1,7 @@
 // Each widget puts the class of its kind first: `look('Text ' + classes)`, and so `Image`, `ActionButton`, `TextBox`,
 // `TextArea`, `DropDown DropDownVertical`, `DatePicker`, `CheckBox`, `ToggleButton`, `RadioButtons`, `ListView`, `ProgressBar`, `TabContainer`, `Popup`.
 // A button wears `container`, `caption` and `icon`; a field `container`, `label`, `input` or `value`, and `validationMessage`.
-export { addClasses, AppTheme } from './appTheme';
+export { addClasses } from './appTheme';
 export { across, column, down } from './column';
 export { look, type Look } from './look';
 export { blush, crimson, CustomVariables, hairline, ink, line, maroon, mist, peach, quiet, white } from './variables';

@@ -26,6 +26,16 @@ export const box = (container: Style): StyleClass => ({ container });
 export const words = (text: Style): StyleClass => ({ text });
 export const picture = (width: Style['width'], height: Style['height'] = width, more?: Style): StyleClass => ({ image: { width, height, resizeMode: 'contain', ...more } });
 
+/** Classes that dress one part of a widget alone. */
+const dressing = (part: string) => (styles: { readonly [names: string]: Style }) => {
+  const set: Record<string, StyleClass> = {};
+  for (const names in styles) set[names] = { [part]: styles[names]! };
+  return set;
+};
+export const containers = dressing('container'),
+  texts = dressing('text'),
+  images = dressing('image');
+
 /** The same look for every number in the names' table: `sized({ mt2: 2, mt4: 4 }, top => box({ marginTop: top }))`. */
 export function sized<Value>(names: Record<string, Value>, look: (value: Value) => StyleClass): ClassSet {
   return Object.fromEntries(Object.entries(names).map(([name, value]) => [name, () => look(value)]));
@@ -47,6 +57,3 @@ const mirroredStyle = (style: Style): Style =>
   );
 /** The Arabic twin of a look: left and right change places. */
 export const mirrored = (look: StyleClass): StyleClass => Object.fromEntries(Object.entries(look).map(([part, style]) => [part, mirroredStyle(style)]));
-/** The Arabic twins of a set's classes, by their names: the English name with an ending. */
-export const twins = (set: ClassSet, names: string): ClassSet =>
-  Object.fromEntries(names.split(' ').map(name => [name, () => mirrored(made(set[name.replace(/(AR|ARA|Ar|Arb|Arabic)\d?$/, '')]!))]));

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { AppTheme } from './appTheme';
+import { wholeTheme } from './appTheme';
 import { look } from './look';
 import { made } from './style';
 import { checkSwitch } from './presets';
@@ -40,9 +40,9 @@ test.each([
   expect(checkSwitch(width)).toBe(screenClass);
 });
 
-test('a class that the core and the main set share is merged, any other is replaced whole', () => {
-  expect(made(AppTheme.borderBottom!).container).toMatchObject({ borderColor: 'rgb(212,212,212)', borderBottomWidth: 3, paddingBottom: 5, borderBottomColor: 'black' });
-  expect(made(AppTheme.CardTxtLoginPageUnSelectedText!)).toEqual({ text: { fontWeight: 'normal', lineHeight: 30 } });
+test('where the design gives a name twice, both looks are merged or the later one stands alone', () => {
+  expect(made(wholeTheme().borderBottom!).container).toMatchObject({ borderColor: 'rgb(212,212,212)', borderBottomWidth: 3, paddingBottom: 5, borderBottomColor: 'black' });
+  expect(made(wholeTheme().CardTxtLoginPageUnSelectedText!)).toEqual({ text: { fontWeight: 'normal', lineHeight: 30 } });
 });
 
 test('a later class wins, part by part', () => {
@@ -68,7 +68,7 @@ test('an Arabic twin is its English class mirrored', () => {
 
 test('every class can be worn', () => {
   const refused = vi.spyOn(console, 'error');
-  for (const name in AppTheme) look(name);
+  for (const name in wholeTheme()) look(name);
   expect(refused).not.toHaveBeenCalled();
 });
 

@@ -7,6 +7,10 @@ export const maroon = '#9a102a',
   crimson = '#b71e3d',
   blush = '#efdfe3',
   peach = '#FCECE7';
+/** Texts that stand out: places and prices, links to outside, and what is wrong. */
+export const amber = '#a8430f',
+  azure = '#00658f',
+  danger = '#c8101a';
 /** Texts and their quieter kind, lines, the frames of fields, and the two light grounds. */
 export const ink = '#333333',
   quiet = '#5c5c5c',
