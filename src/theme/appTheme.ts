@@ -12,6 +12,7 @@ import { frames } from './classes/frames';
 import { grid } from './classes/grid';
 import { help } from './classes/help';
 import { homeCards } from './classes/homeCards';
+import { iconButtons } from './classes/iconButtons';
 import { instalmentFields } from './classes/instalmentFields';
 import { instalments } from './classes/instalments';
 import { lines } from './classes/lines';
@@ -43,7 +44,7 @@ let isWhole = false;
 export function wholeTheme() {
   if (isWhole) return AppTheme;
   isWhole = true;
-  lay(lines, buttons, fields, grid, tiles, dashboard, personal, walkthrough, fingerLock, attachments, chat);
+  lay(lines, buttons, iconButtons, fields, grid, tiles, dashboard, personal, walkthrough, fingerLock, attachments, chat);
   lay(instalments, instalmentFields, addressMap, plotMap, help, parks);
   return AppTheme;
 }

@@ -8,6 +8,9 @@ const pale = '#fbf8f8',
   sand = '#fdf3dc',
   rose = '#fdeaea';
 
+const tile = (backgroundColor: string) => card({ backgroundColor, alignItems: 'center', justifyContent: 'center', minHeight: 120, padding: 12 });
+const badge = { position: 'absolute', top: 12, backgroundColor: crimson, borderRadius: 14, paddingHorizontal: 10, paddingVertical: 4 } as const;
+
 /** White cards, tinted blocks and the grounds that things stand on. */
 export const cards: ClassSet[] = [
   {
@@ -18,10 +21,19 @@ export const cards: ClassSet[] = [
     DashboardBigList: () => card({ minHeight: 88, justifyContent: 'center' }),
     webViewCard: () => card({ padding: 0, overflow: 'hidden' }),
     gluuLoginContainer: () => card({ width: '92%', padding: 24, gap: 6 }),
-    // Tiles with a picture and a name below it.
-    'BoxTile BoxTileImagePZ BoxTileImagePZViewMore': () => tile(),
   },
-  sized({ BoxTileHealth: sky, BoxTileWaste: mint, BoxTileEnvironment: mint, BoxTilePets: peach, BoxTileTovu: blush, BoxTileRta: rose, BoxTileQZ: blush }, tile),
+  // Tiles with a picture and a name below it.
+  sized(
+    {
+      'BoxTile BoxTileImagePZ BoxTileImagePZViewMore': white,
+      BoxTileHealth: sky,
+      'BoxTileWaste BoxTileEnvironment': mint,
+      BoxTilePets: peach,
+      'BoxTileTovu BoxTileQZ': blush,
+      BoxTileRta: rose,
+    },
+    tile,
+  ),
   // The sections of a catalogue.
   sized(
     {
@@ -104,8 +116,8 @@ export const cards: ClassSet[] = [
     BottomContainer: { backgroundColor: white, padding: 12, borderTopWidth: 1, borderColor: hairline },
     'ServiceCategoryAbsoluteBox ServiceCategoryAbsoluteBoxNew': { position: 'absolute', bottom: 0, width: '100%', padding: 12, backgroundColor: white },
     reach: { backgroundColor: blush, borderRadius: 12, paddingHorizontal: 8, paddingVertical: 2 },
-    'customCarouselHeaderBadge customCarouselHeaderBadgePlan': { ...badge(), right: 12 },
-    customCarouselHeaderBadgeAr: { ...badge(), left: 12 },
+    'customCarouselHeaderBadge customCarouselHeaderBadgePlan': { ...badge, right: 12 },
+    customCarouselHeaderBadgeAr: { ...badge, left: 12 },
   }),
   {
     'RequestPimzoIconConatiner RequestChartIconConatiner RumorCamera': () => circle(48, { backgroundColor: blush }),
@@ -116,10 +128,3 @@ export const cards: ClassSet[] = [
     'FooterIconsDot FooterIconsDotServices': () => circle(6, { backgroundColor: crimson }),
   },
 ];
-
-function tile(backgroundColor: string = white) {
-  return card({ backgroundColor, alignItems: 'center', justifyContent: 'center', minHeight: 120, padding: 12 });
-}
-function badge() {
-  return { position: 'absolute', top: 12, backgroundColor: crimson, borderRadius: 14, paddingHorizontal: 10, paddingVertical: 4 } as const;
-}

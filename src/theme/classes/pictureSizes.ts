@@ -4,7 +4,7 @@ import { density } from '../presets';
 import { images, picture, sized, type ClassSet, type Style, type StyleClass } from '../style';
 import { blush, crimson, white } from '../variables';
 
-const across100 = { width: '100%', resizeMode: 'cover' } as const;
+const filling = { width: '100%', resizeMode: 'cover' } as const;
 const onDisc = (size: number, backgroundColor: string, inside: number, more?: Style): StyleClass => ({
   ...circle(size, { backgroundColor, ...more }),
   image: { width: inside, height: inside },
@@ -49,36 +49,35 @@ export const pictureSizes: ClassSet[] = [
     } as const,
     ([width, height]) => picture(width, height),
   ),
-  // As wide as their place.
+  // As wide as their place. A picture is shown whole, unless its class says that it fills its box.
   images({
     Image: { resizeMode: 'contain' },
-    'ImageViewer imgFull': { resizeMode: 'contain', width: '100%' },
-    'voicePattern voicePattern2': { ...across100, height: 60, resizeMode: 'contain' },
-    barCodeImg: { ...across100, height: 80, resizeMode: 'contain' },
-    'loginCardImage covid19Img belvoriScanImg': { ...across100, height: 140, resizeMode: 'contain' },
-    'BoxTileImagePZIMG ChildImage': { ...across100, height: 120, borderRadius: 15 },
-    cardActionImage: { ...across100, height: 140, borderRadius: 12 },
+    'ImageViewer imgFull': { width: '100%' },
+    'voicePattern voicePattern2': { width: '100%', height: 60 },
+    barCodeImg: { width: '100%', height: 80 },
+    'loginCardImage covid19Img belvoriScanImg': { width: '100%', height: 140 },
+    'BoxTileImagePZIMG ChildImage': { ...filling, height: 120, borderRadius: 15 },
+    cardActionImage: { ...filling, height: 140, borderRadius: 12 },
     'customCardImage customCardSmartServicesImage customCardSmartServicesImage2 customCardSmartServicesImage3 customCardSmartServicesImage4 customPlanYourVisitImage ServiceCategoryimgFull':
-      { ...across100, height: 150, borderRadius: 15 },
-    'CardImage cardProductImage': { ...across100, height: 160, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-    'CardImageMediaCenter twitterPostImg': { ...across100, height: 180, borderRadius: 15 },
-    'customCarouselHeaderImage MediaGalleryHeaderImage cardProductImageFull': { ...across100, height: 200, borderRadius: 20 },
-    'TolvharImageFullWidth VistImageFullWidth ImageFullWIdth': { ...across100, height: 180 },
-    'PmzLandingPet ImageGallerySize': { ...across100, height: 240 },
-    'newCardImg newCardImgAR newCardImgInner newCardImgParks': { ...across100, height: '100%' },
-    newWalkthroughImage: { width: '100%', height: '100%', resizeMode: 'contain' },
-    IntroImageQZ: { width: '100%', height: down(45), resizeMode: 'contain' },
+      { ...filling, height: 150, borderRadius: 15 },
+    'CardImage cardProductImage': { ...filling, height: 160, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+    'CardImageMediaCenter twitterPostImg': { ...filling, height: 180, borderRadius: 15 },
+    'customCarouselHeaderImage MediaGalleryHeaderImage cardProductImageFull': { ...filling, height: 200, borderRadius: 20 },
+    'TolvharImageFullWidth VistImageFullWidth ImageFullWIdth': { ...filling, height: 180 },
+    'PmzLandingPet ImageGallerySize': { ...filling, height: 240 },
+    'newCardImg newCardImgAR newCardImgInner newCardImgParks': { ...filling, height: '100%' },
+    newWalkthroughImage: { width: '100%', height: '100%' },
+    IntroImageQZ: { width: '100%', height: down(45) },
     walkthroughImageQZ: { width: '100%', height: density.walkthroughHeight, resizeMode: density.walkthroughBG },
     // At the start of a card or a row.
     'QZFineLeftImg GetStatusLeftImg TrevaikLeftImg ParvoloLeftImg NearestCenterImg ParvoltImg LandingPageCardImageLeft LandingPageCardImageRight': {
       width: 96,
       height: 96,
-      resizeMode: 'contain',
       borderRadius: 16,
     },
     parkRowImg: { width: 84, height: 64, resizeMode: 'cover', borderRadius: 14 },
-    serviceImg: { width: 48, height: 48, resizeMode: 'contain', borderRadius: 24 },
-    bullet: { width: 8, height: 8, resizeMode: 'contain', marginTop: 8 },
+    serviceImg: { width: 48, height: 48, borderRadius: 24 },
+    bullet: { width: 8, height: 8, marginTop: 8 },
     tolvarServIcon: { width: 50, height: 17 },
     TopIconsContainerImgA: { width: 20, height: 20, margin: 2, resizeMode: 'contain', alignSelf: 'center' },
     greenImage: { tintColor: '#2c7a3f' },
@@ -103,11 +102,11 @@ export const pictureSizes: ClassSet[] = [
     paymentBoxImg1: () => ({ ...picture(50), container: { alignItems: 'center', justifyContent: 'center' } }),
     paymentBoxImg2: () => ({ ...picture(70, 50), container: { alignItems: 'center', justifyContent: 'center' } }),
     ImageBorderRadius: { container: { borderRadius: 20, overflow: 'hidden' }, image: { borderRadius: 20 } },
-    'sorvelImg alSorvelImg lumerincFacilityImg tolvarImg': { container: { width: '100%' }, image: { ...across100, height: 180, borderRadius: 15 } },
+    'sorvelImg alSorvelImg lumerincFacilityImg tolvarImg': { container: { width: '100%' }, image: { ...filling, height: 180, borderRadius: 15 } },
     'BackImagePositon BackImagePositonOne BackImagePositonTwo BackImagePositonThree BackImagePositonPlanYourVisit BackImagePositonQZ BackImagePositonBottomBrandedContainer':
       {
         container: { alignItems: 'center', justifyContent: 'center', width: '100%' },
-        image: { width: '100%', resizeMode: 'contain' },
+        image: { width: '100%' },
       },
   },
 ];

@@ -1,67 +1,9 @@
-import { across, column } from '../column';
-import { textFactor } from '../textSizes';
+import { across } from '../column';
 import { card, mainButton } from '../families';
 import { tileWidths } from '../presets';
 import { box, containers, picture, sized, texts, type ClassSet, type StyleClass } from '../style';
-import { CustomVariables } from '../variables';
 
-const { border, brand, button } = CustomVariables;
 const red = '#b71e3d';
-
-// A button of an icon and a caption, in the colours of the design variables.
-const iconButton: StyleClass = {
-  container: { borderRadius: border.radius },
-  buttonView: { paddingVertical: button.paddingVertical, paddingHorizontal: button.paddingHorizontal },
-  iconWrapper: { marginRight: 10 },
-  icon: { fontSize: button.fontSizeIcon },
-  label: { fontSize: button.fontSize },
-};
-const filled = (colour: string, ground = colour, writing = '#FFF'): StyleClass => ({
-  ...iconButton,
-  container: { borderColor: colour, backgroundColor: ground },
-  icon: { color: writing },
-  label: { color: writing },
-});
-const iconTile: StyleClass = {
-  ...iconButton,
-  container: { borderWidth: 0, borderRadius: 0, backgroundColor: 'transparent', paddingVertical: 5, paddingHorizontal: 0, height: 80 },
-  buttonView: { flexDirection: 'column' },
-  iconWrapper: { marginRight: 0 },
-};
-const plainButton: StyleClass = { ...iconButton, container: { borderColor: 'transparent', backgroundColor: 'transparent' } };
-const iconSize = 45 * textFactor(column.density, column.width, column.height);
-const { primary, success, warning, danger } = brand;
-
-const iconButtons: ClassSet = {
-  nativeFontAwesomeButtonCommon: () => iconButton,
-  ...sized(
-    { nativeFontAwesomeButtonPrimary: primary, nativeFontAwesomeButtonSuccess: success, nativeFontAwesomeButtonWarning: warning, nativeFontAwesomeButtonDanger: danger },
-    colour => filled(colour),
-  ),
-  nativeFontAwesomeButtonSecondary: () => filled(primary, 'transparent', primary),
-  nativeFontAwesomeButtonDashboardCommon: () => iconTile,
-  ...sized(
-    {
-      nativeFontAwesomeButtonDashboardPrimary: primary,
-      nativeFontAwesomeButtonDashboardSuccess: success,
-      nativeFontAwesomeButtonDashboardWarning: warning,
-      nativeFontAwesomeButtonDashboardDanger: danger,
-    },
-    color => ({ ...iconTile, icon: { color, fontSize: iconSize }, label: { color } }),
-  ),
-  nativeFontAwesomeButtonTransparentCommon: () => plainButton,
-  ...sized(
-    {
-      nativeFontAwesomeButtonTransparentPrimary: primary,
-      nativeFontAwesomeButtonTransparentSuccess: success,
-      nativeFontAwesomeButtonTransparentWarning: warning,
-      nativeFontAwesomeButtonTransparentDanger: danger,
-    },
-    color => ({ ...plainButton, icon: { color }, label: { color } }),
-  ),
-  LandingCardSpace: () => box({ marginRight: -60, marginBottom: -60 }),
-};
-
 const pictureCard = (width: number, height = 180): StyleClass => ({
   container: { width: '100%', height, overflow: 'hidden' },
   image: { width, height: '100%', borderRadius: 20 },
@@ -98,7 +40,6 @@ export const tiles: ClassSet[] = [
     rumerstapsCont: { borderRadius: 15, borderWidth: 1, borderColor: '#F2F2F2' },
     NewsEventImgCont: { borderRadius: 20, overflow: 'hidden' },
   }),
-  iconButtons,
   sized({ courtCont: '#00843D', cityAdminCont: '#EA8F3C', rtaCont: '#F11319', federalCont: '#996E31', mosa: '#b78b39' }, agency),
   {
     courtImg: () => picture(250, 62.5),
