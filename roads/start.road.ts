@@ -162,11 +162,9 @@ test('the server refuses what makes no sense, and says no more than that', async
 });
 
 test('a server that is away at the start says so, and the next try opens the app', async () => {
-  const { page, phone, sees, tap } = await openApp({ storage: used });
-  await phone.clearCookies();
+  const { page, phone, sees, tap } = await openApp({ path: '/outbox', storage: used });
   await phone.route('**/session', route => route.abort());
-  await page.evaluate(() => localStorage.clear());
-  await page.reload();
+  await page.goto(address);
   await sees('can’t be reached');
   await phone.unroute('**/session');
   await tap('Try again');
