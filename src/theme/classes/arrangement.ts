@@ -40,7 +40,7 @@ export const arrangement: ClassSet[] = [
     'ScrollContainer FlexGrowScrollView MeApp': { flexGrow: 1 },
     appsDesCont: { flexGrow: 1, flexShrink: 1 },
 
-    justifyContentStart: { justifyContent: 'flex-start' },
+    'justifyContentStart TextAlignTop': { justifyContent: 'flex-start' },
     justifyContentCenter: { justifyContent: 'center' },
     justifyContentEnd: { justifyContent: 'flex-end' },
     justifyContentSpaceBetween: { justifyContent: 'space-between' },
@@ -48,7 +48,7 @@ export const arrangement: ClassSet[] = [
     alignChildrenCenter: { alignItems: 'center' },
     alignChildrenEnd: { alignItems: 'flex-end' },
     alignChildrenStretch: { alignItems: 'stretch' },
-    'alignSelfStart FloatLeft colLeftAr TextAlignTop': { alignSelf: 'flex-start' },
+    'alignSelfStart FloatLeft colLeftAr': { alignSelf: 'flex-start' },
     alignSelfCenter: { alignSelf: 'center' },
     'alignSelfEnd FloatRight colRightAr RightAlign': { alignSelf: 'flex-end' },
     alignSelfStretch: { alignSelf: 'stretch' },

@@ -1,6 +1,6 @@
 import { circle, mainButton, outlinedButton, restingButton, softButton, textButton } from '../families';
 import type { ClassSet, Style, StyleClass } from '../style';
-import { blush, crimson, danger, hairline, ink, maroon, quiet, white } from '../variables';
+import { blush, crimson, danger, ink, maroon, white } from '../variables';
 
 const noRoom = { padding: 0, margin: 0 } as const;
 const smallText = (place: Style): StyleClass => ({
@@ -45,12 +45,6 @@ export const buttons: ClassSet = {
     image: { width: 24, height: 24 },
   }),
   LanguageToggleButton: () => ({ ...circle(48, { backgroundColor: blush }), caption: { fontSize: 14, fontWeight: '600', color: maroon } }),
-  // A row of a list.
-  listButton: () => ({
-    container: { minHeight: 52, backgroundColor: white, borderRadius: 0, borderBottomWidth: 1, borderColor: hairline, justifyContent: 'center' },
-    caption: { fontSize: 16, color: ink },
-    icon: { color: quiet },
-  }),
   // Of nothing but a small caption.
   transBtn: () => smallText({ marginLeft: -20, alignSelf: 'flex-start' }),
   transBtnAR: () => smallText({ marginRight: -20, alignSelf: 'flex-end' }),

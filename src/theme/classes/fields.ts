@@ -1,7 +1,7 @@
 import { across } from '../column';
 import { framedField, linedField, touchable } from '../families';
 import { bottomLine, containers, merge, type ClassSet, type Style, type StyleClass } from '../style';
-import { blush, crimson, danger, hairline, ink, quiet, white } from '../variables';
+import { blush, crimson, danger, frame, hairline, ink, quiet, white } from '../variables';
 
 const message: Style = { color: danger, fontSize: 13, fontWeight: 'normal', marginTop: 4 };
 const field = () =>
@@ -33,11 +33,11 @@ const rounded = (more?: Style) => both(framedField({ borderRadius: 30, paddingHo
 const tall = { minHeight: 110, textAlignVertical: 'top' } as const;
 const dateLine = (borderColor: string): Style => ({ ...bottomLine(borderColor), paddingBottom: 1, paddingLeft: 0, fontSize: 14, width: '98%' });
 
-// A drop-down on the page itself, without a frame.
-const bare = (fontSize: number, message: Style): StyleClass => {
-  const line: Style = { color: '#333333', placeholderTextColor: '#333333', paddingVertical: 5, width: '100%', fontSize };
-  const value = { ...line, paddingHorizontal: 0 },
-    item = { ...line, paddingHorizontal: 10 };
+// A drop-down on a line.
+const lined = (fontSize: number, message: Style): StyleClass => {
+  const text: Style = { color: '#333333', placeholderTextColor: '#333333', paddingVertical: 5, width: '100%', fontSize };
+  const value: Style = { ...text, ...bottomLine(frame), backgroundColor: 'transparent', paddingHorizontal: 0, lineHeight: touchable - 10 };
+  const item = { ...text, paddingHorizontal: 10 };
   return {
     value: { ...value, useUniformDesign: true },
     valueFocused: value,
@@ -83,8 +83,8 @@ export const fields: ClassSet[] = [
     descriptionTextBox: () => linedField(tall),
     ExpiryDateText: { container: dateLine('#fff'), value: dateLine('red') },
 
-    defaultDropDown16: () => bare(16, { fontSize: 12 }),
-    defaultDate15: () => bare(15, { fontSize: 10, paddingBottom: 3 }),
+    defaultDropDown16: () => lined(16, { fontSize: 12 }),
+    defaultDate15: () => lined(15, { fontSize: 10, paddingBottom: 3 }),
     noDisabledDropdown: () => ({
       ...Object.fromEntries(whiteParts.split(' ').map(part => [part, { backgroundColor: '#ffffff' }])),
       value: { backgroundColor: '#ffffff', useUniformDesign: true },

@@ -10,6 +10,12 @@ const pictureCard = (width: number, height = 180): StyleClass => ({
 });
 const agency = (backgroundColor: string) => box({ backgroundColor, borderTopLeftRadius: 15, borderTopRightRadius: 15, height: 90, zIndex: 999999 });
 
+const listButton = (flexDirection: 'row' | 'row-reverse', textAlign: 'left' | 'right'): StyleClass => ({
+  container: { flexDirection, backgroundColor: 'white', borderRadius: 0, borderWidth: 0, borderBottomWidth: 1, borderColor: '#dddddd' },
+  caption: { fontSize: 18, color: '#6f6f6f', textAlign, flex: 9 },
+  icon: { color: '#6f6f6f', flex: 0.7 },
+});
+
 /** Tiles: of the other authorities, of the dashboard, of questions and parks, and picture cards. */
 export const tiles: ClassSet[] = [
   texts({
@@ -59,11 +65,8 @@ export const tiles: ClassSet[] = [
     dashBtns: { container: { backgroundColor: '#F7E5E8', borderRadius: 40, borderWidth: 0 }, caption: { fontWeight: 'bold', fontSize: 12, lineHeight: 15, color: red } },
     plusImag: () => picture(10, 10, { marginTop: 7 }),
     plusArrowImg: () => picture(10),
-    listButtonAra: {
-      container: { flexDirection: 'row-reverse', backgroundColor: 'white', borderRadius: 0, borderWidth: 0, borderBottomWidth: 1, borderColor: '#dddddd' },
-      caption: { fontSize: 18, color: '#6f6f6f', textAlign: 'right', flex: 9 },
-      icon: { color: '#6f6f6f', flex: 0.7 },
-    },
+    listButton: listButton('row', 'left'),
+    listButtonAra: listButton('row-reverse', 'right'),
     menuregboxAR: { input: { trackColorOn: '#db8e9d', thumbColorOn: red } },
     refRegENU: {
       itemContainer: { borderBottomWidth: 1, borderColor: 'grey' },
