@@ -25,21 +25,32 @@ export default screen(function DashBoard() {
         {user && <Welcome of={user} dashboard={dashboard} />}
         {dashboard === null && <Missing />}
         {dashboard && hasRegion(dashboard) && <Affairs of={dashboard} />}
-        <Section title={['Payments and reports', 'المدفوعات والتقارير']}>
-          <Entry icon="history" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
-          {user && <Entry icon="receipt-text" text={['My vouchers', 'قسائمي']} run={GetUserBased_VoucherDetails} />}
-          {user && <Entry icon="clipboard-check" text={['My inspection reports', 'تقارير التفتيش']} run={NF_ShowInspectionReports} />}
-        </Section>
-        {user && (
-          <Section title={['My account', 'حسابي']}>
-            <Entry icon="user-round" text={['My profile', 'ملفي الشخصي']} run={ProfileModification} />
-            <Entry icon="log-out" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />
-          </Section>
-        )}
+        {dashboard !== undefined && <Places isSignedIn={!!user} />}
       </Container>
     </HeaderLayout>
   );
 });
+
+/** Where a person goes on to from here; it comes last, so that nothing moves away under a finger. */
+const Places = part(({ isSignedIn }: { isSignedIn: boolean }) => (
+  <>
+    <Section title={['Payments and reports', 'المدفوعات والتقارير']}>
+      <Entry icon="history" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
+      {isSignedIn && (
+        <>
+          <Entry icon="receipt-text" text={['My vouchers', 'قسائمي']} run={GetUserBased_VoucherDetails} />
+          <Entry icon="clipboard-check" text={['My inspection reports', 'تقارير التفتيش']} run={NF_ShowInspectionReports} />
+        </>
+      )}
+    </Section>
+    {isSignedIn && (
+      <Section title={['My account', 'حسابي']}>
+        <Entry icon="user-round" text={['My profile', 'ملفي الشخصي']} run={ProfileModification} />
+        <Entry icon="log-out" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />
+      </Section>
+    )}
+  </>
+));
 
 /** The way to try again where the dashboard would stand. */
 const Missing = part(() => (

@@ -3,12 +3,12 @@ import { DSS_CreateGluuLoginContext } from '../../accounts/signin/entry';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
 import { OpenChatbot } from '../../chat/chat';
 import { DSS_CreateLanguageContext } from '../../common/language';
-import { ACT_ShowUserDetails } from '../../common/user';
 import { DS_Chat_More_Menu, DS_Support_More_Menu, FAQ } from '../../help/centre';
 import { IVK_NewContactUS } from '../../help/contact';
 import { ACT_OpenPolicy, ACT_OpenTermsConditions } from '../../help/policies';
-import { Button, Container, screen, useSource } from '../../kit';
+import { Button, Container, screen, useNew, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
+import { session } from '../../runtime';
 import { GET_UserBasedPaymentHistory } from '../../payments/history';
 import { Entry } from '../Entry';
 import { ACT_RateTheApp, ACT_ShareApp } from '../introduction/storePage';
@@ -20,23 +20,19 @@ import { Settings } from './Settings';
 
 export default screen(function MoreMenu() {
   const dashboard = useSource(ACT_LoadMoreMenu_BackUp);
-  const language = useSource(DSS_CreateLanguageContext);
-  const user = useSource(ACT_ShowUserDetails);
+  const language = useNew(DSS_CreateLanguageContext);
+  const isSignedIn = !session.roles.includes('Anonymous');
   return (
     <HeaderLayout scroll="all" title={['Menu', 'القائمة']}>
       <Container look="personalPage">
         <Button roles={['Anonymous']} text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />
         <Section title={['For you', 'لك']}>
-          {user && <Entry icon="circle-user-round" text={['My profile', 'ملفي الشخصي']} run={ProfileModification} />}
-          {dashboard && language && (
-            <>
-              <Entry icon="heart" text={['Favourite services', 'الخدمات المفضلة']} run={() => NF_GetFavourite_Details_Modified(language, dashboard)} />
-              <Entry icon={dashboard.IsNotify ? 'bell-dot' : 'bell'} text={['Notifications', 'إشعارات']} run={() => NF_Notifications(dashboard)} />
-            </>
-          )}
+          {isSignedIn && <Entry icon="circle-user-round" text={['My profile', 'ملفي الشخصي']} run={ProfileModification} />}
+          <Entry icon="heart" text={['Favourite services', 'الخدمات المفضلة']} run={() => dashboard && NF_GetFavourite_Details_Modified(language, dashboard)} />
+          <Entry icon={dashboard?.IsNotify ? 'bell-dot' : 'bell'} text={['Notifications', 'إشعارات']} run={() => dashboard && NF_Notifications(dashboard)} />
           <Entry icon="arrow-left-right" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
         </Section>
-        <Settings isSignedIn={!!user} />
+        <Settings isSignedIn={isSignedIn} />
         <Section title={['Help', 'المساعدة']}>
           <Entry icon="message-circle" text={['Chat with us', 'تحدث معنا']} run={OpenChatbot} />
           <Entry icon="circle-question-mark" text={['Questions and answers', 'الأسئلة الشائعة']} run={FAQ} />
@@ -51,7 +47,7 @@ export default screen(function MoreMenu() {
           <Entry icon="scroll-text" text={['Terms and conditions', 'الشروط والأحكام']} run={ACT_OpenTermsConditions} />
           <Entry icon="shield-check" text={['Privacy policy', 'سياسة الخصوصية']} run={ACT_OpenPolicy} />
         </Section>
-        {user && <Button look="menuEnd" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />}
+        {isSignedIn && <Button look="menuEnd" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />}
       </Container>
     </HeaderLayout>
   );

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
 import { DSS_CreateLanguageContext } from '../../common/language';
-import type { Language } from '../../common/model';
 import type { Installment_Request, JsonObject_2 } from '../../instalments/model';
 import { ACT_del_request, ACT_viewRequest, Get_Status_Varno247_2, GET_Installments } from '../../instalments/requests';
 import { instalmentStates } from '../../instalments/states';
-import { Button, Container, List, part, Row, screen, Text, useSource } from '../../kit';
+import { Button, Container, List, part, Row, screen, Text, useNew, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { say, type Pair } from '../../runtime';
 import { bind } from '../../widgets/widget';
@@ -16,7 +15,7 @@ import { ACT_PayPending, GET_chaletVoucherPendingPayment, Get_Status_Varno247, N
 
 /** What the city is doing for the person, in the state that the dashboard has chosen. */
 export default screen(function RequestStatus(dashboard: Dashboard) {
-  const language = useSource(DSS_CreateLanguageContext);
+  const chart = useNew(() => NF_Dashboard_PieChart_Load(DSS_CreateLanguageContext(), dashboard));
   const requests = useSource(Get_Status_Varno247, dashboard);
   const vouchers = useSource(GET_chaletVoucherPendingPayment, dashboard);
   const instalments = useSource(Get_Status_Varno247_2, dashboard);
@@ -27,7 +26,9 @@ export default screen(function RequestStatus(dashboard: Dashboard) {
   return (
     <HeaderLayout title={['Notifications', 'إشعارات']}>
       <Container look="personalPage">
-        {language && <Chart of={dashboard} language={language} />}
+        <Container look="innerCard">
+          <CustomPieChart inputJson={bind(chart, 'dataString')} />
+        </Container>
         {!!vouchers?.length && (
           <Section title={['To pay', 'بانتظار الدفع']}>
             <List of={vouchers}>{voucher => <Voucher of={voucher} />}</List>
@@ -47,11 +48,6 @@ export default screen(function RequestStatus(dashboard: Dashboard) {
       </Container>
     </HeaderLayout>
   );
-});
-
-const Chart = part(({ of, language }: { of: Dashboard; language: Language }) => {
-  const chart = useSource(NF_Dashboard_PieChart_Load, language, of);
-  return <Container look="innerCard">{chart && <CustomPieChart inputJson={bind(chart, 'dataString')} />}</Container>;
 });
 
 const dated = (date?: Date) => (date ? dayjs(date).format('DD/MM/YYYY') : '');
