@@ -110,6 +110,15 @@ test('a long list is searched without regard to marks; the popup around it stays
   expect([form.Open, app.textContent]).toEqual([false, '']);
 });
 
+test('a long list opens at the present choice, and the arrows lead on from there', async () => {
+  const countries = Array.from({ length: 100 }, (_, no) => create(Country, { Name: `Country ${no}` }));
+  const form = create(Form, { Country: countries[70] });
+  await show(() => <Chooser of={form} at="Country" label={['Country', '']} from={countries}>{country => country.Name}</Chooser>);
+  await press('Country: Country 70');
+  key('Country 70', 'ArrowDown');
+  expect(document.activeElement).toBe(named('Country 71'));
+});
+
 test('the thumbs of a range keep to their steps and never pass each other', async () => {
   const form = create(Form, { From: 0.1, To: 0.3 });
   await show(() => <Slider of={form} at="From" until="To" to={1} step={0.1} label={['Age', '']} />);
