@@ -5,13 +5,16 @@ import { log } from '../log';
 export const scheme = 'cityservices';
 
 type Handler = (URL: string) => unknown;
-let handler: Handler | undefined;
+let take: (handle: Handler) => void;
+/** Known when the start-up is over: a link that comes sooner waits for it. */
+const handler = new Promise<Handler>(known => (take = known));
 let isOpened = false;
 
 /** Hands a link to the app's one handler; a later link that fails disturbs nobody. */
 export async function receiveLink(URL: string) {
   try {
-    await handler?.(URL);
+    const handle = await handler;
+    await handle(URL);
   } catch (error) {
     log.error('Failed handle deeplink call', error);
   }
@@ -19,10 +22,9 @@ export async function receiveLink(URL: string) {
 
 /** Serves the link that opened the app, once, and then every later one. */
 export async function registerLinks(handle: Handler) {
-  const isFirst = !handler;
   const opening = isOpened ? null : await Linking.getInitialURL();
   isOpened = true;
   if (opening) await handle(opening);
-  handler = handle;
-  if (isFirst) Linking.addEventListener('url', ({ url }) => void receiveLink(url));
+  take(handle);
 }
+Linking.addEventListener('url', ({ url }) => void receiveLink(url));

@@ -3,11 +3,14 @@ import { log } from '../log';
 export const scheme = 'cityservices';
 
 type Handler = (URL: string) => unknown;
-let handler: Handler | undefined;
+let take: (handle: Handler) => void;
+/** Known when the start-up is over: a link that comes sooner waits for it. */
+const handler = new Promise<Handler>(known => (take = known));
 
 export async function receiveLink(URL: string) {
   try {
-    await handler?.(URL);
+    const handle = await handler;
+    await handle(URL);
   } catch (error) {
     log.error('Failed handle deeplink call', error);
   }
@@ -20,5 +23,5 @@ export async function registerLinks(handle: Handler) {
     history.replaceState(history.state, '', '/');
     await handle(href);
   }
-  handler = handle;
+  take(handle);
 }
