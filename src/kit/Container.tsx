@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { observer } from 'mobx-react-lite';
 import { language, say, type Pair } from '../runtime/language';
 import { look } from '../theme';
@@ -18,10 +18,10 @@ export const Container = ({ look: classes = '', label, role, children }: Props) 
   </Box>
 );
 
-const along: Record<'en' | 'ar', ViewStyle> = {
+const along = StyleSheet.create({
   en: { flexDirection: 'row', alignItems: 'center' },
   ar: { flexDirection: 'row-reverse', alignItems: 'center' },
-};
+});
 /** Children side by side in reading order. */
 export const Row = observer(({ look: classes = '', label, role, children }: Props) => (
   <Box role={role as 'group'} aria-label={label && say(label)} style={[along[language.code], look(classes).container]}>

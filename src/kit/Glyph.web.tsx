@@ -1,5 +1,7 @@
+import { StyleSheet } from 'react-native';
 import { say, type Pair } from '../runtime/language';
 import type { Drawn } from './Glyph';
+import { resolve } from './plain.web';
 
 /** One element of the browser's own for each icon: there are dozens on a screen. */
 export const Glyph = ({ inside, size, color, filled, mirrored, label }: Drawn) => (
@@ -12,9 +14,11 @@ export const Glyph = ({ inside, size, color, filled, mirrored, label }: Drawn) =
     strokeWidth={2}
     strokeLinecap="round"
     strokeLinejoin="round"
-    style={{ color, flexShrink: 0, transform: mirrored ? 'scaleX(-1)' : undefined }}
+    color={color}
+    className={resolve([styles.kept, mirrored && styles.mirrored], {})[0]}
     {...spoken(label)}
     dangerouslySetInnerHTML={{ __html: inside }}
   />
 );
+const styles = StyleSheet.create({ kept: { flexShrink: 0 }, mirrored: { transform: [{ scaleX: -1 }] } });
 const spoken = (label?: Pair | string) => (label ? { role: 'img', 'aria-label': typeof label === 'string' ? label : say(label) } : { 'aria-hidden': true });

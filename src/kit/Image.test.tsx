@@ -8,7 +8,7 @@ import { Icon } from './Icon';
 import { Image } from './Image';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-const page = document.createElement('div');
+const page = document.body.appendChild(document.createElement('div'));
 const root = createRoot(page);
 const show = (content: ReactNode) => act(async () => root.render(content));
 const speak = (code: 'en' | 'ar') => act(async () => runInAction(() => { language.code = code; }));
@@ -31,7 +31,8 @@ test('an address that gives no picture leaves a calm box', async () => {
 
 test('an arrow along the line of reading turns round in Arabic', async () => {
   await show(<Icon name="arrow-left" directional />);
-  expect(page.innerHTML).not.toContain('scaleX(-1)');
+  const turned = () => getComputedStyle(page.querySelector('svg')!).transform;
+  expect(turned()).not.toContain('scaleX(-1)');
   await speak('ar');
-  expect(page.innerHTML).toContain('scaleX(-1)');
+  expect(turned()).toContain('scaleX(-1)');
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import type { TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { language, say, type Pair } from '../runtime/language';
 import { look } from '../theme';
 import { Words } from './plain';
@@ -19,13 +19,13 @@ interface Props {
   children?: ReactNode;
 }
 /** Texts stand where their language begins. */
-export const aligned: Record<'en' | 'ar', TextStyle> = {
+export const aligned = StyleSheet.create({
   en: { textAlign: 'left', writingDirection: 'ltr' },
   ar: { textAlign: 'right', writingDirection: 'rtl' },
-};
+  /** Among Arabic texts a name in Latin letters or a number keeps its own direction. */
+  foreign: { textAlign: 'right', writingDirection: 'ltr' },
+});
 
-/** Among Arabic texts a name in Latin letters or a number keeps its own direction. */
-const foreign: TextStyle = { writingDirection: 'ltr' };
 const arabicLetter = /[\u0600-\u06ff]/;
 const isForeign = (text?: string) => language.code === 'ar' && !!text && !arabicLetter.test(text);
 
@@ -37,7 +37,7 @@ export const Text = observer(({ look: classes = '', part = 'text', text, role, l
       aria-level={role === 'heading' ? (level ?? 2) : undefined}
       numberOfLines={lines}
       maxFontSizeMultiplier={grows}
-      style={[aligned[language.code], isForeign(said) && foreign, look(`Text ${classes}`)[part]]}
+      style={[aligned[isForeign(said) ? 'foreign' : language.code], look(`Text ${classes}`)[part]]}
     >
       {said}
       {children}

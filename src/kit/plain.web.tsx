@@ -5,7 +5,8 @@ import { ledByArrows } from './arrows';
 // What only shows something needs nothing of what React Native's own elements carry for touches and measuring. They
 // are the greater part of every screen, so the browser gets them bare, in the same classes.
 
-const resolve = StyleSheet as unknown as (styles: StyleProp<TextStyle>, options: object) => [className: string, style?: CSSProperties];
+/** The classes, and what no class holds. */
+export const resolve = StyleSheet as unknown as (styles: StyleProp<TextStyle>, options: object) => [className: string, style?: CSSProperties];
 const common = { backgroundColor: 'transparent', border: '0 solid black', boxSizing: 'border-box', listStyle: 'none', margin: 0, padding: 0, position: 'relative', textDecoration: 'none' };
 const { view$raw, text$raw, oneLine, manyLines } = StyleSheet.create({
   view$raw: { ...common, alignContent: 'flex-start', alignItems: 'stretch', display: 'flex', flexBasis: 'auto', flexDirection: 'column', flexShrink: 0, minHeight: 0, minWidth: 0, zIndex: 0 },
