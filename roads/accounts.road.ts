@@ -84,6 +84,10 @@ test('a guest registers, with every field wrong first, and signs in', async () =
   await tap('Next');
 
   await sees('Step 3 of 3');
+  await page.goBack(); // to the step before, with all that it holds
+  await sees('Step 2 of 3');
+  await tap('Next');
+  await sees('Step 3 of 3');
   await tap('Register');
   await sees('Please Agree for the Terms and Conditions');
   await tap('OK');
@@ -202,8 +206,12 @@ test('without the app of the digital identity its web page signs in, and its log
 test('a sign-in outlives a restart of the app; its link is good once, on the device that began it', async () => {
   const startSignIn = async () => {
     const walk = await open();
+    await walk.page.route('**/sso/**', route => route.abort());
     await walk.tap('Dashboard');
     await walk.tap('Sign in');
+    await walk.sees('This page can’t be reached just now.');
+    await walk.page.unroute('**/sso/**');
+    await walk.tap('Try again');
     return { walk, form: await walk.page.locator('iframe').getAttribute('src') };
   };
   const { walk, form } = await startSignIn();

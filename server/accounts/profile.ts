@@ -16,9 +16,9 @@ export const actions = serve({
     return saved;
   },
 
-  /** A mail whose text is HTML. */
+  /** A mail whose text is HTML; it goes to the city's own staff alone. */
   'Email.MF_SendEmail_Belvori': ({ EmailRequest: { toEmail, fromEmail, subject, message = '' } }: { EmailRequest: EmailRequest }) => {
-    if (!toEmail) throw new Error('A mail needs somebody to go to');
+    if (!toEmail?.endsWith('@city.example')) throw new Error('A mail of the app goes to the city');
     send({ by: 'mail', to: toEmail, subject, text: `From: ${fromEmail ?? ''}\n\n${plain(message)}` });
     return true;
   },

@@ -27,6 +27,7 @@ addClasses({
   linkLine: () => ({ container: { minHeight: 48, justifyContent: 'center' }, text: { fontSize: 15, fontWeight: '600', color: crimson, textDecorationLine: 'underline' } }),
 
   identityButton: () => box({ gap: 10 }),
+  identityWay: () => box({ width: '84%' }), // its Arabic caption in one line
   identityMark: () => picture(26),
 
   lockPage: () => box({ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: white, outlineWidth: 0 }),

@@ -45,7 +45,9 @@ const AskCode = screen(function AskCode(form: ForgotPassword) {
     <>
       <TextBox of={form} at="OTP" look={field()} max={200} keyboard="number" label={['Enter OTP', 'ادخل الرمز']} placeholder={['Enter valid OTP', 'ادخل الرمز']} />
       <FieldMessage when={isWrong} text={['Enter valid OTP', 'ادخل رمز فعال']} />
-      <Text look="textContrastDefault" text={['OTP has been sent to your Email', 'تم إرسال رمز إلى بريدك الإلكتروني']} />
+      <Container look="spacingOuterTop">
+        <Text look="textContrastDefault" text={['OTP has been sent to your Email', 'تم إرسال رمز إلى بريدك الإلكتروني']} />
+      </Container>
       <Button look="ActionButton LandingPageButtonDemo spacingOuterTopMedium" text={['Verify', 'تحقق']} run={here => ACT_VerifyOTP(form, here)} />
     </>
   );

@@ -10,10 +10,12 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
       <Container look="accountPage">
         <Container look="CardShadowBoxLandingDemo">
           <Image name="Forgot_username" look="accountPicture" />
-          <Text
-            look="textContrastDefault"
-            text={['Give the e-mail address or the mobile number of your account.', 'أدخل البريد الإلكتروني أو رقم الهاتف المتحرك المسجل في حسابك.']}
-          />
+          <Container look="spacingOuterVerticalMedium">
+            <Text
+              look="textContrastDefault"
+              text={['Give the e-mail address or the mobile number of your account.', 'أدخل البريد الإلكتروني أو رقم الهاتف المتحرك المسجل في حسابك.']}
+            />
+          </Container>
           <TextBox
             of={form}
             at="EmailID"

@@ -1,3 +1,4 @@
+import '../look';
 import { Button, Container, Image, screen, Text } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { ACT_InstallUAEPAss, ACT_LoadUAEPassWeb, guests } from './identity';
@@ -18,9 +19,9 @@ export default screen(function IdentityInstall() {
           />
         </Container>
         <Image name="UAEPass_missing" look="uaepassImgInstall spacingOuterBottomMedium" />
-        <Button look="ActionButton LandingPageButtonDemo colWidth8 alignSelfCenter spacingOuterTopLarge" text={['Install', 'تثبيت']} roles={guests} run={ACT_InstallUAEPAss} />
+        <Button look="ActionButton LandingPageButtonDemo colWidth8 alignSelfCenter spacingOuterTopLarge identityWay" text={['Install', 'تثبيت']} roles={guests} run={ACT_InstallUAEPAss} />
         <Button
-          look="ActionButton LandingPageButtonDemo colWidth8 alignSelfCenter spacingOuterTopMedium"
+          look="ActionButton LandingPageButtonDemo colWidth8 alignSelfCenter spacingOuterTopMedium identityWay"
           text={['Continue With Web', 'الاستمرار مع صفحة الويب']}
           roles={guests}
           run={ACT_LoadUAEPassWeb}
