@@ -42,6 +42,11 @@ async function open() {
 export const begun = open();
 loadFonts(); // nobody waits for the typeface
 
+/** Where the bottom bar leads is fetched while the person looks round at home. */
+const lookRound = 1000;
+void begun.then(() => setTimeout(() => places.forEach(({ screen }) => fetchScreen(screens[screen])), lookRound));
+const fetchScreen = (entry: unknown) => typeof entry === 'function' && entry().catch(() => {}); // else it comes when it is opened
+
 /** What lies over what: the screens and the bottom bar, what holds the app, progress, messages. */
 export const App = observer(() => {
   useEffect(speakLanguage, []);
