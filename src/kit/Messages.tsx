@@ -46,8 +46,8 @@ const Asked = ({ question: { kind, title = titles[kind], text, buttons, answer }
       <View style={{ alignSelf: 'stretch', alignItems: 'center', pointerEvents: isReady ? 'auto' : 'none' }}>
         <Opened role="alertdialog" label={say(title)} look="messageBox">
           <Row>
-          <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
-        </Row>
+            <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
+          </Row>
           <Text role="heading" look="messageTitle" text={title} />
           <Text look="messageText" text={text} />
           <Row look="messageButtons">
