@@ -1,6 +1,6 @@
 import { ACT_ShowUserDetails } from '../../common/user';
 import { NF_ShowInspectionReports } from '../../food/inspectionReports';
-import { Button, Container, part, screen, useSource } from '../../kit';
+import { Container, part, screen, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { GET_UserBasedPaymentHistory } from '../../payments/history';
 import { GetUserBased_VoucherDetails } from '../../payments/vouchers';
@@ -8,10 +8,13 @@ import { ProfileModification } from '../../accounts/profile/profile';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
 import { Entry } from '../Entry';
 import type { Dashboard } from '../model';
-import { Nothing, Section } from '../Section';
+import { Section } from '../Section';
+import { tried, TryAgain } from '../TryAgain';
 import { Affairs } from './Affairs';
-import { ACT_GetCurrentUser_Anonymous, loadAgain, loadDashboard } from './loading';
+import { ACT_GetCurrentUser_Anonymous, ACT_LoadDashBoard_Modified } from './loading';
 import { Guest, Welcome } from './Welcome';
+
+const loadDashboard = tried(ACT_LoadDashBoard_Modified);
 
 /** A person's own home in the app: what needs doing, what is going on, what they use often. */
 export default screen(function DashBoard() {
@@ -23,7 +26,7 @@ export default screen(function DashBoard() {
       <Container look="personalPage">
         {guest && <Guest />}
         {user && <Welcome of={user} dashboard={dashboard} />}
-        {dashboard === null && <Missing />}
+        {dashboard === null && <TryAgain text={['Your dashboard can’t be shown just now.', 'لا يمكن عرض لوحة بياناتك الآن.']} flows={[loadDashboard, ACT_GetCurrentUser_Anonymous, ACT_ShowUserDetails]} />}
         {dashboard && hasRegion(dashboard) && <Affairs of={dashboard} />}
         {dashboard !== undefined && <Places isSignedIn={!!user} />}
       </Container>
@@ -50,14 +53,6 @@ const Places = part(({ isSignedIn }: { isSignedIn: boolean }) => (
       </Section>
     )}
   </>
-));
-
-/** The way to try again where the dashboard would stand. */
-const Missing = part(() => (
-  <Container look="innerCard">
-    <Nothing picture="No_connection" text={['Your dashboard can’t be shown just now.', 'لا يمكن عرض لوحة بياناتك الآن.']} />
-    <Button text={['Try again', 'حاول مرة أخرى']} run={loadAgain} />
-  </Container>
 ));
 
 const hasRegion = ({ IsAnynmousGuestEn, IsAnyGuestArabic, IsEnglishUser, IsArabicUser }: Dashboard) =>

@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { ACT_GetCurrentPortalUser, ACT_ShowUserDetails } from '../../common/user';
-import { ACT_showNotificationErrorOccured, action, create, log, refresh, report, say, stored, withProgress } from '../../runtime';
+import { ACT_GetCurrentPortalUser } from '../../common/user';
+import { ACT_showNotificationErrorOccured, action, create, log, say, stored, withProgress } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
 import { Dashboard, Dashboard_Hide as Hide } from '../model';
 
@@ -34,10 +34,6 @@ export async function ACT_GetCurrentUser_Anonymous() {
   log.info(`Name En : ${user.Name}`);
   return user;
 }
-
-/** The dashboard for the screen, or null when it didn't come. */
-export const loadDashboard = async () => (await ACT_LoadDashBoard_Modified().catch(report)) ?? null;
-export const loadAgain = () => refresh(loadDashboard, ACT_GetCurrentUser_Anonymous, ACT_ShowUserDetails);
 
 /** Notifications show only where the server has said so. */
 export const Dashboard_Hide = () => stored(Hide)[0] ?? create(Hide, { Hide_Notifications: true });
