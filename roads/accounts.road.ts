@@ -154,6 +154,7 @@ test('a signed-in person locks the app, changes the account and asks for its end
   await page.reload();
   await sees('The app is locked');
   await tap('Unlock');
+  await page.waitForTimeout(1500); // the phone takes its time to refuse
   await page.keyboard.press('Escape');
   await sees('The app is locked');
   await recognises(true);
