@@ -5,10 +5,9 @@ import { everyone, type Person } from '../people';
 import { send } from '../outbox';
 import { serve, type Feature, type Reply, type Request } from '../serve';
 import type { Session } from '../sessions';
-import { deviceOf, linkFor, pageKey } from './attempts';
+import { linkFor, pageKey } from './attempts';
 import { newCode, useCode } from './codes';
 import { backToApp, hidden, input, page, sayIn, wrong, type Say } from './pages';
-import { outdated } from './signOn';
 
 // The national digital identity: its own app opens by a link, its web page asks for a code sent to the person's phone.
 
@@ -45,7 +44,6 @@ function signIn({ path, query, form, method }: Request): Reply {
   const key = path.slice('/identity/web/'.length);
   const purpose = `identity ${key}`;
   const holder = holderOf(form.get('holder') ?? '');
-  if (!deviceOf(key)) return outdated(say);
   if (method !== 'POST') return askWho(say);
   if (!holder) return askWho(say, say(['Nobody has registered with this.', 'لا يوجد تسجيل بهذه البيانات.']));
   if (!form.has('code')) {

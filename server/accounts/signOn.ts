@@ -4,7 +4,7 @@ import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { hasPassword, personNamed } from '../people';
 import { serve, type Feature, type Reply, type Request } from '../serve';
 import { nameForSignIn, type Session } from '../sessions';
-import { deviceOf, linkFor, pageKey, personFor } from './attempts';
+import { linkFor, pageKey, personFor } from './attempts';
 import { backToApp, input, page, sayIn, wrong, type Say } from './pages';
 import { hints } from './residents';
 
@@ -36,7 +36,6 @@ export const configuration = ({ device }: Session) =>
 function signIn({ path, query, form, method }: Request): Reply {
   const say = sayIn(query.get('locale'));
   const key = path.slice('/sso/'.length);
-  if (!deviceOf(key)) return outdated(say);
   if (method !== 'POST') return ask(say);
   const name = form.get('name') ?? '';
   const person = personNamed(name);
@@ -60,14 +59,6 @@ const ask = (say: Say, refused?: string) =>
       <ul>${hints.map(({ name, password }) => `<li><code>${name}</code> · <code>${password}</code></li>`).join('')}</ul>
     </details>`,
     refused !== undefined ? 403 : 200,
-  );
-
-export const outdated = (say: Say) =>
-  page(
-    say,
-    ['Sign in', 'تسجيل الدخول'],
-    `<h1>${say(['This page is out of date', 'انتهت صلاحية هذه الصفحة'])}</h1><p>${say(['Please go back and sign in again.', 'يرجى الرجوع وتسجيل الدخول من جديد.'])}</p>`,
-    410,
   );
 
 const signedOut = ({ query }: Request) => {
