@@ -32,15 +32,16 @@ const beginning = observable({ isOver: false, hasFailed: false });
 async function open() {
   const [home, ...others] = places.map(place => place.screen);
   settle(home!, others);
+  const typeface = loadFonts();
   const isOver = await withProgress(begin, undefined, false).then(
     () => true,
     () => false,
   );
+  await typeface;
   runInAction(() => void Object.assign(beginning, { isOver, hasFailed: !isOver }));
 }
 /** Settled when there is something to show. */
 export const begun = open();
-loadFonts(); // nobody waits for the typeface
 
 /** Where the bottom bar leads is fetched while the person looks round at home. */
 const lookRound = 1000;
