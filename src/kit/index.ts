@@ -27,3 +27,4 @@ export { Text } from './Text';
 export { TextBox } from './TextBox';
 export { Toggle } from './Toggle';
 export { WebFrame } from './WebFrame';
+export { useDrawn } from './useDrawn';

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { language } from '../runtime/language';
 import { inside, type Domain } from '../runtime/objects/types';
 import { column } from '../theme/column';
+import { useDrawn } from './useDrawn';
 
 /** Where the person is in a strip of slides, and the way to others. */
 export function useSlides(count: number) {
@@ -44,8 +45,7 @@ const keyOf = (item: unknown, place: number) => (item as Partial<Domain>)[inside
 /** Slides side by side, swiped in the direction of reading. Each is built when the person is one slide away. */
 export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<Item>) => {
   const { strip, width, setWidth, place, furthest, go, arrive } = slides;
-  const [ahead, buildAhead] = useState(0);
-  useEffect(() => void requestAnimationFrame(() => buildAhead(1)), []); // the first slide comes first
+  const ahead = useDrawn() ? 1 : 0; // the first slide comes first
   return (
     <ScrollView
       ref={strip}

@@ -7,7 +7,7 @@ import type { AppSyncStatus, Language } from '../common/model';
 import { NF_CreateCustomSync } from '../common/synchronisation';
 import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
 import { IVK_NewContactUS, UIP } from '../help/contact';
-import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useNew, useOpening, useSource } from '../kit';
+import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useDrawn, useNew, useOpening, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/HeaderLayout';
 import { LandingLayout } from '../layouts/LandingLayout';
 import { ACT_ShowAllParks, ACT_ShowAllParks_AR } from '../parks/parks';
@@ -26,12 +26,13 @@ import { RegisterDeepLink } from './startUp';
 export default screen(function Landing() {
   const language = useNew(DSS_CreateLanguageContext);
   const status = useSource(NF_CreateCustomSync);
+  const isDrawn = useDrawn();
   return (
     <LandingLayout>
       {status && <StartUp of={status} />}
-      <Consent of={undefined} />
       <AppLock of={undefined} />
-      <Update />
+      {isDrawn && <Consent of={undefined} />}
+      {isDrawn && <Update />}
       <Top />
       <QuickLinks />
       <Container look="homeSections">

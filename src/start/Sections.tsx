@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import type { Language } from '../common/model';
-import { Carousel, Container, Image, List, part, screen, Tap, Text, useNew } from '../kit';
+import { Carousel, Container, Image, List, part, screen, Tap, Text, useDrawn, useNew } from '../kit';
 import { say, type Pair } from '../runtime';
 import type { PictureName } from '../theme/pictures';
 import {
@@ -54,9 +53,8 @@ const sections: Omit<SectionProps, 'language'>[] = [
 
 /** Those that a person sees first are drawn first. */
 export const Sections = screen(function Sections(language: Language) {
-  const [count, show] = useState(1);
-  useEffect(() => void requestAnimationFrame(() => show(sections.length)), []);
-  return sections.slice(0, count).map(section => <Section key={section.title[0]} {...section} language={language} />);
+  const shown = useDrawn() ? sections : sections.slice(0, 1);
+  return shown.map(section => <Section key={section.title[0]} {...section} language={language} />);
 });
 
 const Section = part(({ title, source, language }: SectionProps) => {
