@@ -11,7 +11,6 @@ const outbox: Sent[] = [];
 
 /** What a real server would send by SMS or mail stands on the outbox page. */
 export const send = (what: Omit<Sent, 'at'>) => void outbox.unshift({ at: new Date(), ...what });
-export const sentTo = (to: string) => outbox.filter(sent => sent.to === to);
 
 const row = ({ at, by, to, subject, text }: Sent) => `
   <article>

@@ -1,6 +1,5 @@
 import { randomUUID, timingSafeEqual } from 'node:crypto';
 import { PortalUser } from '../src/accounts/model';
-import { inside, type Domain } from '../src/runtime/objects/types';
 import { make, schemaOf } from '../src/runtime/objects/objects';
 import { Peer } from '../src/runtime/objects/packet';
 import { personBehind, type Person } from './people';
@@ -49,6 +48,3 @@ export function nameForSignIn(session: Session, person: Person) {
   session.named = person;
   return person.name;
 }
-
-/** Whether an object that came in is the session's own user. */
-export const isOwnUser = (session: Session, object: Domain) => !!session.user && object[inside].id === session.user[inside].id;

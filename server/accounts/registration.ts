@@ -1,7 +1,4 @@
-import {
-  AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails,
-  type CompanyDetails, type CreateUserRoot, type Disability, type ServicesRoles,
-} from '../../src/accounts/request/model';
+import { AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails, type CreateUserRoot, type RequestParts } from '../../src/accounts/request/model';
 import { isEmail, isIdentityCard, isMobile, isPassword, isUserId } from '../../src/accounts/rules';
 import { child } from '../../src/runtime/objects';
 import { send } from '../outbox';
@@ -9,22 +6,12 @@ import { addAccount, personNamed, renamePerson, setAccount, type Account } from 
 import { serve } from '../serve';
 import { newCode, useCode } from './codes';
 
-interface Family {
-  CreateUserRoot: CreateUserRoot;
-  NewCreateUserRequest: CreateUserRequest;
-  IdentityDetails: IdentityDetails;
-  CompanyDetails: CompanyDetails;
-  PersonalDetails: PersonalDetails;
-  AddressDetails: AddressDetails;
-  Disability: Disability;
-  ServicesRoles: ServicesRoles;
-}
 /** The number and address that a device gave last, and whether they have been verified. */
 const contacts = new Map<string, { mobile: string; email: string; isVerified: boolean }>();
 const purpose = (device: string) => `registration ${device}`;
 
 export const actions = serve({
-  'UserManagement.CreatePublicUserRequest': (family: Family) => {
+  'UserManagement.CreatePublicUserRequest': (family: RequestParts) => {
     const { CreateUserRoot, NewCreateUserRequest: request } = family;
     request.CreateUserRequest_CreateUserRoot = CreateUserRoot;
     family.IdentityDetails.IdentityDetails_CreateUserRequest = request;

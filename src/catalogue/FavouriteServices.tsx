@@ -1,3 +1,4 @@
+import '../dashboard/look';
 import type { Dashboard } from '../dashboard/model';
 import { Container, screen, Text } from '../kit';
 import { HeaderLayout } from '../layouts/HeaderLayout';

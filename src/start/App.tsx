@@ -6,7 +6,7 @@ import * as accounts from '../accounts/model';
 import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
-import { speakLanguage } from '../runtime/device/speaks';
+import { speakLanguage } from '../runtime/device/pageLanguage';
 import { know } from '../runtime/objects';
 import { followBack } from '../runtime/screens/back';
 import { Beneath } from '../runtime/screens/Beneath';

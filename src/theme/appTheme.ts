@@ -15,16 +15,15 @@ import { homeCards } from './classes/homeCards';
 import { iconButtons } from './classes/iconButtons';
 import { instalmentFields } from './classes/instalmentFields';
 import { instalments } from './classes/instalments';
+import { kit } from './classes/kit';
 import { lines } from './classes/lines';
 import { parks } from './classes/parks';
 import { pictureSizes } from './classes/pictureSizes';
 import { plotMap } from './classes/plotMap';
+import { shell } from './classes/shell';
 import { tiles } from './classes/tiles';
 import { walkthrough } from './classes/walkthrough';
 import { writing } from './classes/writing';
-import { kit } from './kit';
-import { personal } from './personal';
-import { shell } from './shell';
 import type { ClassSet } from './style';
 
 type Classes = ClassSet | readonly ClassSet[];
@@ -44,7 +43,7 @@ let isWhole = false;
 export function wholeTheme() {
   if (isWhole) return AppTheme;
   isWhole = true;
-  lay(lines, buttons, iconButtons, fields, grid, tiles, dashboard, personal, walkthrough, fingerLock, attachments, chat);
+  lay(lines, buttons, iconButtons, fields, grid, tiles, dashboard, walkthrough, fingerLock, attachments, chat);
   lay(instalments, instalmentFields, addressMap, plotMap, help, parks);
   return AppTheme;
 }

@@ -91,6 +91,18 @@ export class ServicesRoles extends domain('UserManagement.ServicesRoles') {
   ServicesRoles_CreateUserRequest = one(() => CreateUserRequest);
 }
 
+/** All that a request is made of, on its way to be linked. */
+export interface RequestParts {
+  CreateUserRoot: CreateUserRoot;
+  NewCreateUserRequest: CreateUserRequest;
+  IdentityDetails: IdentityDetails;
+  CompanyDetails: CompanyDetails;
+  PersonalDetails: PersonalDetails;
+  AddressDetails: AddressDetails;
+  Disability: Disability;
+  ServicesRoles: ServicesRoles;
+}
+
 /** One of the nationalities to choose from. */
 export class Nationality extends domain('UserManagement.Nationality') {
   Code = text;

@@ -1,18 +1,8 @@
 import { action, child, create, remove, stored } from '../../runtime';
-import { AddressDetails, CompanyDetails, CreateUserRequest, CreateUserRoot, Disability, IdentityDetails, PersonalDetails, ServicesRoles } from './model';
+import { AddressDetails, CompanyDetails, CreateUserRequest, CreateUserRoot, Disability, IdentityDetails, PersonalDetails, ServicesRoles, type RequestParts } from './model';
 
-interface Family {
-  CreateUserRoot: CreateUserRoot;
-  NewCreateUserRequest: CreateUserRequest;
-  IdentityDetails: IdentityDetails;
-  CompanyDetails: CompanyDetails;
-  PersonalDetails: PersonalDetails;
-  AddressDetails: AddressDetails;
-  Disability: Disability;
-  ServicesRoles: ServicesRoles;
-}
 /** Links the objects that it gets. */
-const CreatePublicUserRequest = action<Family, CreateUserRoot>('UserManagement.CreatePublicUserRequest');
+const CreatePublicUserRequest = action<RequestParts, CreateUserRoot>('UserManagement.CreatePublicUserRequest');
 
 export const identityOf = (request: CreateUserRequest) => child(request, IdentityDetails)!;
 export const personOf = (request: CreateUserRequest) => child(request, PersonalDetails)!;

@@ -1,3 +1,4 @@
+import '../look';
 import { ACT_ShowUserDetails } from '../../common/user';
 import { NF_ShowInspectionReports } from '../../food/inspectionReports';
 import { Container, part, screen, useSource } from '../../kit';

@@ -1,3 +1,4 @@
+import '../look';
 import { Container, Image, IntroSlides, screen, Text } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import type { Pair } from '../../runtime';

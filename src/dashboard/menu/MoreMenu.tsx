@@ -1,3 +1,4 @@
+import '../look';
 import { ProfileModification } from '../../accounts/profile/profile';
 import { DSS_CreateGluuLoginContext } from '../../accounts/signin/entry';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';

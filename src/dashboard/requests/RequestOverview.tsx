@@ -1,3 +1,4 @@
+import '../look';
 import { Container, Image, screen, Text } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import type { Dashboard } from '../model';

@@ -1,3 +1,4 @@
+import '../look';
 import dayjs from 'dayjs';
 import { DSS_CreateLanguageContext } from '../../common/language';
 import type { Installment_Request, JsonObject_2 } from '../../instalments/model';

@@ -1,5 +1,5 @@
-import { Linking } from 'react-native';
 import { log } from '../log';
+import { followLinks, openingLink } from './linkSource';
 
 /** The app's own scheme. */
 export const scheme = 'cityservices';
@@ -8,7 +8,6 @@ type Handler = (URL: string) => unknown;
 let take: (handle: Handler) => void;
 /** Known when the start-up is over: a link that comes sooner waits for it. */
 const handler = new Promise<Handler>(known => (take = known));
-let isOpened = false;
 
 /** Hands a link to the app's one handler; a later link that fails disturbs nobody. */
 export async function receiveLink(URL: string) {
@@ -19,12 +18,11 @@ export async function receiveLink(URL: string) {
     log.error('Failed handle deeplink call', error);
   }
 }
+followLinks(receiveLink);
 
 /** Serves the link that opened the app, once, and then every later one. */
 export async function registerLinks(handle: Handler) {
-  const opening = isOpened ? null : await Linking.getInitialURL();
-  isOpened = true;
+  const opening = await openingLink();
   if (opening) await handle(opening);
   take(handle);
 }
-Linking.addEventListener('url', ({ url }) => void receiveLink(url));

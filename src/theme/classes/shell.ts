@@ -1,6 +1,6 @@
-import { shadow } from './families';
-import { box, merge, words, type ClassSet } from './style';
-import { blush, crimson, hairline, ink, maroon, quiet, white } from './variables';
+import { shadow } from '../families';
+import { box, merge, words, type ClassSet } from '../style';
+import { blush, crimson, hairline, ink, maroon, quiet, white } from '../variables';
 
 const control = box({ width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' });
 

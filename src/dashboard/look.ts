@@ -1,12 +1,11 @@
-import { down } from './column';
-import { card, circle, mainButton, shadow, softButton, textButton } from './families';
-import { box, merge, picture, words, type ClassSet } from './style';
-import { blush, crimson, hairline, ink, maroon, mist, peach, quiet, white } from './variables';
+import { addClasses, blush, crimson, down, hairline, ink, maroon, mist, peach, quiet, white } from '../theme';
+import { card, circle, mainButton, shadow, softButton, textButton } from '../theme/families';
+import { box, merge, picture, words } from '../theme/style';
 
 const figure = { fontSize: 26, fontWeight: 'bold', textAlign: 'center' } as const;
 
-/** The dashboard and the more menu. */
-export const personal: ClassSet = {
+/** What the dashboard and the more menu wear besides the classes that all share. */
+addClasses({
   personalPage: () => box({ padding: 16, paddingBottom: 32, gap: 4, backgroundColor: '#fbf8f8', minHeight: down(85) }),
   welcome: () => box({ backgroundColor: maroon, borderRadius: 22, overflow: 'hidden', marginBottom: 8, minHeight: 140, justifyContent: 'flex-end' }),
   welcomePicture: () => ({ image: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', height: 140, resizeMode: 'cover' } }),
@@ -80,4 +79,4 @@ export const personal: ClassSet = {
   languageChoices: () => box({ backgroundColor: mist, borderRadius: 22, borderWidth: 1, borderColor: hairline }),
   languageChoice: () => merge(box({ minHeight: 44, minWidth: 72, borderRadius: 22, paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center' }), words({ fontSize: 14, color: ink, textAlign: 'center' })),
   languageChosen: () => merge(box({ backgroundColor: white, ...shadow(1, 0.16, 3) }), words({ fontWeight: '600', color: crimson })),
-};
+});

@@ -1,7 +1,7 @@
-import { down } from './column';
-import { card, circle, mainButton, shadow, softButton, touchable } from './families';
-import { box, merge, mirrored, words, type ClassSet } from './style';
-import { crimson, ink, line, maroon, quiet, white } from './variables';
+import { down } from '../column';
+import { card, circle, mainButton, shadow, softButton, touchable } from '../families';
+import { box, merge, mirrored, words, type ClassSet } from '../style';
+import { crimson, ink, line, maroon, quiet, white } from '../variables';
 
 const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const label = { color: ink, fontSize: 14, fontWeight: '600', marginBottom: 4 } as const;
