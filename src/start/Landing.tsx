@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import AppLock from '../accounts/lock/AppLock';
 import { ACT_SignoutGluu } from '../accounts/signin/signOut';
-import { ACT_ShowUserDetails, nameOf } from '../common/user';
+import { ACT_GetCurrentPortalUser, ACT_ShowUserDetails, nameOf } from '../common/user';
 import { DSS_CreateLanguageContext } from '../common/language';
 import type { AppSyncStatus, Language } from '../common/model';
 import { NF_CreateCustomSync } from '../common/synchronisation';
@@ -25,12 +25,11 @@ import { RegisterDeepLink } from './startUp';
 
 export default screen(function Landing() {
   const language = useNew(DSS_CreateLanguageContext);
-  const status = useSource(NF_CreateCustomSync);
   const isDrawn = useDrawn();
   return (
     <LandingLayout>
-      {status && <StartUp of={status} />}
-      <AppLock of={undefined} />
+      {(isDrawn || ACT_GetCurrentPortalUser()?.BiometricEnabled) && <AppLock of={undefined} />}
+      {isDrawn && <StartUp />}
       {isDrawn && <Consent of={undefined} />}
       {isDrawn && <Update />}
       <Top />
@@ -43,8 +42,12 @@ export default screen(function Landing() {
   );
 });
 
+const StartUp = part(() => {
+  const status = useSource(NF_CreateCustomSync);
+  return status && <Synchronisation of={status} />;
+});
 /** Starts up when home opens, and shows how far the synchronisation has come. */
-const StartUp = screen(function StartUp(status: AppSyncStatus) {
+const Synchronisation = screen(function Synchronisation(status: AppSyncStatus) {
   const [isOver, end] = useState(false);
   useOpening(() => RegisterDeepLink(status).finally(() => end(true)));
   const { MinimumValue, CurrentValue, MaximumValue } = status;
