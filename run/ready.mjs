@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { existsSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
 
 /** Runs a command in the open; what it prints is seen. */
 export function run(command, args, options = {}) {
@@ -24,6 +24,27 @@ export function build(platforms, folder, project = '.') {
 
 /** What only later screens need is fetched when the browser has nothing else to do; see loadPart.cjs. */
 function lightenStart(page) {
-  const html = readFileSync(page, 'utf8');
-  writeFileSync(page, html.replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" rel="prefetch" as="script" href="$1">'));
+  const folder = dirname(page);
+  const html = readFileSync(page, 'utf8')
+    .replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" rel="prefetch" as="script" href="$1">')
+    .replace(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (_, script) => cut(folder, script).map(part => `<script src="${part}" defer></script>`).join(''));
+  writeFileSync(page, html);
+}
+
+const parts = 4;
+/** Cuts the first script between its modules: a browser reads several scripts side by side, but one from end to end. */
+function cut(folder, script) {
+  const code = readFileSync(join(folder, script), 'utf8');
+  const pieces = Array.from({ length: parts }, () => []);
+  let length = 0;
+  for (const module of code.split(/\n(?=__[dr]\()/)) {
+    pieces[Math.min(parts - 1, Math.floor((length * parts) / code.length))].push(module);
+    length += module.length;
+  }
+  rmSync(join(folder, script));
+  return pieces.map((modules, i) => {
+    const name = script.replace('/index-', `/start${i + 1}-`);
+    writeFileSync(join(folder, name), modules.join('\n'));
+    return name;
+  });
 }

@@ -19,7 +19,10 @@ const servers = [];
 async function serve(folder, port) {
   const server = spawn('npx', ['tsx', 'server/index.ts'], { env: { ...process.env, PORT: port, BUILD: folder }, stdio: ['ignore', 'pipe', 'inherit'], detached: true });
   servers.push(server);
-  await new Promise(ready => server.stdout.once('data', ready));
+  await new Promise((ready, fail) => {
+    server.stdout.once('data', ready);
+    server.once('exit', () => fail(new Error(`Port ${port} is taken`)));
+  });
   return `http://localhost:${port}`;
 }
 const [app, empty, looks] = await Promise.all([serve('dist', 8191), serve('dist/bench-empty', 8192), serve('dist/bench-looks', 8193)]);

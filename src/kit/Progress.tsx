@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { overlays } from '../runtime/screens/progress';
 import { look } from '../theme';
-import { Text } from './Text';
+import { ProgressBox } from './ProgressBox';
 
 const patience = 300;
 
@@ -20,14 +20,7 @@ export const Progress = observer(() => {
   if (!top) return null;
   return (
     <View style={[look('overlay').container, isLate && top.modal && look('overlayDimmed').container, { pointerEvents: top.modal ? 'auto' : 'none' }]}>
-      {isLate && (
-        <View role="status" style={look('progressBox').container}>
-          <View aria-hidden>
-            <ActivityIndicator size="large" color={look('progressBox').icon?.color} />
-          </View>
-          <Text look="progressBox" text={top.text} />
-        </View>
-      )}
+      {isLate && <ProgressBox text={top.text} />}
     </View>
   );
 });
