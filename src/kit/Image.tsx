@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import type { Pair } from '../runtime/language';
 import { look } from '../theme/look';
 import { pictures, type PictureName } from '../theme/pictures';
@@ -8,6 +8,7 @@ import { useDrawings } from './ImageDrawings';
 import { ImageFile } from './ImageFile';
 import type { Fit } from './ImageFit';
 import { imageLabel } from './ImageLabel';
+import { Box } from './plain';
 import { Svg } from './Svg';
 
 interface Props {
@@ -29,7 +30,7 @@ export const Image = observer(function Image({ name, source, look: classes = '',
   const picture = name
     ? <Drawing name={name} fit={fit} box={box as ViewStyle} label={label} />
     : <Photo key={source} address={source} fit={fit} box={box as ViewStyle} label={label} failed={failed} />;
-  return container ? <View style={container}>{picture}</View> : picture;
+  return container ? <Box style={container}>{picture}</Box> : picture;
 });
 
 interface Boxed {
@@ -51,13 +52,13 @@ function ownSize(box: ViewStyle, width: number, height: number): ViewStyle {
 
 function Drawing({ name, fit, box, label }: Boxed & { name: PictureName }) {
   const drawing = useDrawings(pictures[name])?.[name];
-  if (!drawing) return <View style={box} />;
+  if (!drawing) return <Box style={box} />;
   const [width, height] = /viewBox="0 0 (\d+) (\d+)"/.exec(drawing)!.slice(1).map(Number) as [number, number];
   const shape = drawing.includes('preserveAspectRatio') ? '' : `preserveAspectRatio="${shapes[fit]}"`;
   return (
-    <View style={[styles.clipped, ownSize(box, width, height), box]} {...imageLabel(label)}>
+    <Box style={[styles.clipped, ownSize(box, width, height), box]} {...imageLabel(label)}>
       <Svg drawing={drawing.replace('<svg', `<svg width="100%" height="100%" ${shape}`)} />
-    </View>
+    </Box>
   );
 }
 
@@ -68,9 +69,9 @@ function Photo({ address, fit, box, label, failed }: Boxed & { address?: string;
     failed?.(reason);
   }
   return (
-    <View style={[styles.clipped, state !== 'shown' && styles.waiting, box]} {...imageLabel(label)}>
+    <Box style={[styles.clipped, state !== 'shown' && styles.waiting, box]} {...imageLabel(label)}>
       {address && state !== 'failed' && <ImageFile address={address} fit={fit} loaded={() => setState('shown')} failed={fail} />}
-    </View>
+    </Box>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { look } from '../theme';
+import { Box } from './plain';
 
 interface Props {
   look?: string;
@@ -15,7 +15,7 @@ export function SafeArea({ look: classes = '', bottom, children }: Props) {
   const edges = useSafeAreaInsets();
   return (
     <SafeAreaInsetsContext value={{ ...edges, top: 0, bottom: bottom ? 0 : edges.bottom }}>
-      <View style={[look(`SafeAreaView ${classes}`).container, { paddingTop: edges.top, paddingBottom: bottom ? edges.bottom : 0 }]}>{children}</View>
+      <Box style={[look(`SafeAreaView ${classes}`).container, { paddingTop: edges.top, paddingBottom: bottom ? edges.bottom : 0 }]}>{children}</Box>
     </SafeAreaInsetsContext>
   );
 }

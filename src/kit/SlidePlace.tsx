@@ -1,8 +1,8 @@
-import { View } from 'react-native';
 import { say } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
 import { look } from '../theme';
 import { Row } from './Container';
+import { Box } from './plain';
 import { Text } from './Text';
 
 const mostDots = 10;
@@ -13,7 +13,7 @@ export const SlidePlace = part(({ place, count }: { place: number; count: number
   return (
     <Row look="slideDots" role="img" label={[`${place + 1} of ${count}`, `${place + 1} من ${count}`]}>
       {Array.from({ length: count }, (_, at) => (
-        <View key={at} style={look(at === place ? 'slideDot slideDotHere' : 'slideDot').container} />
+        <Box key={at} style={look(at === place ? 'slideDot slideDotHere' : 'slideDot').container} />
       ))}
     </Row>
   );

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 import { say, type Pair } from '../runtime/language';
 import type { Screen } from '../runtime/screens/stack';
 import { session, type Role } from '../runtime/server/session';
 import { look } from '../theme';
-import { pressedBySpace } from './bound';
+import { Touch } from './Touch';
 import { useFlow } from './useFlow';
 
 export interface TapProps {
@@ -36,24 +35,18 @@ export const Tap = observer(({ run, label, look: classes = '', roles, holdsContr
     if (!disabled) begin();
   };
   return (
-    <Pressable
+    <Touch
       role={holdsControls ? undefined : (role as 'button')}
       aria-label={label && say(label)}
       aria-busy={isBusy}
       aria-selected={selected}
-      ref={disabled === undefined ? undefined : button => tellDisabled(button, disabled)}
       aria-disabled={disabled}
       aria-expanded={expanded}
-      {...({ 'aria-pressed': pressed } as object)}
-      style={({ pressed: isDown }) => [look(classes).container, isDown && pressedStyle]}
-      onPress={tapped}
-      {...(role === 'tab' || role === 'menuitem') && pressedBySpace(tapped)}
+      aria-pressed={pressed}
+      style={look(classes).container}
+      press={tapped}
     >
       {children}
-    </Pressable>
+    </Touch>
   );
 });
-
-/** A browser's own disabled buttons drop the focus and let the tap through, so there only the screen reader is told. */
-const tellDisabled = (button: unknown, disabled: boolean) => (button as Element | null)?.setAttribute?.('aria-disabled', String(disabled));
-const pressedStyle = { opacity: 0.7 };

@@ -15,8 +15,10 @@ const { view$raw, text$raw, oneLine, manyLines } = StyleSheet.create({
   manyLines: { display: '-webkit-box', maxWidth: '100%', overflow: 'clip', textOverflow: 'ellipsis', WebkitBoxOrient: 'vertical' },
 } as Record<string, object>) as Record<string, TextStyle>;
 
-type BoxProps = PropsWithChildren<Pick<ViewProps, 'role' | 'style'>>;
-export function Box({ style, children, ...told }: BoxProps) {
+export const raw = view$raw;
+
+type BoxProps = PropsWithChildren<Pick<ViewProps, 'role' | 'style' | 'accessible'>>;
+export function Box({ style, children, accessible: _onPhones, ...told }: BoxProps) {
   const [className, inline] = resolve([view$raw, style as TextStyle], {});
   return <div {...told} {...ledByArrows(told.role)} className={className} style={inline}>{children}</div>;
 }

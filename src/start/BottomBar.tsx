@@ -3,12 +3,14 @@ import type { Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
 import { stack } from '../runtime/screens/stack';
 import type { IconName } from '../theme/icons';
-import { Pressable, View, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { say } from '../runtime/language';
 import { start } from '../runtime/flow';
 import { Icon } from '../kit/Icon';
+import { Box } from '../kit/plain';
 import { Text } from '../kit/Text';
+import { Touch } from '../kit/Touch';
 import { look } from '../theme';
 
 interface Place {
@@ -29,18 +31,18 @@ export const BottomBar = part(() => {
   const here = stack.findLast(screen => places.some(place => place.screen === screen.name))?.name;
   const shown = say([places, [...places].reverse()]);
   return (
-    <View role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={[bar.container, { marginBottom: useSafeAreaInsets().bottom }]}>
+    <Box role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={[bar.container, { marginBottom: useSafeAreaInsets().bottom }]}>
       {shown.map(({ screen, text, icon }) => {
         const isHere = screen === here;
         return (
-          <Pressable key={screen} role="link" aria-current={isHere ? 'page' : undefined} style={look('bottomBarItem').container} onPress={() => void start(() => open(screen as 'Main.Landing_Page'))}>
-            <View style={[bar.icon as ViewStyle, isHere && (bar.selectedIcon as ViewStyle)]}>
+          <Touch key={screen} role="link" aria-current={isHere ? 'page' : undefined} style={look('bottomBarItem').container} press={() => void start(() => open(screen as 'Main.Landing_Page'))}>
+            <Box style={[bar.icon as ViewStyle, isHere && (bar.selectedIcon as ViewStyle)]}>
               <Icon name={icon} size={22} color={(isHere ? bar.selectedIcon : bar.icon)?.color as string} />
-            </View>
+            </Box>
             <Text grows={1.15} look={isHere ? 'bottomBarText bottomBarTextHere' : 'bottomBarText'} text={text} />
-          </Pressable>
+          </Touch>
         );
       })}
-    </View>
+    </Box>
   );
 });

@@ -99,7 +99,8 @@ const Top = part(() => {
   );
 });
 
-const VoiceSearchButton = part(() => {
+const VoiceSearchButton = part(() => (useDrawn() ? <VoiceSearch /> : <Container look="homeVoice" />));
+const VoiceSearch = part(() => {
   const search = useNew(DS_CreateSerachContexForQZApp);
   return (
     <AskNuvel

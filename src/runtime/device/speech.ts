@@ -1,4 +1,4 @@
-import { ExpoSpeechRecognitionModule as recogniser, type ExpoSpeechRecognitionErrorEvent } from 'expo-speech-recognition';
+import type { ExpoSpeechRecognitionErrorEvent, ExpoSpeechRecognitionModule } from 'expo-speech-recognition';
 import { observable, runInAction } from 'mobx';
 import { isBrowser, phone } from './platform';
 import { mayHear } from './speechPermission';
@@ -23,6 +23,8 @@ export interface Listening {
   cancel(): void;
 }
 
+/** Comes when somebody first speaks. */
+let recogniser: typeof ExpoSpeechRecognitionModule;
 /** The device has one recogniser. It answers who asked it last, and nobody else. */
 const work = observable({ for: undefined as Listener | undefined, hasBegun: false, hasResult: false }, {}, { deep: false });
 const take = (listener?: Listener) => {
@@ -70,6 +72,7 @@ const patience = 500;
 export function listen(locale: 'en-US' | 'ar-AE', listener: Listener): Listening {
   let isWanted = true;
   const begin = async () => {
+    recogniser ??= (await import('expo-speech-recognition')).ExpoSpeechRecognitionModule;
     if (!recogniser.isRecognitionAvailable()) return listener.failed('missing');
     if (!(await mayHear())) return listener.failed('refused');
     follow();

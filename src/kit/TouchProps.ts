@@ -1,0 +1,12 @@
+import type { PropsWithChildren } from 'react';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+
+type Told = Pick<PressableProps, 'role' | 'aria-label' | 'aria-busy' | 'aria-selected' | 'aria-disabled' | 'aria-expanded'>;
+export interface TouchProps extends PropsWithChildren<Told> {
+  'aria-pressed'?: boolean;
+  'aria-current'?: 'page';
+  style?: StyleProp<ViewStyle>;
+  press(): void;
+}
+/** What is pressed pales under the finger. */
+export const down = { opacity: 0.7 };
