@@ -1,27 +1,24 @@
-// How the app loads a part of itself. What several parts share lies in one file of its own, which the first screen
-// doesn't need: in the browser it comes with the first part that isn't there yet.
-const loadPart = require('expo/internal/async-require-module');
+// How the browser loads a part of the app. What several parts share lies in a script of its own, which the first screen
+// doesn't need: it comes before the first part.
+const scripts = new Map();
 
-let shared;
-function loadShared() {
-  const link = document.getElementById('shared-code');
-  if (!link) return Promise.resolve();
-  return (shared ??= new Promise((loaded, failed) => {
-    const script = Object.assign(document.createElement('script'), { src: link.href, onload: loaded });
-    script.onerror = () => {
-      shared = undefined; // the next part tries again
-      failed(new Error('A part of the app could not be loaded'));
-    };
-    document.head.append(script);
-  }));
-}
-
-function load(id, paths, name) {
-  if (process.env.EXPO_OS !== 'web') return loadPart(id, paths, name);
-  try {
-    return Promise.resolve(require.importAll(id));
-  } catch {
-    return loadShared().then(() => loadPart(id, paths, name));
+function load(address) {
+  if (!scripts.has(address)) {
+    const loading = new Promise((loaded, failed) => {
+      const onerror = () => failed(new Error('A part of the app could not be loaded'));
+      document.head.append(Object.assign(document.createElement('script'), { src: address, onload: loaded, onerror }));
+    });
+    loading.catch(() => scripts.delete(address)); // the next attempt asks again
+    scripts.set(address, loading);
   }
+  return scripts.get(address);
 }
-module.exports = Object.assign(load, loadPart);
+
+if (process.env.EXPO_OS === 'web') {
+  globalThis.__loadBundleAsync = async part => {
+    const shared = document.getElementById('shared-code');
+    if (shared) await load(shared.href);
+    await load(part);
+  };
+}
+module.exports = require('expo/internal/async-require-module');

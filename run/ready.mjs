@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join, resolve } from 'node:path';
+import { dirname, join } from 'node:path';
 
 /** Runs a command in the open; what it prints is seen. */
 export function run(command, args, options = {}) {
@@ -19,7 +19,7 @@ const quietly = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY:
 export function build(platforms, folder, project = '.') {
   const chosen = platforms.flatMap(platform => ['--platform', platform]);
   run('npx', ['expo', 'export', ...chosen, '--output-dir', folder], { env: quietly, cwd: project });
-  if (platforms.includes('web')) lightenStart(resolve(project, folder, 'index.html'));
+  if (project === '.' && platforms.includes('web')) lightenStart(join(folder, 'index.html'));
 }
 
 /** What only later screens need is fetched when the browser has nothing else to do; see loadPart.cjs. */

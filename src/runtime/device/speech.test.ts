@@ -1,3 +1,4 @@
+import 'expo-speech-recognition'; // here already, as after the first time
 import { beforeEach, expect, test, vi } from 'vitest';
 import { listen, type Listener } from './speech';
 
