@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEdges } from '../runtime/device/edges';
 import type { Pair } from '../runtime/language';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
@@ -20,7 +20,7 @@ interface Props {
 
 /** A card that comes up from below, over the whole app. */
 export function Sheet({ title, back, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useEdges();
   return (
     <Hold label={title} look="sheetGround" back={back}>
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={back} />

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { choice, create, domain, flag, know, number, one, text } from '../runtime/objects';
 import { part } from '../runtime/screens/Screens';
@@ -23,8 +22,6 @@ class Form extends domain('Test.Form') {
 }
 know({ Country, Form });
 
-const edges = { top: 0, right: 0, bottom: 0, left: 0 };
-const phone = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: edges };
 const pause = (time = 20) => new Promise(done => setTimeout(done, time));
 const app = document.body.appendChild(document.createElement('div'));
 let root: Root | undefined;
@@ -34,12 +31,10 @@ async function show(draw: () => ReactNode) {
   root = createRoot(app);
   const Drawn = part(draw);
   root.render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <Here value={stack[0]!}>
-        <Drawn />
-        <Holds />
-      </Here>
-    </SafeAreaProvider>,
+    <Here value={stack[0]!}>
+      <Drawn />
+      <Holds />
+    </Here>,
   );
   await vi.waitFor(() => expect(app.childElementCount).toBeGreaterThan(0));
 }

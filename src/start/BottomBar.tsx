@@ -4,7 +4,7 @@ import { part } from '../runtime/screens/Screens';
 import { stack } from '../runtime/screens/stack';
 import type { IconName } from '../theme/icons';
 import type { ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEdges } from '../runtime/device/edges';
 import { say } from '../runtime/language';
 import { start } from '../runtime/flow';
 import { Icon } from '../kit/Icon';
@@ -31,7 +31,7 @@ export const BottomBar = part(() => {
   const here = stack.findLast(screen => places.some(place => place.screen === screen.name))?.name;
   const shown = say([places, [...places].reverse()]);
   return (
-    <Box role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={[bar.container, { marginBottom: useSafeAreaInsets().bottom }]}>
+    <Box role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={[bar.container, { marginBottom: useEdges().bottom }]}>
       {shown.map(({ screen, text, icon }) => {
         const isHere = screen === here;
         return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { Edges } from '../runtime/device/edges';
 import { column } from '../theme/column';
-import { Edges } from './Edges';
 
 const around = { flex: 1, alignItems: 'center', backgroundColor: '#efdfe3' } as const;
 const inside = { flex: 1, width: '100%', maxWidth: column.width, backgroundColor: '#fff', overflow: 'hidden' } as const;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Holds } from '../kit/Hold';
 import { create, domain, secret, text } from '../runtime/objects';
@@ -46,10 +45,10 @@ afterEach(() => {
 
 async function show(widget: ReactNode) {
   root.render(
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <>
       <Here value={{ isOpen: true } as never}>{widget}</Here>
       <Holds />
-    </SafeAreaInsetsContext>,
+    </>,
   );
   await vi.waitFor(() => expect(app.textContent).not.toBe(''));
 }
