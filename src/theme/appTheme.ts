@@ -1,6 +1,7 @@
 import { addressMap } from './classes/addressMap';
 import { arrangement } from './classes/arrangement';
 import { attachments } from './classes/attachments';
+import { basics } from './classes/basics';
 import { bottomBar } from './classes/bottomBar';
 import { buttons } from './classes/buttons';
 import { cards } from './classes/cards';
@@ -36,13 +37,14 @@ function lay(...classes: readonly Classes[]) {
     for (const names in set) for (const name of names.split(' ')) AppTheme[name] = set[names]!;
 }
 
-lay(arrangement, writing, cards, pictureSizes, frames, kit, shell, homeCards, bottomBar);
+lay(basics, kit, shell, homeCards, bottomBar);
 
 let isWhole = false;
 /** Most classes are laid out when the first of them is asked for: the app starts sooner. */
 export function wholeTheme() {
   if (isWhole) return AppTheme;
   isWhole = true;
+  lay(arrangement, writing, cards, pictureSizes, frames);
   lay(lines, buttons, iconButtons, fields, grid, tiles, dashboard, walkthrough, fingerLock, attachments, chat);
   lay(instalments, instalmentFields, addressMap, plotMap, help, parks);
   return AppTheme;

@@ -22,22 +22,6 @@ const moved = (side: 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight'
 export const arrangement: ClassSet[] = [
   spaces,
   containers({
-    flexRow: { flexDirection: 'row' },
-    flexColumn: { flexDirection: 'column' },
-    flexWrap: { flexWrap: 'wrap' },
-    'flexMain flexItem flex1 BGRed BGBlue FlexContainer FlexClass1 colRight colLeft dateFlex Layout': { flex: 1 },
-    flex15: { flex: 1.3 },
-    'flex2 FlexClass2': { flex: 2 },
-    flex3: { flex: 3 },
-    flex4: { flex: 4 },
-    'flex5 LumericParkFlex5': { flex: 5 },
-    flex6: { flex: 6 },
-    'flex7 LumericParkFlex7': { flex: 7 },
-    flex8: { flex: 8 },
-    flex9: { flex: 9 },
-    flex10: { flex: 10 },
-    flexMinus1: { flex: -1 },
-    'ScrollContainer FlexGrowScrollView MeApp': { flexGrow: 1 },
     appsDesCont: { flexGrow: 1, flexShrink: 1 },
 
     'justifyContentStart TextAlignTop': { justifyContent: 'flex-start' },
@@ -67,7 +51,6 @@ export const arrangement: ClassSet[] = [
     },
     imgCont: { ...centred, overflow: 'hidden' },
 
-    'Page FullWidth ListView Carousel ScrollConatianer ImgScrollCOntainer MeAppScroll': { width: '100%' },
     colWidth24: { width: '24%' },
     'OpeningHoursLeftColumn DiscoverVarnoCellLength': { width: '45%' },
     OpeningHoursRightColumn: { width: '55%' },
@@ -126,7 +109,6 @@ export const arrangement: ClassSet[] = [
     RightZeero: { right: 0 },
     BackImagePositonPZSearch: { position: 'absolute', top: 0, right: 0 },
     FooterBackImagePositon: { position: 'absolute', bottom: 0 },
-    'Container DataView ListItem SafeAreaView reversRow': {},
   }),
   sized(
     {

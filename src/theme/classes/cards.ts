@@ -85,7 +85,6 @@ export const cards: ClassSet[] = [
   ),
   sized(
     {
-      'WhiteBG bgColorWhite WhiteBackGroundColor CheckStatusBG ImgScrollCOntainerBg whiteBgrd whiteBgrdOriginal header LandingPageNew bgwhite backgroundPrimary': white,
       backgroundSecondary: CustomVariables.background.secondary,
       MainContainerIcons: pale,
       'MainContainerBG CustomStyleBg CCCGroundColor mainContainer dovrelaBg lightGreyBgrd lightGreyBG': mist,

@@ -1,50 +1,60 @@
 import { across } from '../column';
 import { shadow, softShadow } from '../families';
-import { containers, type ClassSet } from '../style';
-import { crimson, peach, white } from '../variables';
+import { containers, images, texts, type ClassSet } from '../style';
+import { crimson, maroon, peach, quiet, white } from '../variables';
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 /** The home screen's service cards, as a list and as a carousel. */
-export const homeCards: ClassSet = containers({
-  newList: {
-    ...centred,
-    ...softShadow,
-    backgroundColor: '#FFFFFF',
-    borderRadius: 0,
-    padding: 0,
-    width: across(90),
-    height: 'auto',
-    marginTop: 5,
-    marginLeft: 4,
-    marginRight: 10,
-    marginBottom: 20,
-    zIndex: 99999,
-    alignSelf: 'center',
-  },
-  'newCard newCardAR newcardSmartAR parkCard newCardMorePark smtComtCards': {
-    ...shadow(2, 0.14, 10),
-    backgroundColor: white,
-    borderRadius: 20,
-    marginTop: 5,
-    marginHorizontal: 5,
-    marginBottom: 20,
-    width: '96%',
-    height: 'auto',
-    alignSelf: 'center',
-  },
-  // The rounded corner that marks a card of the city's own services.
-  newCardRadius: { borderBottomRightRadius: 44, padding: 16 },
-  'newCardImgContainer parkCardImgContainer': {
-    ...centred,
-    width: '100%',
-    height: 150,
-    backgroundColor: peach,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    overflow: 'hidden',
-  },
-  'newCardTextContainer newCardTextContainerAr newListTextContainer parkCardTextCont': { paddingVertical: 14, paddingHorizontal: 16 },
-  'newCardBtn newCardBtn2': { ...centred, backgroundColor: crimson, borderRadius: 30, minHeight: 36, padding: 6, marginHorizontal: 12, alignSelf: 'center' },
-  HomeToggleBtns: { marginBottom: -20, position: 'relative', zIndex: 100, paddingHorizontal: 30 },
-});
+export const homeCards: ClassSet[] = [
+  containers({
+    newList: {
+      ...centred,
+      ...softShadow,
+      backgroundColor: '#FFFFFF',
+      borderRadius: 0,
+      padding: 0,
+      width: across(90),
+      height: 'auto',
+      marginTop: 5,
+      marginLeft: 4,
+      marginRight: 10,
+      marginBottom: 20,
+      zIndex: 99999,
+      alignSelf: 'center',
+    },
+    'newCard newCardAR newcardSmartAR parkCard newCardMorePark smtComtCards': {
+      ...shadow(2, 0.14, 10),
+      backgroundColor: white,
+      borderRadius: 20,
+      marginTop: 5,
+      marginHorizontal: 5,
+      marginBottom: 20,
+      width: '96%',
+      height: 'auto',
+      alignSelf: 'center',
+    },
+    // The rounded corner that marks a card of the city's own services.
+    newCardRadius: { borderBottomRightRadius: 44, padding: 16 },
+    'newCardImgContainer parkCardImgContainer': {
+      ...centred,
+      width: '100%',
+      height: 150,
+      backgroundColor: peach,
+      borderTopLeftRadius: 20,
+      borderTopRightRadius: 20,
+      overflow: 'hidden',
+    },
+    'newCardTextContainer newCardTextContainerAr newListTextContainer parkCardTextCont': { paddingVertical: 14, paddingHorizontal: 16 },
+    'newCardBtn newCardBtn2': { ...centred, backgroundColor: crimson, borderRadius: 30, minHeight: 36, padding: 6, marginHorizontal: 12, alignSelf: 'center' },
+    HomeToggleBtns: { marginBottom: -20, position: 'relative', zIndex: 100, paddingHorizontal: 30 },
+  }),
+  images({ 'newCardImg newCardImgAR newCardImgInner newCardImgParks': { width: '100%', height: '100%', resizeMode: 'cover' } }),
+  texts({
+    newCardTitle: { fontSize: 16, fontWeight: 'bold', color: maroon },
+    newCardDescr: { fontSize: 13, color: quiet },
+    newCardBtnText: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: white },
+    // Spoken to those who don't see the card.
+    customLabelHiddenSwipe: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
+  }),
+];

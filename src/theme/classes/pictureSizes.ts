@@ -51,7 +51,6 @@ export const pictureSizes: ClassSet[] = [
   ),
   // As wide as their place. A picture is shown whole, unless its class says that it fills its box.
   images({
-    Image: { resizeMode: 'contain' },
     'ImageViewer imgFull': { width: '100%' },
     'voicePattern voicePattern2': { width: '100%', height: 60 },
     barCodeImg: { width: '100%', height: 80 },
@@ -65,7 +64,6 @@ export const pictureSizes: ClassSet[] = [
     'customCarouselHeaderImage MediaGalleryHeaderImage cardProductImageFull': { ...filling, height: 200, borderRadius: 20 },
     'TolvharImageFullWidth VistImageFullWidth ImageFullWIdth': { ...filling, height: 180 },
     'PmzLandingPet ImageGallerySize': { ...filling, height: 240 },
-    'newCardImg newCardImgAR newCardImgInner newCardImgParks': { ...filling, height: '100%' },
     newWalkthroughImage: { width: '100%', height: '100%' },
     IntroImageQZ: { width: '100%', height: down(45) },
     walkthroughImageQZ: { width: '100%', height: density.walkthroughHeight, resizeMode: density.walkthroughBG },

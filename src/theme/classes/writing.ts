@@ -1,9 +1,7 @@
-import { sized, texts, type ClassSet, type Style, type StyleClass } from '../style';
-import { amber, azure, crimson, CustomVariables, danger, ink, line, maroon, quiet, white } from '../variables';
+import { sized, texts, type ClassSet } from '../style';
+import { amber, azure, crimson, danger, ink, line, maroon, quiet, white } from '../variables';
+import { anywhere } from './basics';
 
-const { font } = CustomVariables;
-/** The same writing in whichever widget the class is given to. */
-const anywhere = (style: Style): StyleClass => ({ text: style, caption: style, label: style, input: style, value: style });
 const centred = { textAlign: 'center' } as const;
 
 const heading = { fontSize: 18, fontWeight: 'bold', color: maroon } as const;
@@ -17,13 +15,6 @@ const link = { fontSize: 14, fontWeight: '600', color: crimson } as const;
 /** Sizes, weights, sides and colours of texts, and the headings, names and notes that screens are made of. */
 export const writing: ClassSet[] = [
   texts({
-    Text: { fontSize: font.size, color: ink, fontWeight: 'normal' },
-    TextHeading1: { fontSize: font.sizeH1, fontWeight: 'bold' },
-    TextHeading2: { fontSize: font.sizeH2, fontWeight: 'bold' },
-    TextHeading3: { fontSize: font.sizeH3, fontWeight: 'bold' },
-    TextHeading4: { fontSize: font.sizeH4, fontWeight: 'bold' },
-    TextHeading5: { fontSize: font.sizeH5, fontWeight: 'bold' },
-    TextHeading6: { fontSize: font.sizeH6, fontWeight: 'bold' },
     navTextENU: { ...heading, color: ink },
 
     'planYourVisitTitle titleText brandedAppsTitle moreTitle serviceTitle serviceTitleAR HelpTxtHeader HelpTxtHeaderTxt AddRumorsHeading reqHeader subHeaderZenmorida PimzoPetNameTxt AdoptionPetsTxt defaultCardTitle plotNumberText':
@@ -32,7 +23,7 @@ export const writing: ClassSet[] = [
     WecomeUserTxt: { ...heading, fontSize: 20 },
     bigFont: { ...heading, fontSize: 28 },
     dovrelaTimer: { ...heading, ...centred },
-    'newCardTitle parkTitles landingInnerTitle parkRowTitle customCardTitle speakerTitle covid19Title notifyNumber notifyNumberAr': title,
+    'parkTitles landingInnerTitle parkRowTitle customCardTitle speakerTitle covid19Title notifyNumber notifyNumberAr': title,
     followUs: { ...title, ...centred },
     'SubHeading2 ElivationCaptionTxt dashboardfont16 dashboardfont16Ar dashboardBigfont16 dashboardBigfont16Alt dashboardBigfont16Ar': { ...title, color: ink },
     SubHeading2Orange: { ...title, color: amber },
@@ -44,7 +35,7 @@ export const writing: ClassSet[] = [
     'voiceText voiceTextHelp voiceTextVarno24': { ...plain, ...centred },
     CardTxtLoginPage: { ...plain, lineHeight: 30 },
     CardTxtLoginPageSelectedTxt: { ...name, lineHeight: 30, color: crimson },
-    'newCardDescr customCardDescr speakerSubTitle planYourVisitDescr customPlanYourVisitDescr pDescr subText subTextARA catText twitterHandle allVoucherText MeAppLabel':
+    'customCardDescr speakerSubTitle planYourVisitDescr customPlanYourVisitDescr pDescr subText subTextARA catText twitterHandle allVoucherText MeAppLabel':
       note,
     'customPlanYourVisitDescrSmall smallFont twitterDate': small,
     // Below a picture or an icon.
@@ -64,7 +55,6 @@ export const writing: ClassSet[] = [
     linkStyle: { color: crimson, textDecorationLine: 'underline' },
     'RequiredFlds ErrorMsgHeight': { ...note, color: danger },
     // On a dark ground.
-    newCardBtnText: { ...link, ...centred, color: white },
     customCarouselHeaderText: { ...heading, fontSize: 20, color: white },
     customCarouselHeaderBadgeText: { ...small, fontWeight: '600', color: white },
     discSize: { ...heading, ...centred, color: white },
@@ -98,13 +88,10 @@ export const writing: ClassSet[] = [
     IntroTextMinus: { marginTop: -10 },
     negMartop: { marginTop: -20 },
     // Spoken to those who don't see the picture or the card.
-    'customLabelHidden customLabelHome customLabelHiddenSwipe': { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
+    'customLabelHidden customLabelHome': { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
   }),
   sized(
     {
-      textXSmall: font.sizeXSmall,
-      textSmall: font.sizeSmall,
-      textLarge: font.sizeLarge,
       font11: 11,
       font12: 12,
       font13: 13,
@@ -118,7 +105,6 @@ export const writing: ClassSet[] = [
     },
     fontSize => anywhere({ fontSize }),
   ),
-  sized({ textLight: '300', textNormal: 'normal', textSemiBold: '600', textBold: 'bold' } as const, fontWeight => anywhere({ fontWeight })),
   sized({ textLeft: 'left', textCenter: 'center', textRight: 'right' } as const, textAlign => anywhere({ textAlign })),
   {
     font8: { text: { fontSize: 8, lineHeight: 12 }, input: { fontSize: 8, lineHeight: 12 } },
