@@ -27,11 +27,11 @@ function lightenStart(page) {
   const folder = dirname(page);
   const html = readFileSync(page, 'utf8')
     .replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" rel="prefetch" as="script" href="$1">')
-    .replace(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (_, script) => cut(folder, script).map(part => `<script src="${part}" defer></script>`).join(''));
+    .replace(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (_, script) => cut(folder, script).map(part => `<script src="${part}" defer fetchpriority="high"></script>`).join(''));
   writeFileSync(page, html);
 }
 
-const parts = 4;
+const parts = 8;
 /** Cuts the first script between its modules: a browser reads several scripts side by side, but one from end to end. */
 function cut(folder, script) {
   const code = readFileSync(join(folder, script), 'utf8');
