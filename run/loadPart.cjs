@@ -1,8 +1,9 @@
-// How the browser loads a part of the app. What several parts share lies in a script of its own, which the first screen
-// doesn't need: it comes before the first part.
-const scripts = new Map();
+// How the app loads a part of itself. What several parts share lies in a script of its own, which the browser's first
+// screen doesn't need: it comes before the first part.
+const loadPart = require('expo/internal/async-require-module');
 
-function load(address) {
+const scripts = new Map();
+function fetchScript(address) {
   if (!scripts.has(address)) {
     const loading = new Promise((loaded, failed) => {
       const onerror = () => failed(new Error('A part of the app could not be loaded'));
@@ -14,11 +15,19 @@ function load(address) {
   return scripts.get(address);
 }
 
-if (process.env.EXPO_OS === 'web') {
-  globalThis.__loadBundleAsync = async part => {
-    const shared = document.getElementById('shared-code');
-    if (shared) await load(shared.href);
-    await load(part);
-  };
+async function fetchPart(id, paths) {
+  const shared = document.getElementById('shared-code');
+  if (shared) await fetchScript(shared.href);
+  if (paths?.[id]) await fetchScript(paths[id]);
+  return require.importAll(id);
 }
-module.exports = require('expo/internal/async-require-module');
+
+function load(id, paths, name) {
+  if (process.env.EXPO_OS !== 'web') return loadPart(id, paths, name);
+  try {
+    return Promise.resolve(require.importAll(id));
+  } catch {
+    return fetchPart(id, paths); // it isn't there yet
+  }
+}
+module.exports = Object.assign(load, loadPart);
