@@ -1,15 +1,15 @@
 import { useContext, useState } from 'react';
-import { Pressable, TextInput, type LayoutChangeEvent } from 'react-native';
+import { TextInput, View, type LayoutChangeEvent } from 'react-native';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
 import { look } from '../theme';
-import { pressedBySpace } from './bound';
 import { Container, Row } from './Container';
 import { Icon } from './Icon';
 import { useRows } from './pages';
 import { Ends, Scroll } from './Scroll';
 import { Sheet } from './Sheet';
 import { aligned, Text } from './Text';
+import { Touchable } from './Touchable';
 
 export interface Option {
   key: string;
@@ -84,13 +84,15 @@ const ChoiceRow = part(({ text, isChosen, choose, look: classes }: RowProps) => 
   const goThere = ({ nativeEvent }: LayoutChangeEvent) => end.scroll?.scrollTo({ y: nativeEvent.layout.y - above, animated: false });
   const { itemContainer, selectedItemContainer, icon } = look(classes);
   return (
-    <Pressable role="radio" aria-checked={isChosen} aria-label={text} onPress={choose} onLayout={wasChosen ? goThere : undefined} style={isChosen ? selectedItemContainer : itemContainer} {...pressedBySpace(choose)}>
-      <Row look="choiceLine">
-        <Container look="fillsLine">
-          <Text look={classes} part={isChosen ? 'selectedItem' : 'item'} text={text} />
-        </Container>
-        {isChosen && <Icon name="check" size={20} color={icon?.color as string} />}
-      </Row>
-    </Pressable>
+    <View onLayout={wasChosen ? goThere : undefined}>
+      <Touchable role="radio" aria-checked={isChosen} aria-label={text} style={isChosen ? selectedItemContainer : itemContainer} press={choose}>
+        <Row look="choiceLine">
+          <Container look="fillsLine">
+            <Text look={classes} part={isChosen ? 'selectedItem' : 'item'} text={text} />
+          </Container>
+          {isChosen && <Icon name="check" size={20} color={icon?.color as string} />}
+        </Row>
+      </Touchable>
+    </View>
   );
 });

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 import { say, type Pair } from '../runtime/language';
 import { look } from '../theme';
-import { pressedBySpace } from './bound';
 import { Row } from './Container';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 interface Props {
   role: 'checkbox' | 'radio' | 'switch';
@@ -20,19 +19,12 @@ interface Props {
 export const Mark = ({ role, isOn, label, press, look: classes, children }: Props) => {
   const text = <Text look={classes} part="label" text={label} />;
   return (
-    <Pressable
-      role={role as 'checkbox'}
-      aria-checked={isOn}
-      aria-label={typeof label === 'string' ? label : say(label)}
-      onPress={press}
-      style={look('markLine').container}
-      {...pressedBySpace(press)}
-    >
+    <Touchable role={role as 'checkbox'} aria-checked={isOn} aria-label={typeof label === 'string' ? label : say(label)} style={look('markLine').container} press={press}>
       <Row look={classes}>
         {role !== 'switch' && children}
         {text}
         {role === 'switch' && children}
       </Row>
-    </Pressable>
+    </Touchable>
   );
 };

@@ -4,7 +4,7 @@ import { say, type Pair } from '../runtime/language';
 import type { Screen } from '../runtime/screens/stack';
 import { session, type Role } from '../runtime/server/session';
 import { look } from '../theme';
-import { Touch } from './Touch';
+import { Touchable } from './Touchable';
 import { useFlow } from './useFlow';
 
 export interface TapProps {
@@ -35,7 +35,7 @@ export const Tap = observer(({ run, label, look: classes = '', roles, holdsContr
     if (!disabled) begin();
   };
   return (
-    <Touch
+    <Touchable
       role={holdsControls ? undefined : (role as 'button')}
       aria-label={label && say(label)}
       aria-busy={isBusy}
@@ -47,6 +47,6 @@ export const Tap = observer(({ run, label, look: classes = '', roles, holdsContr
       press={tapped}
     >
       {children}
-    </Touch>
+    </Touchable>
   );
 });

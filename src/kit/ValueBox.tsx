@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Pressable, Text as Words, View } from 'react-native';
+import { Text as Words, View } from 'react-native';
 import { language, say, type Pair } from '../runtime/language';
 import { complaint, leaveField } from '../runtime/screens/field';
 import { crimson, look } from '../theme';
@@ -7,6 +7,7 @@ import type { IconName } from '../theme/icons';
 import { Field, type FieldProps } from './Field';
 import { Icon } from './Icon';
 import { aligned } from './Text';
+import { Touchable } from './Touchable';
 
 interface Props extends Omit<FieldProps, 'children'> {
   /** What is chosen now, as people read it. */
@@ -23,12 +24,12 @@ export const ValueBox = observer(({ of, at, kind, label, labelHidden, text, plac
   const shown = text || (placeholder && say(placeholder)) || say(choose);
   return (
     <Field kind={kind} of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={`${say(label)}: ${shown}`}
         aria-expanded={isOpen}
-        {...({ 'aria-haspopup': 'dialog' } as object)}
-        onPress={() => void leaveField().then(open)}
+        aria-haspopup="dialog"
+        press={() => void leaveField().then(open)}
         style={{ borderRadius: value?.borderRadius, outlineColor: crimson, outlineOffset: -2 }}
       >
         <Words numberOfLines={1} style={[aligned[language.code], value, room[language.code], !text && { color: settings.placeholderTextColor }, isOpen && valueFocused, !!complaint(of, at) && inputError]}>
@@ -37,7 +38,7 @@ export const ValueBox = observer(({ of, at, kind, label, labelHidden, text, plac
         <View style={[look('valueIcon').container, atEnd[language.code]]}>
           <Icon name={icon} size={20} color={iconLook?.color as string} />
         </View>
-      </Pressable>
+      </Touchable>
     </Field>
   );
 });

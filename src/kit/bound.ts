@@ -22,13 +22,3 @@ export function choose<Of extends Domain>(of: Of, at: keyof Of & string, value: 
 // In a browser a click into a field would also press the row around it.
 const stop = (event: { stopPropagation(): void }) => event.stopPropagation();
 export const keepsTaps = { onClick: stop } as object;
-
-/** In a browser the space bar presses only buttons by itself, but people expect it of whatever they can choose. */
-export const pressedBySpace = (press: () => void) =>
-  ({
-    onKeyDownCapture(event: KeyboardEvent) {
-      if (event.key !== ' ') return;
-      event.preventDefault();
-      press();
-    },
-  }) as object;

@@ -10,7 +10,7 @@ import { start } from '../runtime/flow';
 import { Icon } from '../kit/Icon';
 import { Box } from '../kit/plain';
 import { Text } from '../kit/Text';
-import { Touch } from '../kit/Touch';
+import { Touchable } from '../kit/Touchable';
 import { look } from '../theme';
 
 interface Place {
@@ -35,12 +35,12 @@ export const BottomBar = part(() => {
       {shown.map(({ screen, text, icon }) => {
         const isHere = screen === here;
         return (
-          <Touch key={screen} role="link" aria-current={isHere ? 'page' : undefined} style={look('bottomBarItem').container} press={() => void start(() => open(screen as 'Main.Landing_Page'))}>
+          <Touchable key={screen} role="link" aria-current={isHere ? 'page' : undefined} style={look('bottomBarItem').container} press={() => void start(() => open(screen as 'Main.Landing_Page'))}>
             <Box style={[bar.icon as ViewStyle, isHere && (bar.selectedIcon as ViewStyle)]}>
               <Icon name={icon} size={22} color={(isHere ? bar.selectedIcon : bar.icon)?.color as string} />
             </Box>
             <Text grows={1.15} look={isHere ? 'bottomBarText bottomBarTextHere' : 'bottomBarText'} text={text} />
-          </Touch>
+          </Touchable>
         );
       })}
     </Box>

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
 import { part } from '../../kit';
+import { Touchable } from '../../kit/Touchable';
 import { say, type Pair } from '../../runtime';
 import { look, maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
@@ -42,11 +43,11 @@ export const AudioFromUrl = part(function AudioFromUrl(properties: Properties) {
   });
   return (
     <View style={styles.container}>
-      <Pressable role="button" aria-label={say(names[state])} aria-busy={state === 'loading'} style={touchable} onPress={() => (state === 'idle' ? start(audioUrl?.value ?? '') : stop())}>
+      <Touchable role="button" aria-label={say(names[state])} aria-busy={state === 'loading'} style={touchable} press={() => (state === 'idle' ? start(audioUrl?.value ?? '') : stop())}>
         <View style={styles.audioPlaySection}>
           {state === 'loading' ? <ActivityIndicator size="large" color={maroon} /> : <Face isPlaying={state === 'playing'} of={properties} styles={styles} />}
         </View>
-      </Pressable>
+      </Touchable>
       <TraceBox of={trace} style={styles.debugBox} />
     </View>
   );

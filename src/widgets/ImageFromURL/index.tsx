@@ -1,5 +1,6 @@
-import { Pressable, View, type DimensionValue, type ImageStyle } from 'react-native';
+import { View, type DimensionValue, type ImageStyle } from 'react-native';
 import { Image, part, Text } from '../../kit';
+import { Touchable } from '../../kit/Touchable';
 import { say, type Pair } from '../../runtime';
 import { TraceBox, useTrace } from '../trace';
 import { useAction, useStyles, type Action, type Attribute, type Style } from '../widget';
@@ -48,9 +49,9 @@ export const ImageFromURL = part(function ImageFromURL(properties: Properties) {
       {!imagePath && <Text text={serviceEmptyRecord} />}
       {imagePath && !onClick && picture}
       {imagePath && onClick && (
-        <Pressable role="button" aria-label={label || say(open)} style={isShare && filling} onPress={run}>
+        <Touchable role="button" aria-label={label || say(open)} style={isShare && filling} press={run}>
           {picture}
-        </Pressable>
+        </Touchable>
       )}
       <TraceBox of={trace} style={styles.trace} />
     </View>

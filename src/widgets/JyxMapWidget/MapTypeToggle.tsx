@@ -1,6 +1,6 @@
-import { Pressable, Text } from 'react-native';
-import { pressedBySpace } from '../../kit/bound';
+import { Text } from 'react-native';
 import { Box } from '../../kit/plain';
+import { Touchable } from '../../kit/Touchable';
 import type { MapType } from '../map/CityMap';
 import { useStyles } from '../widget';
 
@@ -17,16 +17,15 @@ export function MapTypeToggle({ language, chosen, choose }: Properties) {
   return (
     <Box role="radiogroup" style={[styles.box, language === 'ar' && styles.mirrored]}>
       {(['standard', 'satellite'] as const).map(type => (
-        <Pressable
+        <Touchable
           key={type}
           role="radio"
           aria-checked={type === chosen}
           style={[styles.choice, type === chosen && styles.chosen]}
-          onPress={() => choose(type)}
-          {...pressedBySpace(() => choose(type))}
+          press={() => choose(type)}
         >
           <Text style={[styles.caption, type === chosen && styles.chosenCaption]}>{captions[language][type]}</Text>
-        </Pressable>
+        </Touchable>
       ))}
     </Box>
   );

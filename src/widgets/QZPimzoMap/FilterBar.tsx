@@ -1,6 +1,6 @@
-import { Pressable, Text } from 'react-native';
-import { pressedBySpace } from '../../kit/bound';
+import { Text } from 'react-native';
 import { Box } from '../../kit/plain';
+import { Touchable } from '../../kit/Touchable';
 import { useStyles } from '../widget';
 
 interface Properties<Filter> {
@@ -17,16 +17,15 @@ export function FilterBar<Filter extends string>({ filters, chosen, isEnglish, c
   return (
     <Box role="radiogroup" style={[styles.bar, !isEnglish && styles.mirrored]}>
       {filters.map(([filter, caption]) => (
-        <Pressable
+        <Touchable
           key={filter}
           role="radio"
           aria-checked={filter === chosen}
           style={[styles.button, filter === chosen && styles.chosen]}
-          onPress={() => choose(filter)}
-          {...pressedBySpace(() => choose(filter))}
+          press={() => choose(filter)}
         >
           <Text style={styles.caption}>{` ${caption} `}</Text>
-        </Pressable>
+        </Touchable>
       ))}
     </Box>
   );

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native';
 import { Hold } from '../../kit';
 import { Rising } from '../../kit/Rising';
+import { Touchable } from '../../kit/Touchable';
 import { dial, openAddress } from '../../runtime/device/addresses';
 import { isBrowser, phone } from '../../runtime/device/platform';
 import { ink, maroon, quiet, white } from '../../theme';
@@ -38,14 +39,14 @@ export function OrganizationSheet({ of: { weekdayStartTime, weekdayEndTime, phon
           <View style={[styles.hours, { alignSelf: isEnglish ? 'flex-start' : 'flex-end' }]}>
             <Text style={styles.time}>{`${weekdayStartTime} - ${weekdayEndTime}`}</Text>
           </View>
-          <Pressable role="button" style={({ pressed }) => [styles.details, pressed && { opacity: 0.8 }]} onPress={moreDetails}>
+          <Touchable role="button" style={styles.details} press={moreDetails}>
             <Text style={styles.caption}>{texts.moreDetailText}</Text>
-          </Pressable>
+          </Touchable>
         </View>
         {!!callPicture?.value && !!digitsOf(phoneNumber) && (
-          <Pressable role="button" aria-label={`${isEnglish ? 'Call' : 'اتصال'} ${phoneNumber}`} style={styles.call} onPress={() => void call(phoneNumber)}>
+          <Touchable role="button" aria-label={`${isEnglish ? 'Call' : 'اتصال'} ${phoneNumber}`} style={styles.call} press={() => void call(phoneNumber)}>
             <DrawnPicture of={callPicture} size={38} color={maroon} />
-          </Pressable>
+          </Touchable>
         )}
       </Rising>
     </Hold>

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { Hold, part } from '../../kit';
 import { Rising } from '../../kit/Rising';
+import { Touchable } from '../../kit/Touchable';
 import { across, down, ink, look, white } from '../../theme';
 import { useAction, useStyles, type Action, type Attribute, type Style } from '../widget';
 
@@ -51,9 +52,9 @@ export const QzCustomModelForceUpdate = part(function QzCustomModelForceUpdate({
       <Rising from={down(100)} isLeaving={!isUp} style={styles.container}>
         <Text style={[look('Text').text, styles.infoMessage]}>{infoMessage}</Text>
         {!!buttonTitle && (
-          <Pressable role="button" style={({ pressed }) => [styles.button, pressed && { opacity: 0.8 }]} onPress={run}>
+          <Touchable role="button" style={styles.button} press={run}>
             <Text style={[look('Text').text, styles.buttonTitle]}>{buttonTitle}</Text>
-          </Pressable>
+          </Touchable>
         )}
       </Rising>
     </Hold>

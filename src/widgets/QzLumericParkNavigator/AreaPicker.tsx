@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { Icon } from '../../kit';
+import { Touchable } from '../../kit/Touchable';
 import { column, white } from '../../theme';
 import { useStyles } from '../widget';
 import type { Area } from './areas';
@@ -25,10 +26,10 @@ export function AreaPicker({ areas, nameOf, shown, isArabic, choose }: Propertie
   };
   return (
     <View style={styles.strip}>
-      <Pressable role="button" aria-expanded={isOpen} style={[styles.field, isArabic && styles.mirrored]} onPress={() => open(!isOpen)}>
+      <Touchable role="button" aria-expanded={isOpen} style={[styles.field, isArabic && styles.mirrored]} press={() => open(!isOpen)}>
         <Text numberOfLines={1} style={[styles.name, aligned]}>{shown}</Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color="#666666" />
-      </Pressable>
+      </Touchable>
       {isOpen && (
         <View style={styles.panel}>
           <ScrollView role="menu" bounces={false} showsVerticalScrollIndicator={false} style={styles.list}>

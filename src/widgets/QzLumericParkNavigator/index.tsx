@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { Image, part } from '../../kit';
+import { Touchable } from '../../kit/Touchable';
 import { column, white } from '../../theme';
 import type { PictureName } from '../../theme/pictures';
 import { useAction, useStyles, type Action, type Expression, type Picture, type Style } from '../widget';
@@ -62,25 +63,25 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
             <Layer of={imageURL} />
             {chosen && <Layer of={properties[chosen.overlay]} />}
             {LUMERINC_PARK_MAP.map(area => (
-              <Pressable
+              <Touchable
                 key={area.id}
                 role="button"
                 aria-label={nameOf(area) || area.name[0]}
-                {...({ 'aria-pressed': area === chosen } as object)}
+                aria-pressed={area === chosen}
                 style={[styles.area, { left: area.x1, top: area.y1 + (isArabic && area.id === '3' ? 16 : 0), width: area.width, height: area.height }]}
-                onPress={() => choose(area)}
+                press={() => choose(area)}
               >
                 {isLabelled(area) && <Text style={styles.label}>{nameOf(area)}</Text>}
-              </Pressable>
+              </Touchable>
             ))}
           </View>
         </ScrollView>
       </ScrollView>
       <View style={[styles.gates, isArabic && styles.mirrored]}>
         {([[firstBtn, first], [secondBtn, second]] as const).map(([caption, run]) => (
-          <Pressable key={caption} role="button" style={({ pressed }) => [styles.gate, pressed && { opacity: 0.7 }]} onPress={run}>
+          <Touchable key={caption} role="button" style={styles.gate} press={run}>
             <Text style={styles.caption}>{caption}</Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </View>

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
-import { Pressable, Text, View, type ViewStyle } from 'react-native';
+import { Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../../kit/Touchable';
 import type { Pair } from '../../runtime';
 import { DrawnPicture } from '../DrawnPicture';
 import { useAction, useStyles, type Action, type Attribute, type Picture } from '../widget';
@@ -36,8 +37,8 @@ export function ConfirmButton({ text, action }: { text?: string; action?: Action
   const run = useAction(action);
   if (!action || !text) return null;
   return (
-    <Pressable role="button" style={({ pressed }) => [styles.button, pressed && { opacity: 0.7 }]} onPress={run}>
+    <Touchable role="button" style={styles.button} press={run}>
       <Text style={styles.caption}>{text}</Text>
-    </Pressable>
+    </Touchable>
   );
 }

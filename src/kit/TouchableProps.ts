@@ -1,10 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 
-type Told = Pick<PressableProps, 'role' | 'aria-label' | 'aria-busy' | 'aria-selected' | 'aria-disabled' | 'aria-expanded'>;
-export interface TouchProps extends PropsWithChildren<Told> {
+type Told = Pick<PressableProps, 'role' | 'aria-label' | 'aria-busy' | 'aria-selected' | 'aria-disabled' | 'aria-expanded' | 'aria-checked'>;
+export interface TouchableProps extends PropsWithChildren<Told> {
   'aria-pressed'?: boolean;
   'aria-current'?: 'page';
+  'aria-haspopup'?: 'dialog';
   style?: StyleProp<ViewStyle>;
   press(): void;
 }

@@ -1,13 +1,12 @@
 import { useState, type KeyboardEvent, type MouseEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { raw, resolve } from './plain.web';
-import { down, type TouchProps } from './TouchProps';
+import { down, type TouchableProps } from './TouchableProps';
 
 const { touchable } = StyleSheet.create({ touchable: { cursor: 'pointer', touchAction: 'manipulation' } as object });
-const pressedBySpace = ['tab', 'menuitem'];
 
 /** An element of the browser's own: React Native's would be drawn anew for each hover, focus and press. */
-export function Touch({ role, press, style, children, ...told }: TouchProps) {
+export function Touchable({ role, press, style, children, ...told }: TouchableProps) {
   const [isDown, setDown] = useState(false);
   const [className, inline] = resolve([raw, touchable, style, isDown && down], {});
   const lift = () => setDown(false);
@@ -27,8 +26,8 @@ export function Touch({ role, press, style, children, ...told }: TouchProps) {
   };
   if (role === 'button') return <button type="button" {...shared}>{children}</button>;
   function type(event: KeyboardEvent) {
-    const isPress = event.key === 'Enter' || (event.key === ' ' && pressedBySpace.includes(role!));
-    if (!isPress || event.target !== event.currentTarget) return;
+    const isPress = event.key === 'Enter' || (event.key === ' ' && role && role !== 'link');
+    if (!isPress || event.target !== event.currentTarget) return; // a blank typed in a field inside presses nothing
     event.preventDefault();
     press();
   }
