@@ -15,6 +15,7 @@ const { view$raw, text$raw, oneLine, manyLines } = StyleSheet.create({
   manyLines: { display: '-webkit-box', maxWidth: '100%', overflow: 'clip', textOverflow: 'ellipsis', WebkitBoxOrient: 'vertical' },
 } as Record<string, object>) as Record<string, TextStyle>;
 
+/** A box before it wears anything. */
 export const raw = view$raw;
 
 type BoxProps = PropsWithChildren<Pick<ViewProps, 'role' | 'style' | 'accessible'>>;

@@ -1,17 +1,16 @@
-import { open } from '../runtime';
-import type { Pair } from '../runtime/language';
-import { part } from '../runtime/screens/Screens';
-import { stack } from '../runtime/screens/stack';
-import type { IconName } from '../theme/icons';
 import type { ViewStyle } from 'react-native';
-import { useEdges } from '../runtime/device/edges';
-import { say } from '../runtime/language';
-import { start } from '../runtime/flow';
 import { Icon } from '../kit/Icon';
 import { Box } from '../kit/plain';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
+import { open } from '../runtime';
+import { useEdges } from '../runtime/device/edges';
+import { start } from '../runtime/flow';
+import { say, type Pair } from '../runtime/language';
+import { part } from '../runtime/screens/Screens';
+import { stack } from '../runtime/screens/stack';
 import { look } from '../theme';
+import type { IconName } from '../theme/icons';
 
 interface Place {
   screen: 'Main.Landing_Page' | 'QZ_24_7_Main.QZServices_Home' | 'Main.DashBoardFooter' | 'SmartCommunity.SmartCommunity_Page' | 'Main.More_Menu_New';

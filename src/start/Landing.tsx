@@ -26,9 +26,10 @@ import { RegisterDeepLink } from './startUp';
 export default screen(function Landing() {
   const language = useNew(DSS_CreateLanguageContext);
   const isDrawn = useDrawn();
+  const mayBeLocked = ACT_GetCurrentPortalUser()?.IsAnonymous === false;
   return (
     <LandingLayout>
-      {(isDrawn || ACT_GetCurrentPortalUser()?.BiometricEnabled) && <AppLock of={undefined} />}
+      {(isDrawn || mayBeLocked) && <AppLock of={undefined} />}
       {isDrawn && <StartUp />}
       {isDrawn && <Consent of={undefined} />}
       {isDrawn && <Update />}

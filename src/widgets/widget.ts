@@ -93,6 +93,9 @@ export function tell(text: string | undefined) {
 
 // Styles
 
+/** As much as a finger needs. */
+export const touchable = { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' } as const;
+
 type ElementStyle = ViewStyle & TextStyle & ImageStyle;
 type Elements<Name extends string> = { readonly [Element in Name]: ElementStyle };
 

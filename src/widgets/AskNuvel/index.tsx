@@ -6,7 +6,7 @@ import { maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { useVoice, type VoiceProperties } from '../useVoice';
 import { TraceBox, useTrace } from '../trace';
-import { useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { touchable, useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
 
 interface Properties extends VoiceProperties {
   /** Receives what was said. */
@@ -57,4 +57,3 @@ export const AskNuvel = part(function AskNuvel(properties: Properties) {
     </View>
   );
 });
-const touchable = { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' } as const;

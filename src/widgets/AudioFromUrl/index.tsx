@@ -5,7 +5,7 @@ import { say, type Pair } from '../../runtime';
 import { look, maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { TraceBox, useTrace } from '../trace';
-import { tell, useStyles, type Attribute, type Picture, type Style } from '../widget';
+import { tell, touchable, useStyles, type Attribute, type Picture, type Style } from '../widget';
 import { useSound } from './useSound';
 
 interface Properties {
@@ -52,7 +52,6 @@ export const AudioFromUrl = part(function AudioFromUrl(properties: Properties) {
     </View>
   );
 });
-const touchable = { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' } as const;
 
 function Face({ isPlaying, of, styles }: { isPlaying: boolean; of: Properties; styles: typeof defaults }) {
   const icon = isPlaying ? of.stopIcon : of.playIcon;

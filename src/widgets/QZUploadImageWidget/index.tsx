@@ -4,7 +4,7 @@ import { say, type Pair } from '../../runtime';
 import { blush, crimson, maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { TraceBox, useTrace } from '../trace';
-import { useStyles, type Picture, type Style } from '../widget';
+import { touchable, useStyles, type Picture, type Style } from '../widget';
 import { PictureSheet, titleOf, type Captions } from './PictureSheet';
 import { usePicture, type Destination } from './usePicture';
 
@@ -25,7 +25,6 @@ const defaults = {
   qzUploadImageView: { marginVertical: 10, alignItems: 'center' },
   trace: { maxHeight: 72, overflow: 'hidden' },
 } as const;
-const touchable = { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' } as const;
 const loading: Pair = ['Loading...', 'جار التحميل...'];
 
 /** A picture from the camera or the library: uploaded, or handed over as text or as a description of its file. */
