@@ -1,5 +1,12 @@
+import type { Pair } from '../src/runtime/language';
 import { escaped, type Feature } from './serve';
 
+interface Sending {
+  by: 'SMS' | 'mail';
+  to: string;
+  subject?: string | Pair;
+  text: string | Pair;
+}
 interface Sent {
   at: Date;
   by: 'SMS' | 'mail';
@@ -10,13 +17,20 @@ interface Sent {
 const outbox: Sent[] = [];
 
 /** What a real server would send by SMS or mail stands on the outbox page. */
-export const send = (what: Omit<Sent, 'at'>) => void outbox.unshift({ at: new Date(), ...what });
+export const send = ({ by, to, subject, text }: Sending) => void outbox.unshift({ at: new Date(), by, to, subject: inBoth(subject, ' · '), text: inBoth(text, '\n') });
+
+/** Who gets it may read either language. */
+function inBoth(text: string | Pair, between: string): string;
+function inBoth(text: string | Pair | undefined, between: string): string | undefined;
+function inBoth(text: string | Pair | undefined, between: string) {
+  return text === undefined || typeof text === 'string' ? text : text.join(between);
+}
 
 const row = ({ at, by, to, subject, text }: Sent) => `
   <article>
     <small>${at.toLocaleTimeString('en-GB')} · ${by} to ${escaped(to)}</small>
     ${subject ? `<h2>${escaped(subject)}</h2>` : ''}
-    <p dir="auto">${escaped(text)}</p>
+    ${text.split('\n').map(line => `<p dir="auto">${escaped(line)}</p>`).join('')}
   </article>`;
 
 export const pages: Feature['pages'] = {
@@ -25,7 +39,7 @@ export const pages: Feature['pages'] = {
     <style>
       body { font: 16px/1.5 system-ui; max-width: 40em; margin: 2em auto; padding: 0 1em; color: #333 }
       article { border: 1px solid #efdfe3; border-radius: 12px; padding: 1em; margin: 1em 0 }
-      h1 { color: #9a102a } h2 { font-size: 1em; margin: .3em 0 } p { white-space: pre-wrap; margin: .3em 0 } small { color: #666 }
+      h1 { color: #9a102a } h2 { font-size: 1em; margin: .3em 0 } p { margin: .3em 0; min-height: 1em } small { color: #666 }
     </style>
     <h1>Outbox</h1>${outbox.map(row).join('') || '<p>Nothing has been sent yet.</p>'}</html>`,
 };

@@ -28,11 +28,11 @@ export const settings: Record<string, string> = {};
 
 /** The titles and descriptions of the home screen's cards. */
 const cards: Record<string, [titles: Pair, descriptions: Pair]> = {
-  'Main.SEARCH_PAY': [['Pay instantly', 'ادفع فوراً'], ['Pay a voucher or a fine by its number', 'سدد قسيمة أو مخالفة برقمها']],
-  'Main.QZ_FINES': [['Clear your fines', 'سدد مخالفاتك'], ['Building, company and vehicle fines', 'مخالفات المباني والشركات والمركبات']],
+  'Main.SEARCH_PAY': [['Pay instantly', 'ادفع فورًا'], ['Pay a voucher or a fine by its number', 'سدد سند دفع أو غرامة بالرقم']],
+  'Main.QZ_FINES': [['Clear your fines', 'سدد غراماتك'], ['Building, company and vehicle fines', 'غرامات المباني والشركات والمركبات']],
   'Main.CHECK_STATUS': [['Request status', 'حالة الطلب'], ['See how far your request has come', 'تابع سير طلبك']],
-  'Main.GET_STATUS': [['Building project status', 'حالة مشروع البناء'], ['Projects, permits and applications', 'المشاريع والتصاريح والطلبات']],
-  'Main.GET_VERIFIED_DOC': [['Document verification', 'التحقق من المستندات'], ['Make sure that a document is genuine', 'تأكد من صحة مستند صادر']],
+  'Main.GET_STATUS': [['Building project status', 'حالة مشروع البناء'], ['Projects, permits and applications', 'المشاريع والتراخيص والطلبات']],
+  'Main.GET_VERIFIED_DOC': [['Document verification', 'التحقق من الوثائق'], ['Make sure that a document is genuine', 'تأكد من صحة وثيقة صادرة عن البلدية']],
   'FoodServices.FOOD': [['Food product inquiry', 'الاستعلام عن منتج غذائي'], ['Is this product registered and safe?', 'هل هذا المنتج مسجل وآمن؟']],
   'FoodServices.FOOD_ESTB': [['Food establishments', 'المنشآت الغذائية'], ['Inspection results near you', 'نتائج التفتيش بالقرب منك']],
   'Main.VARNO247': [['The city, 24/7', 'المدينة على مدار الساعة'], ['All services in one place', 'جميع الخدمات في مكان واحد']],
@@ -41,7 +41,7 @@ const cards: Record<string, [titles: Pair, descriptions: Pair]> = {
   'Main.TOLVAR': [['Find an address', 'ابحث عن عنوان'], ['Every building has a number', 'لكل مبنى رقم']],
   'Main.NEAREST_CENTER': [['Nearest centre', 'أقرب مركز'], ['Service centres around you', 'مراكز الخدمة من حولك']],
   'Main.DOVRELA': [['Housing plots', 'أراضي الإسكان'], ['Choose and reserve your plot', 'اختر أرضك واحجزها']],
-  'Main.ZENMORIDA': [['Land plots', 'قطع الأراضي'], ['Plots, site plans and regulations', 'القطع والمخططات واللوائح']],
+  'Main.ZENMORIDA': [['Land plots', 'قطع الأراضي'], ['Plots, site plans and regulations', 'القطع والخرائط الموقعية والأنظمة']],
   'Main.TREVIK': [['Builder’s card', 'بطاقة البناء'], ['Discounts for those who build a home', 'خصومات لمن يبني بيته']],
 };
 for (const [prefix, [[titleEn, titleAr], [descriptionEn, descriptionAr]]] of Object.entries(cards)) {
@@ -64,7 +64,7 @@ export const terms: Entry[] = [
     HeaderEN: 'Using the app',
     HeaderAR: 'استخدام التطبيق',
     BodyEN: 'The app offers the services of the City Administration to residents and visitors. Please give correct details: a request with wrong details can’t be processed.',
-    BodyAR: 'يقدم التطبيق خدمات إدارة المدينة للمقيمين والزوار. يرجى إدخال بيانات صحيحة، إذ لا يمكن إنجاز طلب ببيانات غير صحيحة.',
+    BodyAR: 'يقدم التطبيق خدمات البلدية للمقيمين والزوار. يرجى إدخال بيانات صحيحة، إذ لا يمكن إنجاز طلب ببيانات غير صحيحة.',
   },
   {
     HeaderEN: 'Fees and payments',
@@ -90,7 +90,7 @@ export const policy: Entry[] = [
     HeaderEN: 'Your location',
     HeaderAR: 'موقعك',
     BodyEN: 'Your position is read only when a service needs it, such as to find the nearest centre, and is never followed.',
-    BodyAR: 'يُقرأ موقعك فقط عندما تحتاجه الخدمة، كإيجاد أقرب مركز، ولا يتم تتبعه أبداً.',
+    BodyAR: 'يُقرأ موقعك فقط عندما تحتاجه الخدمة، كإيجاد أقرب مركز، ولا يتم تتبعه أبدًا.',
   },
   {
     HeaderEN: 'Your rights',

@@ -41,6 +41,6 @@ export const given = create(Given);
 export const counted = act(() => void (given.Runs += 1));
 
 export const texts = () => ({
-  serviceError: say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حالياً ، حاول مرة أخرى في وقت لاحق']),
+  serviceError: say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حاليًا ، حاول مرة أخرى في وقت لاحق']),
   serviceEmptyRecord: say(['No record found', 'لا يوجد سجلات']),
 });

@@ -16,9 +16,9 @@ const spoken = () => ({
   speechText: bind(given, 'Spoken'),
   onClick: counted,
   speechLocale: say(['US', 'AE']),
-  speechError: say(['Sorry, I did not get that', 'عذراً، لم أفهم ذلك']),
+  speechError: say(['Sorry, I did not get that', 'عذرًا، لم أفهم ذلك']),
   appPermission: say(['Please allow the microphone', 'يرجى السماح باستخدام الميكروفون']),
-  recongizeError: say(['Voice is not available now', 'الصوت غير متاح حالياً']),
+  recongizeError: say(['Voice is not available now', 'الصوت غير متاح حاليًا']),
 });
 export const Voice = screen(() => (
   <HeaderLayout title={['Voice', 'الصوت']}>
@@ -85,7 +85,7 @@ export const Vote = screen(() => (
       applicationURLIOS="/store/ios"
       appLanguage={say(['en', 'ar'])}
       themeColor="E04912"
-      errorMessage={say(['Try again, Later', 'حاول مرة أخرى لاحقاً'])}
+      errorMessage={say(['Try again, Later', 'حاول مرة أخرى لاحقًا'])}
     />
   </HeaderLayout>
 ));

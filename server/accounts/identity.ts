@@ -48,7 +48,7 @@ function signIn({ path, query, form, method }: Request): Reply {
   if (!holder) return askWho(say, say(['Nobody has registered with this.', 'لا يوجد تسجيل بهذه البيانات.']));
   if (!form.has('code')) {
     const code = newCode(`${purpose} ${holder.id}`);
-    send({ by: 'SMS', to: holder.account!.personal.MobileNo!, text: `${code} is your digital identity code. رمز الهوية الرقمية الخاص بك هو ${code}.` });
+    send({ by: 'SMS', to: holder.account!.personal.MobileNo!, text: [`${code} is your digital identity code.`, `رمز الهوية الرقمية الخاص بك هو ${code}.`] });
     return askCode(say, form.get('holder')!);
   }
   if (!useCode(`${purpose} ${holder.id}`, form.get('code')!)) return askCode(say, form.get('holder')!, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
@@ -61,7 +61,7 @@ const askWho = (say: Say, refused?: string) =>
   identityPage(
     say,
     `<h1>${say(['Sign in with UAE PASS', 'تسجيل الدخول بالهوية الرقمية'])}</h1><form method="post">${wrong(refused)}
-    ${input({ name: 'holder', label: say(['Identity card, mobile number or e-mail', 'رقم الهوية أو الهاتف المتحرك أو البريد الإلكتروني']), fill: 'username' })}
+    ${input({ name: 'holder', label: say(['Identity card, mobile number or e-mail', 'رقم الهوية أو الهاتف المحمول أو البريد الإلكتروني']), fill: 'username' })}
     <button>${say(['Continue', 'متابعة'])}</button></form>
     <details><summary>${say(['Just trying the app?', 'هل تجرّب التطبيق فقط؟'])}</summary><p>${say(['Use', 'استخدم'])} <code>971504815521</code>.
     ${say(['The code arrives on the', 'يصل الرمز إلى'])} <a href="/outbox" target="_blank">${say(['outbox page', 'صفحة البريد الصادر'])}</a>.</p></details>`,

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { isPassword } from '../../src/accounts/rules';
+import type { Pair } from '../../src/runtime/language';
 import { send } from '../outbox';
 import { everyone, personNamed, setPassword, type Person } from '../people';
 import { serve, type Feature, type Reply, type Request } from '../serve';
@@ -14,14 +15,15 @@ const accountNamed = (name: string) => {
   const person = personNamed(name);
   return person?.password ? person : undefined;
 };
-const mail = ({ account }: Person, subject: string, text: string) => send({ by: 'mail', to: account!.personal.EmailId!, subject, text });
+const mail = ({ account }: Person, subject: Pair, text: Pair) => send({ by: 'mail', to: account!.personal.EmailId!, subject, text });
 
 export const actions = serve({
   'UserManagement.ACT_GetOTP_REST': ({ ForgotPassword: name }: { ForgotPassword: string }) => {
     const person = accountNamed(name);
     if (!person) return false;
-    const text = `${newCode(`password ${person.id}`)} is your code for a new password. It is valid for five minutes.`;
-    mail(person, 'Your code', text);
+    const code = newCode(`password ${person.id}`);
+    const text = [`${code} is your code for a new password. It is valid for five minutes.`, `رمز تغيير كلمة المرور هو ${code}. وهو صالح لمدة خمس دقائق.`] as const;
+    mail(person, ['Your code', 'رمز التحقق'], text);
     send({ by: 'SMS', to: person.account!.personal.MobileNo!, text });
     return true;
   },
@@ -31,7 +33,11 @@ export const actions = serve({
     if (!person || !useCode(`password ${person.id}`, UserOtp)) return false;
     const key = randomUUID();
     links.set(key, { person, until: Date.now() + validFor });
-    mail(person, 'Choose a new password', `Open this page within an hour to choose a new password:\n/account/password/${key}?locale=${person.languageCode.slice(0, 2)}`);
+    const link = (locale: string) => `/account/password/${key}?locale=${locale}`;
+    mail(person, ['Choose a new password', 'اختر كلمة مرور جديدة'], [
+      `Open this page within an hour to choose a new password:\n${link('en')}`,
+      `افتح هذه الصفحة خلال ساعة لاختيار كلمة مرور جديدة:\n${link('ar')}`,
+    ]);
     return true;
   },
 
@@ -39,7 +45,7 @@ export const actions = serve({
     const isTheirs = (given: string | undefined, kept: string | undefined) => !!given && given.toLowerCase() === kept?.toLowerCase();
     for (const person of everyone()) {
       const { EmailId, MobileNo } = person.account?.personal ?? {};
-      if (isTheirs(emailId, EmailId) || isTheirs(mobileNumber, MobileNo)) mail(person, 'Your user name', `Your user name is ${person.name}.`);
+      if (isTheirs(emailId, EmailId) || isTheirs(mobileNumber, MobileNo)) mail(person, ['Your user name', 'اسم المستخدم'], [`Your user name is ${person.name}.`, `اسم المستخدم الخاص بك هو ${person.name}.`]);
     }
   },
 });
@@ -58,7 +64,7 @@ function choosePassword({ path, query, form, method }: Request): Reply {
     links.delete(key);
     return page(say, title, `<h1>${say(['Your new password is set', 'تم تعيين كلمة المرور الجديدة'])}</h1><p>${say(['You can sign in with it in the app.', 'يمكنك تسجيل الدخول بها في التطبيق.'])}</p>`);
   }
-  const rule = say(['8 to 12 characters with a small and a capital letter, a digit, and $ or @.', 'من 8 إلى 12 حرفًا، بينها حرف صغير وحرف كبير ورقم و$ أو @.']);
+  const rule = say(['8 to 12 characters with a small and a capital letter, a digit, and $ or @.', 'من 8 إلى 12 خانة: حروف إنجليزية صغيرة وكبيرة ورقم و$ أو @.']);
   return page(
     say,
     title,

@@ -28,9 +28,10 @@ export const actions = serve({
 
   'UserManagement.SendOtP_Verify': ({ MobileNumber: mobile, Email: email }: { EmiratesID?: string; MobileNumber: string; Email: string }, { device }) => {
     contacts.set(device, { mobile, email, isVerified: false });
-    const text = `${newCode(purpose(device))} is your code to register. It is valid for five minutes.`;
+    const code = newCode(purpose(device));
+    const text = [`${code} is your code to register. It is valid for five minutes.`, `رمز التسجيل الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`] as const;
     send({ by: 'SMS', to: mobile, text });
-    send({ by: 'mail', to: email, subject: 'Your code', text });
+    send({ by: 'mail', to: email, subject: ['Your code', 'رمز التحقق'], text });
   },
   'UserManagement.VerifyOTP_User': ({ EnteredOTP, MobileNumber }: { EnteredOTP: string; MobileNumber: string }, { device }) => {
     const contact = contacts.get(device);

@@ -24,14 +24,14 @@ const ticket = (days: number, time: string, ticket: Omit<Ticket, 'AppointmentDat
 
 const much = (): Affairs => ({
   requests: [
-    { RequestNumber: '24-118204', RequestStatus: 'In Progress', RequestStatusDate: ago(1 * day), ServiceEN: 'Bulky waste removal', ServiceAR: 'إزالة المخلفات الكبيرة' },
-    { RequestNumber: '24-118077', RequestStatus: 'Awaiting Documents', RequestStatusDate: ago(3 * day), ServiceEN: 'Building permit for an annex', ServiceAR: 'تصريح بناء ملحق' },
+    { RequestNumber: '24-118204', RequestStatus: 'In Progress', RequestStatusDate: ago(1 * day), ServiceEN: 'Bulky waste removal', ServiceAR: 'إزالة النفايات الضخمة' },
+    { RequestNumber: '24-118077', RequestStatus: 'Awaiting Documents', RequestStatusDate: ago(3 * day), ServiceEN: 'Building permit for an annex', ServiceAR: 'ترخيص بناء ملحق' },
     { RequestNumber: '24-117956', RequestStatus: 'Submitted', RequestStatusDate: ago(4 * day), ServiceEN: 'Treatment against mosquitoes', ServiceAR: 'مكافحة البعوض' },
     { RequestNumber: '24-116310', RequestStatus: 'Completed', RequestStatusDate: ago(16 * day), ServiceEN: 'Cleaning of a main street', ServiceAR: 'تنظيف شارع رئيسي' },
     { RequestNumber: '24-115842', RequestStatus: 'Completed', RequestStatusDate: ago(29 * day), ServiceEN: 'Stray cats in the neighbourhood', ServiceAR: 'قطط ضالة في الحي' },
-    { RequestNumber: '24-113127', RequestStatus: 'Completed', RequestStatusDate: ago(58 * day), ServiceEN: 'Sewer connection', ServiceAR: 'توصيل شبكة الصرف الصحي' },
+    { RequestNumber: '24-113127', RequestStatus: 'Completed', RequestStatusDate: ago(58 * day), ServiceEN: 'Sewer connection', ServiceAR: 'التوصيل بشبكة الصرف الصحي' },
     { RequestNumber: '24-112290', RequestStatus: 'Completed', RequestStatusDate: ago(71 * day), ServiceEN: 'Damaged pavement', ServiceAR: 'رصيف متضرر' },
-    { RequestNumber: '24-114003', RequestStatus: 'Cancelled', RequestStatusDate: ago(47 * day), ServiceEN: 'Bulky waste removal', ServiceAR: 'إزالة المخلفات الكبيرة' },
+    { RequestNumber: '24-114003', RequestStatus: 'Cancelled', RequestStatusDate: ago(47 * day), ServiceEN: 'Bulky waste removal', ServiceAR: 'إزالة النفايات الضخمة' },
   ],
   instalments: [
     { RequestId: '50231', RequestDate: dated(ago(5 * day)), ActionStatus: 'Waiting for Approval', ActionStatusAR: 'بانتظار الموافقة', Amount: '4800.00' },
@@ -43,11 +43,11 @@ const much = (): Affairs => ({
     booked(38, { EPayVoucherRefNo: '7720148790', RefNo: 'SB-20977', IsSubscription: true, NameEn: 'Park subscription', NameAr: 'اشتراك الحديقة' }),
   ],
   tickets: [
-    ticket(1, '09:40', { ParvoloID: 'B-042', BrandName: 'Building Permits, Creek Centre', BrandNameAR: 'تصاريح البناء، مركز الخور' }),
+    ticket(1, '09:40', { ParvoloID: 'B-042', BrandName: 'Building Permits, Creek Centre', BrandNameAR: 'تراخيص البناء، مركز الخور' }),
     ticket(6, '12:15', { ParvoloID: 'L-117', BrandName: 'Land Registration, Palm Centre', BrandNameAR: 'تسجيل الأراضي، مركز النخيل' }),
   ],
   favourites: [
-    { Unique_Number: '115', NameEn: 'Bulky waste removal', NameAr: 'إزالة المخلفات الكبيرة' },
+    { Unique_Number: '115', NameEn: 'Bulky waste removal', NameAr: 'إزالة النفايات الضخمة' },
     { Unique_Number: '120', NameEn: 'Clean a main street', NameAr: 'تنظيف شارع رئيسي' },
     { Unique_Number: '187', NameEn: 'Report stray dogs', NameAr: 'الإبلاغ عن كلاب ضالة' },
     { Unique_Number: '102', NameEn: 'Report air pollution', NameAr: 'الإبلاغ عن تلوث الهواء' },

@@ -13,7 +13,7 @@ type Where = string | { road: string; kilometre: number } | [lat: number, lng: n
 const known: [kind: PlaceKind, name: Name, where: Where][] = [
   ['landmark', ['Varno City Hall', 'بلدية فارنو'], [25.264601, 55.311586]],
   ['landmark', ['Varno Frame', 'برواز فارنو'], 'Al Hadiqa'],
-  ['park', ['Al Hadiqa Park', 'حديقة الحديقة الكبرى'], 'Al Hadiqa'],
+  ['park', ['Al Hadiqa Park', 'الحديقة الكبرى'], 'Al Hadiqa'],
   ['park', ['Al Rawda Park', 'حديقة الروضة'], 'Al Rawda'],
   ['park', ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'], [25.3195, 55.3455]],
   ['park', ['Lumeric Park', 'حديقة لوميريك'], [25.2394, 55.4725]],
@@ -31,7 +31,7 @@ const known: [kind: PlaceKind, name: Name, where: Where][] = [
   ['serviceCentre', ['Al Zaytoun Service Centre', 'مركز خدمة الزيتون'], 'Al Zaytoun 1'],
 
   ['clinic', ['Creekside Veterinary Clinic', 'عيادة الخور البيطرية'], 'Al Khor'],
-  ['clinic', ['Gentle Paw Clinic', 'عيادة المخلب اللطيف'], 'Al Andalib 1'],
+  ['clinic', ['Gentle Paw Clinic', 'عيادة الرفق البيطرية'], 'Al Andalib 1'],
   ['clinic', ['Falcon Care Hospital', 'مستشفى رعاية الصقور'], { road: 'Founders Highway', kilometre: 27 }],
   ['clinic', ['Oasis Animal Clinic', 'عيادة الواحة للحيوانات'], 'Al Waha 1'],
   ['clinic', ['Green Palm Veterinary Clinic', 'عيادة النخلة الخضراء البيطرية'], 'Al Kawthar'],

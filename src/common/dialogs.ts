@@ -1,3 +1,4 @@
+import { say, type Pair } from '../runtime/language';
 import { pose } from '../runtime/screens/messages';
 import { hideProgress, showProgress } from '../runtime/screens/progress';
 
@@ -15,6 +16,9 @@ const dialog = (title: string) => async (text: string, buttonCaption = '') => {
 };
 export const ShowDialog = dialog('Message');
 export const ShowDialog_Ar = dialog('رسالة');
+
+/** The dialog in the language of the app. */
+export const explain = (text: Pair, button: Pair = ['OK', 'حسنا']) => say([ShowDialog, ShowDialog_Ar])(say(text), say(button));
 
 export async function ShowConfirmationWithCustomTitle(Question: string, cancelCaption = '', proceedCaption = '', titleCaption = '') {
   if (!Question) throw new Error("Input parameter 'Question' is required");

@@ -4,7 +4,7 @@ import type { Pair } from '../runtime/language';
 import { Ends } from './Scroll';
 import { Text } from './Text';
 
-const required: Pair = ['This field is required.', 'هذه الخانة مطلوبه.'];
+const required: Pair = ['This field is required.', 'هذا الحقل مطلوب'];
 
 /** Says under a field what is wrong with it, while it is; whoever pressed a button further down is led there. */
 export function FieldMessage({ when, text = required }: { when: unknown; text?: Pair }) {

@@ -2,7 +2,7 @@
 export * from './objects';
 export { clock } from './clock';
 export { ACT_showNotificationErrorOccured, report, SessionEnded, start } from './flow';
-export { language, say, type Pair } from './language';
+export { counted, language, ltr, say, type Pair } from './language';
 export { log } from './log';
 export { complain } from './screens/field';
 export { ask, message } from './screens/messages';

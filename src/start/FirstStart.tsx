@@ -6,7 +6,7 @@ export const FirstStart = part(({ hasFailed, retry }: { hasFailed: boolean; retr
     <Image name="QZLogo_2" look="emptyPageLogo" />
     {hasFailed && (
       <>
-        <Text role="heading" look="emptyPageTitle" text={['The city can’t be reached just now.', 'لا يمكن الوصول إلى المدينة الآن.']} />
+        <Text role="heading" look="emptyPageTitle" text={['The city can’t be reached just now.', 'تعذر الاتصال بخدمات المدينة الآن.']} />
         <Text look="emptyPageText" text={['Please check your connection and try again.', 'يرجى التحقق من اتصالك والمحاولة مرة أخرى.']} />
         <Button text={['Try again', 'حاول مرة أخرى']} run={retry} />
       </>

@@ -62,7 +62,7 @@ const Update = part(() => {
     update && (
       <QzCustomModelForceUpdate
         forceupdate={bind(update, 'forceupdate')}
-        infoMessage={say(['Please update the app. This version is no longer supported.', 'يرجى تحديث التطبيق. هذا الإصدار لم يعد مدعوماً.'])}
+        infoMessage={say(['Please update the app. This version is no longer supported.', 'يرجى تحديث التطبيق. هذا الإصدار لم يعد مدعومًا.'])}
         buttonTitle={say(['Update now', 'حدّث الآن'])}
         onClick={act(() => ShowUpdate_2(update))}
       />
@@ -78,7 +78,7 @@ const Top = part(() => {
         <Image name="QZLogo_2" look="homeLogo" />
         <Container look="homeName">
           <Text role="heading" level={1} look="homeCity" text={['City Services', 'خدمات المدينة']} />
-          <Text look="homeUser" lines={1} text={user ? nameOf(user) : ['Welcome', 'أهلاً بك']} />
+          <Text look="homeUser" lines={1} text={user ? nameOf(user) : ['Welcome', 'أهلًا بك']} />
         </Container>
         {user && (
           <Tap look="topBarControl" label={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu}>
@@ -109,7 +109,7 @@ const VoiceSearch = part(() => {
       onClick={act(() => search_global_QZ_Mike(search))}
       speechLocale={say(['US', 'AE'])}
       imageURL={{ value: 'mic' }}
-      imageAccessible={say(['Hold and speak to search', 'اضغط مطولاً وتحدث للبحث'])}
+      imageAccessible={say(['Hold and speak to search', 'اضغط مطولًا وتحدث للبحث'])}
       speechError={say(['We could not hear you. Please try again.', 'لم نتمكن من سماعك. يرجى المحاولة مرة أخرى.'])}
       appPermission={say(['Please allow the microphone to search by voice.', 'يرجى السماح باستخدام الميكروفون للبحث الصوتي.'])}
       recongizeError={say(['Voice search is not available on this device.', 'البحث الصوتي غير متوفر على هذا الجهاز.'])}

@@ -39,6 +39,6 @@ function whatIsMissing({ TC_read, PP_read, CheckBox }: Visible): Pair | undefine
   if (CheckBox) return undefined;
   return [
     ' Please agree to the terms and conditions of the City Administration and confirm that you have read its privacy policy.',
-    ' يرجى الموافقة على شروط وأحكام إدارة المدينة وتأكيد قراءة سياسة الخصوصية.',
+    ' يرجى الموافقة على شروط وأحكام البلدية وتأكيد قراءة سياسة الخصوصية.',
   ];
 }

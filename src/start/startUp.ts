@@ -38,7 +38,7 @@ export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     log.info(String(error));
-    return message(['Failed to Register Link Data.\n\n', 'Failed to Register Link Data.\n\n'], 'error');
+    return message(['Failed to Register Link Data.\n\n', 'تعذر تسجيل بيانات الرابط.'], 'error');
   }
   if (hasEnded()) return; // the link has signed somebody in
   SUB_SetScreenName_Firebase('Home_Page', 'Home', 'Home');

@@ -21,7 +21,7 @@ interface Answer {
   heard(text: string): void;
   ended?(): void;
 }
-const missing: Pair = ['This device cannot turn speech into text. Please type instead.', 'لا يستطيع هذا الجهاز تحويل الكلام إلى نص. يرجى الكتابة بدلاً من ذلك.'];
+const missing: Pair = ['This device cannot turn speech into text. Please type instead.', 'لا يستطيع هذا الجهاز تحويل الكلام إلى نص. يرجى الكتابة بدلًا من ذلك.'];
 
 /** Listens while a button is held. */
 export function useVoice({ speechLocale, soundBase64, speechError, appPermission, recongizeError }: VoiceProperties, trace: Trace) {

@@ -1,3 +1,5 @@
+import { forms } from '../../../src/common/texts';
+import { counted } from '../../../src/runtime/language';
 import { escaped, type Page, type Request } from '../../serve';
 import { cityName, type Name } from '../ground/districts';
 import { pointAt, type Position } from '../ground/sheet';
@@ -31,7 +33,7 @@ const pin = (at: string) => `<g transform="translate(${at})"><path fill="#9c0b29
 const dot = (at: string) => `<circle transform="translate(${at})" r="8" fill="#1a6fd1" stroke="#fff" stroke-width="3"/>`;
 
 const turns: Record<Turn, Name> = {
-  start: ['Start on', 'انطلق من'], on: ['Continue on', 'واصل السير في'], left: ['Turn left onto', 'انعطف يساراً إلى'], right: ['Turn right onto', 'انعطف يميناً إلى'],
+  start: ['Start on', 'انطلق من'], on: ['Continue on', 'واصل السير في'], left: ['Turn left onto', 'انعطف يسارًا إلى'], right: ['Turn right onto', 'انعطف يمينًا إلى'],
 };
 const arrows: Record<Turn, string> = { start: 'M12 20V5M6 11l6-6 6 6', on: 'M12 20V5M6 11l6-6 6 6', left: 'M18 20v-8a3 3 0 0 0-3-3H5M10 4 5 9l5 5', right: 'M6 20v-8a3 3 0 0 1 3-3h10M14 4l5 5-5 5' };
 
@@ -73,7 +75,7 @@ function routePage(route: Route, origin: Position, destination: Position, langua
   };
   const link = `/maps?saddr=${origin.lat},${origin.lng}&amp;daddr=${destination.lat},${destination.lng}&amp;hl=${language}`;
   return page(language, words.title[arabic], `${mapOf([origin, ...route.line, destination], language, drawn)}<main>
-  <header><h1>${route.minutes} ${['min', 'دقيقة'][arabic]} <small>${distance(route.metres, arabic)}</small></h1><a href="${link}">${words.start[arabic]}</a></header>
+  <header><h1>${arabic ? counted(route.minutes, forms.minute) : `${route.minutes} min`} <small>${distance(route.metres, arabic)}</small></h1><a href="${link}">${words.start[arabic]}</a></header>
   <dl><dt>${words.from[arabic]}</dt><dd>${where(origin)}</dd><dt>${words.to[arabic]}</dt><dd>${where(destination)}</dd></dl>
   <ol>${route.steps.map(step => line(step, arabic)).join('')}</ol></main>`);
 }

@@ -32,7 +32,7 @@ const Locked = screen(function Locked(lock: BiometricParams) {
       }
     >
       <Button look="ActionButton lockButton" text={['Unlock', 'فتح القفل']} run={() => ACT_Authenticate_App_Call(lock)} />
-      <Button look="btnText lockButton" text={['Sign out instead', 'تسجيل الخروج بدلاً من ذلك']} run={NF_Disable_Biometrics_SignOut} />
+      <Button look="btnText lockButton" text={['Sign out instead', 'تسجيل الخروج بدلًا من ذلك']} run={NF_Disable_Biometrics_SignOut} />
     </LockContent>
   );
 });

@@ -23,7 +23,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
           lines={[
             [['User ID', 'اسم المستخدم'], identity.UserId],
             [document ? ForeignDocument[document] : ['Identity card', 'بطاقة الهوية'], identity.IdNumber],
-            [['Valid until', 'صالحة حتى'], identity.IdExpiryDate],
+            [['Valid until', 'تاريخ الانتهاء'], identity.IdExpiryDate],
           ]}
         />
         <Section
@@ -33,7 +33,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
             [['Gender', 'الجنس'], say(personal.Gender === '0' ? ['Male', 'ذكر'] : ['Female', 'أنثى'])],
             [['Date of birth', 'تاريخ الميلاد'], personal.DateOfBirth],
             [['Nationality', 'الجنسية'], nationality && nationalityOf(nationality)],
-            [['Mobile number', 'رقم الهاتف المتحرك'], personal.MobileNo],
+            [['Mobile number', 'رقم الهاتف المحمول'], personal.MobileNo],
             [['Home telephone', 'هاتف المنزل'], personal.HomePhone],
             [['E-mail address', 'البريد الإلكتروني'], personal.EmailId],
           ]}
@@ -58,7 +58,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
         <Text
           text={[
             'We will ask the support team to delete your account, and sign you out. Requests and payments that are still open are settled first.',
-            'سنطلب من فريق الدعم حذف حسابك، وسيتم تسجيل خروجك. تتم أولاً تسوية الطلبات والمدفوعات المفتوحة.',
+            'سنطلب من فريق الدعم حذف حسابك، وسيتم تسجيل خروجك. تتم أولًا تسوية الطلبات والمدفوعات المفتوحة.',
           ]}
         />
         <Row look="accountButtons">

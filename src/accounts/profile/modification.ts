@@ -21,9 +21,9 @@ export async function ACT_ShowPersonalDetails_Edit(request: CreateUserRequest) {
 export function validate_ExpiryDate(request: CreateUserRequest) {
   const identity = identityOf(request);
   const { ExpiryDate } = identity;
-  if (!ExpiryDate) return isFine(identity, 'ExpiryDate', ['This field is required.', 'This field is required.']);
+  if (!ExpiryDate) return isFine(identity, 'ExpiryDate', ['This field is required.', 'هذا الحقل مطلوب']);
   if (ExpiryDate < today()) {
-    return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', '<لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي>']);
+    return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', 'لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي']);
   }
   identity.IdExpiryDate = turned(ExpiryDate);
   commit(identity);
@@ -37,8 +37,8 @@ export function ACT_ShowAddressDetails_Edit(request: CreateUserRequest) {
 export function Validate_personalDetails_Modiy(request: CreateUserRequest) {
   const personal = personOf(request);
   const { DOB } = personal;
-  if (!DOB) return isFine(personal, 'DOB', ['Please Select the Date of Birth', 'Please Select the Date of Birth']);
-  if (DOB >= today()) return isFine(personal, 'DOB', ['Date of birth cannot be future date.', 'Date of birth cannot be future date.']);
+  if (!DOB) return isFine(personal, 'DOB', ['Please Select the Date of Birth', 'يرجى اختيار تاريخ الميلاد.']);
+  if (DOB >= today()) return isFine(personal, 'DOB', ['Date of birth cannot be future date.', 'لا يمكن أن يكون تاريخ الميلاد في المستقبل.']);
   personal.DateOfBirth = turned(DOB);
   return isFine(personal, 'DOB', undefined);
 }

@@ -23,7 +23,7 @@ export const ProfileModification = () =>
         'لا يمكن الحصول على معلومات الملف الشخصي حاليا يرجى المحاولة مرة أخرى في وقت لاحق',
       ]);
     }
-    if (saved.IsSuccess === 'false') return void message(['No User Data Available', 'No User Data Available']);
+    if (saved.IsSuccess === 'false') return void message(['No User Data Available', 'لا توجد بيانات لهذا المستخدم.']);
     open(isEnglish ? 'UserManagement.UserSaved_Details_NewEdit' : 'UserManagement.UserSaved_Details_NewEdit_AR', saved, ['Edit User Saved Details', 'Edit User Saved Details']);
   });
 

@@ -13,7 +13,7 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
           <Container look="spacingOuterVerticalMedium">
             <Text
               look="textContrastDefault"
-              text={['Give the e-mail address or the mobile number of your account.', 'أدخل البريد الإلكتروني أو رقم الهاتف المتحرك المسجل في حسابك.']}
+              text={['Give the e-mail address or the mobile number of your account.', 'أدخل البريد الإلكتروني أو رقم الهاتف المحمول المسجل في حسابك.']}
             />
           </Container>
           <TextBox
@@ -25,10 +25,10 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
             placeholder={['name@example.com', 'name@example.com']}
             changed={() => void (form.EmailID = form.EmailID?.trim())}
           />
-          <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المتحرك']} placeholder={['971501234567', '971501234567']} />
+          <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} />
           <FieldMessage
             when={form.HasError}
-            text={['Please enter a valid e-mail address, or a mobile number with 971 and nine digits.', 'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف يبدأ بـ 971 متبوعة بتسعة أرقام.']}
+            text={['Please enter a valid e-mail address, or a mobile number with 971 and nine digits.', 'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف محمول يبدأ بالرقم 971 متبوعًا بتسعة أرقام.']}
           />
           <Button look="ActionButton LandingPageButtonDemo spacingOuterTopMedium" text={['Send my user name', 'أرسل اسم المستخدم']} run={here => ACT_ForgotUserAccountName(form, here)} />
         </Container>

@@ -12,7 +12,7 @@ export const RegistrationIdentity = screen(function RegistrationIdentity(request
   return (
     <>
       <Container look="accountCard">
-        <CheckBox of={identity} at="Resident" label={['I am a resident with an identity card', 'أنا مقيم ولدي بطاقة هوية']} changed={() => ACT_ChangeLocal(identity)} />
+        <CheckBox of={identity} at="Resident" label={['I am a resident with an identity card', 'أقيم في الدولة ولدي بطاقة هوية']} changed={() => ACT_ChangeLocal(identity)} />
         {identity.Resident ? <CardNumber of={identity} /> : <Document of={identity} />}
         <DateBox of={identity} at="ExpiryDate" min={today()} label={['Expiry date', 'تاريخ الانتهاء']} />
       </Container>

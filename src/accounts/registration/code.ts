@@ -1,6 +1,6 @@
-import { action, commit, complain, say, setting } from '../../runtime';
+import { action, commit, complain, setting } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { ShowDialog } from '../../common/dialogs';
+import { explain } from '../../common/dialogs';
 import { isContactFine } from '../request/contactChecks';
 import type { CreateUserRequest, PersonalDetails } from '../request/model';
 import { identityOf } from '../request/newRequest';
@@ -13,7 +13,7 @@ export async function ACT_SendOTP(request: CreateUserRequest, personal: Personal
   SUB_SetScreenName_Firebase('SendOTP', 'Dashboard', 'RegisterUser');
   const { MobileNo: MobileNumber, EmailId: Email } = personal;
   if (!MobileNumber || !Email) {
-    return void (await ShowDialog(say(['Please provide your Mobile number and Email ID ', 'يرجى كتابة رقم هاتفك المحمول و البريد الإلكتروني'])));
+    return void (await explain(['Please provide your Mobile number and Email ID ', 'يرجى كتابة رقم هاتفك المحمول و البريد الإلكتروني']));
   }
   if (!isContactFine(personal)) return;
   await SendOtP_Verify({ EmiratesID: identityOf(request).IdNumber, MobileNumber, Email });

@@ -60,7 +60,7 @@ function hasCard(identity: IdentityDetails) {
 }
 export const hasDocument = (identity: IdentityDetails) =>
   isFine(identity, 'IDType_Foriegn', !identity.IDType_Foriegn && ['Please Select the ID Type', 'الرجاء تحديد نوع الهوية']) &&
-  isFine(identity, 'IdNumber', !identity.IdNumber && ['Please Enter the ID Number', ' رقم الهوية الاماراتية ']);
+  isFine(identity, 'IdNumber', !identity.IdNumber && ['Please Enter the ID Number', 'يرجى إدخال رقم الهوية']);
 
 function isInTime(identity: IdentityDetails) {
   const { ExpiryDate, Resident } = identity;

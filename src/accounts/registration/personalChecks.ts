@@ -15,7 +15,7 @@ export function Validate_PersonalDetails(request: CreateUserRequest) {
     isFine(personal, 'GenderType', !GenderType && required),
     isFine(personal, 'DOB', birth(DOB)),
     isContactFine(personal) &&
-      isFine(personal, 'EnteredOTP', !Mobile_EmailVerified && ['Please confirm your mobile number and e-mail with the code first.', 'يرجى تأكيد رقم الهاتف والبريد الإلكتروني بالرمز أولاً.']),
+      isFine(personal, 'EnteredOTP', !Mobile_EmailVerified && ['Please confirm your mobile number and e-mail with the code first.', 'يرجى تأكيد رقم الهاتف والبريد الإلكتروني بالرمز أولًا.']),
   ]);
   if (isValid) personal.DateOfBirth = turned(DOB!);
   return isValid;
@@ -23,7 +23,7 @@ export function Validate_PersonalDetails(request: CreateUserRequest) {
 
 function name(text = ''): Pair | undefined {
   if (isBlank(text)) return required;
-  return /[0-9]/.test(text) ? ['A name has no digits.', 'لا يحتوي الاسم على أرقام.'] : undefined;
+  return /[0-9]/.test(text) ? ['A name has no digits.', 'يجب ألا يحتوي الاسم على أرقام.'] : undefined;
 }
 function birth(day?: string): Pair | undefined {
   if (!day) return required;

@@ -12,14 +12,14 @@ export async function ACT_CheckUserAvailability(identity: IdentityDetails) {
   const { UserId: UserID = '' } = identity;
   if (!isFine(identity, 'UserId', whatIsWrongWith(UserID))) return false;
   const isFree = await withProgress(() => ACT_CheckUserAvailability_REST({ UserID }));
-  return isFine(identity, 'UserId', isFree !== true && ['User ID is already Available', '<اسم المستخدم موجود مسبقاً>']);
+  return isFine(identity, 'UserId', isFree !== true && ['User ID is already Available', 'اسم المستخدم موجود مسبقًا']);
 }
 function whatIsWrongWith(id: string): Pair | undefined {
   if (!id) return ['This field is required.', 'ادخل اسم المستخدم'];
-  if (id.length < 6) return [tooShort, '<يجب أن يكون الحد الأدنى لطول اسم المستخدم 6 احرف>'];
+  if (id.length < 6) return [tooShort, 'يجب أن يكون الحد الأدنى لطول اسم المستخدم 6 احرف'];
   if (isUserId(id)) return undefined;
   return [
     'User ID should not contain spaces or special characters except . or _ .',
-    '<يجب ألا يحتوي اسم المستخدم على مسافات أو أحرف خاصة باستثناء. أو _.>',
+    'يجب ألا يحتوي اسم المستخدم على مسافات أو أحرف خاصة باستثناء . أو _',
   ];
 }

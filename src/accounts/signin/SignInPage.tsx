@@ -14,6 +14,6 @@ export const SignInPage = part(({ address, ...rest }: ComponentProps<typeof WebF
 const Away = part(({ retry }: { retry: () => void }) => (
   <Container look="accountPage" role="alert">
     <Text look="accountNote textCenter" text={['This page can’t be reached just now. Please check your connection.', 'لا يمكن الوصول إلى هذه الصفحة حاليًا. يرجى التحقق من الاتصال بالإنترنت.']} />
-    <Button look="btnSecondary spacingOuterTopMedium" text={['Try again', 'إعادة المحاولة']} run={retry} />
+    <Button look="btnSecondary spacingOuterTopMedium" text={['Try again', 'حاول مرة أخرى']} run={retry} />
   </Container>
 ));

@@ -47,7 +47,7 @@ const Payments = screen(function Payments(dashboard: Dashboard) {
         </Container>
         <Container look="flexItem">
           <Text look="urgentTitle" text={['Bookings await payment', 'حجوزات بانتظار الدفع']} />
-          <Text text={['Pay soon to keep them.', 'ادفع قريباً للاحتفاظ بها.']} />
+          <Text text={['Pay soon to keep them.', 'بادر بالدفع كي لا تفقدها.']} />
         </Container>
         <Icon name="chevron-right" size={20} directional />
       </Row>

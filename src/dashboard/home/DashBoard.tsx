@@ -42,7 +42,7 @@ const Places = part(({ isSignedIn }: { isSignedIn: boolean }) => (
       <Entry icon="history" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
       {isSignedIn && (
         <>
-          <Entry icon="receipt-text" text={['My vouchers', 'قسائمي']} run={GetUserBased_VoucherDetails} />
+          <Entry icon="receipt-text" text={['My vouchers', 'سندات الدفع']} run={GetUserBased_VoucherDetails} />
           <Entry icon="clipboard-check" text={['My inspection reports', 'تقارير التفتيش']} run={NF_ShowInspectionReports} />
         </>
       )}

@@ -46,7 +46,7 @@ export const Guest = part(() => (
   <Container look="wayIn">
     <Row look="wayInRow">
       <Container look="flexItem">
-        <Text role="heading" look="wayInTitle" text={['Welcome', 'أهلاً بك']} />
+        <Text role="heading" look="wayInTitle" text={['Welcome', 'أهلًا بك']} />
         <Text look="wayInText" text={['Sign in to find your requests, payments and favourites on every phone.', 'سجّل دخولك لتجد طلباتك ومدفوعاتك ومفضلتك على أي هاتف.']} />
       </Container>
       <Image name="Dashboard_welcome" look="wayInPicture" />

@@ -23,7 +23,7 @@ const slides: Slide[] = [
   {
     picture: 'Intro_payments',
     title: ['Pay on the spot', 'ادفع في الحال'],
-    text: ['Fees and fines are settled in a minute, without a queue.', 'تُسدد الرسوم والمخالفات في دقيقة، دون انتظار.'],
+    text: ['Fees and fines are settled in a minute, without a queue.', 'تُسدد الرسوم والغرامات في دقيقة، دون انتظار.'],
   },
   {
     picture: 'Intro_requests',

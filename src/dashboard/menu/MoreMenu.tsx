@@ -42,7 +42,7 @@ export default screen(function MoreMenu() {
           <Entry icon="phone" text={['Contact us', 'اتصل بنا']} run={IVK_NewContactUS} />
         </Section>
         <Section title={['The app', 'التطبيق']}>
-          <Entry icon="images" text={['App walkthrough', 'جولة في التطبيق']} run={ACT_OpenWalkthrough} />
+          <Entry icon="images" text={['App walkthrough', 'استعراض التطبيق']} run={ACT_OpenWalkthrough} />
           <Entry icon="share-2" text={['Share the app', 'شارك التطبيق']} run={ACT_ShareApp} />
           <Entry icon="star" text={['Rate the app', 'قيّم التطبيق']} run={ACT_RateTheApp} />
           <Entry icon="scroll-text" text={['Terms and conditions', 'الشروط والأحكام']} run={ACT_OpenTermsConditions} />

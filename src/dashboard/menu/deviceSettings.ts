@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { ShowDialog } from '../../common/dialogs';
+import { explain } from '../../common/dialogs';
 import { Open_LocationSetting } from '../../common/location';
 import { AccessibilitySetting, DarkMode, FontSize, IsWifiConnection } from '../../common/phoneSettings';
 import { create, message } from '../../runtime';
@@ -36,7 +36,10 @@ async function tried(open: () => Promise<boolean>) {
 export async function Nanoflow_location() {
   opened('Location_Permission');
   if (!(await askForPosition())) {
-    await ShowDialog('To Use The Navigation Feature, We Need Access to Device Location.\nYou Can Enable The Location Service Anytime From More Menu', 'Got It');
+    await explain(
+      ['To Use The Navigation Feature, We Need Access to Device Location.\nYou Can Enable The Location Service Anytime From More Menu', 'نحتاج إلى معرفة موقع جهازك لنرشدك إلى وجهتك. يمكنك تفعيل خدمة الموقع في أي وقت من القائمة.'],
+      ['Got It', 'حسنا'],
+    );
   }
   await Open_LocationSetting();
 }
@@ -44,5 +47,8 @@ export async function Nanoflow_location() {
 export async function Nanoflow_wifi() {
   opened('Wifi_Permission');
   if (await IsWifiConnection()) return;
-  await ShowDialog('To Use The WiFi data upload Feature, We Need Access to Device Permission.\nYou Can Enable upload data over Wifi Service Anytime From More Menu', 'Got It');
+  await explain(
+    ['To Use The WiFi data upload Feature, We Need Access to Device Permission.\nYou Can Enable upload data over Wifi Service Anytime From More Menu', 'نحتاج إلى إذن من جهازك لرفع البيانات عبر واي فاي. يمكنك تفعيل ذلك في أي وقت من القائمة.'],
+    ['Got It', 'حسنا'],
+  );
 }

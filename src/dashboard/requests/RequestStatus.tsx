@@ -49,7 +49,7 @@ export default screen(function RequestStatus(dashboard: Dashboard) {
             <List of={instalments}>{row => <Instalment of={installmentRequest} row={row} />}</List>
           </Section>
         )}
-        {isEmpty && <Nothing picture="No_requests" text={['There is nothing here just now.', 'لا يوجد شيء هنا حالياً.']} />}
+        {isEmpty && <Nothing picture="No_requests" text={['There is nothing here just now.', 'لا يوجد شيء هنا حاليًا.']} />}
       </Container>
     </HeaderLayout>
   );
@@ -81,8 +81,8 @@ const Voucher = screen(function Voucher(voucher: VoucherData) {
   return (
     <Container look="statusCard">
       <Line label={['Status : ', 'الحالة : ']} value={Status} />
-      {IsChaletbooking && <Line label={['Chalet Booking Reciept : ', 'Chalet Booking Reciept : ']} value={RefNo} />}
-      {IsSubscription && <Line label={['Park Subscription Receipt : ', 'Park Subscription Receipt : ']} value={RefNo} />}
+      {IsChaletbooking && <Line label={['Chalet Booking Reciept : ', 'إيصال حجز الشاليه : ']} value={RefNo} />}
+      {IsSubscription && <Line label={['Park Subscription Receipt : ', 'إيصال اشتراك الحديقة : ']} value={RefNo} />}
       <Line label={['EPay Voucher Reference No : ', 'رقم سند الدفع : ']} value={EPayVoucherRefNo} />
       <Line label={['Date of Booking : ', 'تاريخ الحجز : ']} value={dated(Date)} />
       <Button text={['Pay Now', 'ادفع الآن']} run={() => ACT_PayPending(voucher)} />

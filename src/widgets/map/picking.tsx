@@ -9,7 +9,7 @@ import { degrees, type Coordinate } from './region';
 
 // A pin stands still in the middle of a map that moves beneath it: the two location pickers.
 
-export const noLocation: Pair = ['Location Data Not Available, Try Again Later', 'بيانات الموقع غير متوفرة، حاول مرة أخرى لاحقاً'];
+export const noLocation: Pair = ['Location Data Not Available, Try Again Later', 'بيانات الموقع غير متوفرة، حاول مرة أخرى لاحقًا'];
 
 /** Writes a point, unless the attributes hold it already: else the map and they would chase each other. */
 export function store({ latitude, longitude }: Coordinate, into: { latitude: Attribute; longitude: Attribute }) {
