@@ -22,6 +22,12 @@ export function build(platforms, folder, project = '.') {
   if (project === '.' && platforms.includes('web')) lightenStart(join(folder, 'index.html'));
 }
 
+/** Builds what the phones run as a text that Node can read too, for the walks' own server. */
+export function buildPhones(folder) {
+  const server = { EXPO_PUBLIC_SERVER: 'http://city' };
+  run('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--output-dir', folder], { env: { ...quietly, ...server } });
+}
+
 /** What only later screens need is fetched when the browser has nothing else to do; see loadPart.cjs. */
 function lightenStart(page) {
   const folder = dirname(page);

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { build, install, run } from './ready.mjs';
+import { build, buildPhones, install, run } from './ready.mjs';
 import { needChromium } from './chromium.mjs';
 
 install();
@@ -8,6 +8,7 @@ run('npx', ['tsc']);
 run('npx', ['oxlint', '--deny-warnings']);
 build(['web'], 'dist');
 build(['web'], '../../dist/bench', 'roads/bench');
+buildPhones('dist/phone');
 const report = 'dist/tests.json';
 try {
   run('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`]);

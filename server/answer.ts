@@ -4,19 +4,12 @@ import { extname, join, normalize } from 'node:path';
 import type { Packet } from '../src/runtime/objects/packet';
 import { actions, pages, secrets, settings, synchronised } from './features';
 import { guestAgain, guestOf, passwordOf } from './people';
-import type { Page, Reply, Request } from './serve';
+import { Refusal, type Page, type Reply, type Request } from './serve';
 import { beginSession, endSessionsOf, isOwnDevice, sessionOf, type Session } from './sessions';
 
 const sessionForgotten = 440;
 const largest = 50_000_000;
 const build = process.env.BUILD ?? 'dist';
-
-/** A request that makes no sense; whoever sent it learns no more than that. */
-class Refusal extends Error {
-  constructor(readonly status: number) {
-    super();
-  }
-}
 
 /** The city's answer to one request. */
 export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {

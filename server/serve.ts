@@ -1,5 +1,13 @@
 import type { Domain } from '../src/runtime/objects';
+import type { AnswerOf, GivenTo, ServerAction } from '../src/runtime/objects/actions';
 import type { Session } from './sessions';
+
+/** A request that makes no sense; whoever sent it learns no more than that. */
+export class Refusal extends Error {
+  constructor(readonly status: number) {
+    super();
+  }
+}
 
 /** What a server action does: an answer, nothing, or a failure, which it throws. */
 export type Action = (parameters: any, session: Session) => unknown;
@@ -43,3 +51,18 @@ export const serve = <Actions extends Record<string, Action>>(actions: Actions):
 /** A text inside HTML. */
 export const escaped = (text: string) =>
   text.replace(/[&<>"']/g, sign => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' })[sign]!);
+
+type Answers<Model> = {
+  [Name in keyof Model as Model[Name] extends ServerAction ? Name : never]?: (given: GivenTo<Model[Name]>, session: Session) => AnswerOf<Model[Name]> | undefined | void | Promise<AnswerOf<Model[Name]> | undefined | void>;
+};
+/** Answers the actions that a model declares. What doesn't fit the declaration never reaches the answer. */
+export const answers = <Model extends object>(model: Model, answers: Answers<Model>): Record<string, Action> =>
+  Object.fromEntries(
+    Object.entries(answers as Record<string, Action>).map(([name, answer]) => {
+      const { actionName, takes } = model[name as keyof Model] as ServerAction;
+      return [actionName, (given, session) => {
+        if (!takes(given)) throw new Refusal(400);
+        return answer(given, session);
+      }];
+    }),
+  );

@@ -19,6 +19,8 @@ export interface Session {
   named?: Person;
 }
 
+/** Whatever one session's app may read and write belongs to it alone. */
+const owners = new WeakMap<object, Peer>();
 const sessions = new Map<string, Session>();
 const deviceKeys = new Map<string, string>();
 
@@ -34,7 +36,7 @@ export function isOwnDevice(id: unknown, key: unknown): id is string {
 
 export function beginSession(device: string, person?: Person): Session {
   const user = person && (make(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);
-  const session: Session = { token: randomUUID(), device, person, user, peer: new Peer(), held: new Set([user]) };
+  const session: Session = { token: randomUUID(), device, person, user, peer: new Peer(owners), held: new Set([user]) };
   sessions.set(session.token, session);
   return session;
 }

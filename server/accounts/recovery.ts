@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import * as model from '../../src/accounts/recovery/model';
 import { isPassword } from '../../src/accounts/rules';
 import type { Pair } from '../../src/runtime/language';
 import { send } from '../outbox';
 import { everyone, personNamed, setPassword, type Person } from '../people';
-import { serve, type Feature, type Reply, type Request } from '../serve';
+import { answers, type Feature, type Reply, type Request } from '../serve';
 import { newCode, useCode } from './codes';
 import { input, page, sayIn, wrong } from './pages';
 
@@ -11,14 +12,14 @@ import { input, page, sayIn, wrong } from './pages';
 const links = new Map<string, { person: Person; until: number }>();
 const validFor = 60 * 60_000;
 
-const accountNamed = (name: string) => {
+const accountNamed = (name?: string) => {
   const person = personNamed(name);
   return person?.password ? person : undefined;
 };
 const mail = ({ account }: Person, subject: Pair, text: Pair) => send({ by: 'mail', to: account!.personal.EmailId!, subject, text });
 
-export const actions = serve({
-  'UserManagement.ACT_GetOTP_REST': ({ ForgotPassword: name }: { ForgotPassword: string }) => {
+export const actions = answers(model, {
+  ACT_GetOTP_REST: ({ ForgotPassword: name }) => {
     const person = accountNamed(name);
     if (!person) return false;
     const code = newCode(`password ${person.id}`);
@@ -28,7 +29,7 @@ export const actions = serve({
     return true;
   },
 
-  'UserManagement.ACT_ReSetPassword': ({ ForgotPassword: name, UserOtp }: { ForgotPassword: string; UserOtp: string }) => {
+  ACT_ReSetPassword: ({ ForgotPassword: name, UserOtp = '' }) => {
     const person = accountNamed(name);
     if (!person || !useCode(`password ${person.id}`, UserOtp)) return false;
     const key = randomUUID();
@@ -41,7 +42,7 @@ export const actions = serve({
     return true;
   },
 
-  'UserManagement.ACT_ForgotUserName': ({ emailId, mobileNumber }: { emailId?: string; mobileNumber?: string }) => {
+  ACT_ForgotUserName: ({ emailId, mobileNumber }) => {
     const isTheirs = (given: string | undefined, kept: string | undefined) => !!given && given.toLowerCase() === kept?.toLowerCase();
     for (const person of everyone()) {
       const { EmailId, MobileNo } = person.account?.personal ?? {};

@@ -1,4 +1,4 @@
-import { addClasses, blush, crimson, down, hairline, ink, maroon, mist, peach, quiet, white } from '../theme';
+import { addClasses, blush, crimson, down, ground, hairline, ink, maroon, mist, peach, quiet, white } from '../theme';
 import { card, circle, mainButton, shadow, softButton, textButton } from '../theme/families';
 import { box, merge, picture, words } from '../theme/style';
 
@@ -6,7 +6,7 @@ const figure = { fontSize: 26, fontWeight: 'bold', textAlign: 'center' } as cons
 
 /** What the dashboard and the more menu wear besides the classes that all share. */
 addClasses({
-  personalPage: () => box({ padding: 16, paddingBottom: 32, gap: 4, backgroundColor: '#fbf8f8', minHeight: down(85) }),
+  personalPage: () => box({ padding: 16, paddingBottom: 32, gap: 4, backgroundColor: ground, minHeight: down(85) }),
   welcome: () => box({ backgroundColor: maroon, borderRadius: 22, overflow: 'hidden', marginBottom: 8, minHeight: 140, justifyContent: 'flex-end' }),
   welcomePicture: () => ({ image: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', height: 140, resizeMode: 'cover' } }),
   welcomeLine: () => box({ padding: 16, gap: 4, alignItems: 'flex-end' }),

@@ -18,21 +18,27 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   options?: Choices;
   /** One below the other. */
   stacked?: boolean;
+  /** As chips: a filter above a list, or a quick choice. */
+  chips?: boolean;
   changed?: () => unknown;
   look?: string;
 }
 
 /** A few choices, all in sight. */
-export const RadioRow = observer(<Of extends Domain>({ of, at, label, labelHidden, options = choicesOf(of, at), stacked, changed, look: classes = '' }: Props<Of>) => {
+export const RadioRow = observer(<Of extends Domain>({ of, at, label, labelHidden, options = choicesOf(of, at), stacked, chips, changed, look: classes = '' }: Props<Of>) => {
   const Line = stacked ? Container : Row;
   return (
     <Field kind="RadioGroup" of={of} at={at} label={label} labelHidden={labelHidden}>
-      <Line role="radiogroup" label={label} look={stacked ? '' : 'radioRow'}>
-        {Object.entries(options).map(([key, text]) => (
-          <Mark key={key} role="radio" isOn={of[at] === key} label={text} look={`RadioButtons ${classes}`} press={() => choose(of, at, key, changed)}>
-            <View style={look(of[at] === key ? 'radioMark radioMarkChosen' : 'radioMark').container} />
-          </Mark>
-        ))}
+      <Line role="radiogroup" label={label} look={chips ? 'choiceChips' : stacked ? '' : 'radioRow'}>
+        {Object.entries(options).map(([key, text]) => {
+          const isOn = of[at] === key;
+          const kind = !chips ? 'RadioButtons' : isOn ? 'choiceChip choiceChipHere' : 'choiceChip';
+          return (
+            <Mark key={key} role="radio" isOn={isOn} label={text} look={`${kind} ${classes}`} press={() => choose(of, at, key, changed)}>
+              {!chips && <View style={look(isOn ? 'radioMark radioMarkChosen' : 'radioMark').container} />}
+            </Mark>
+          );
+        })}
       </Line>
     </Field>
   );

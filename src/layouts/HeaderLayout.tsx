@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { OpenChatbot } from '../chat/chat';
 import { ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn } from '../common/languageSwitch';
 import { ACT_ShowUserDetails, nameOf } from '../common/user';
-import { Container, Icon, Image, part, Row, SafeArea, Scroll, Tap, Text, useHere, useSource } from '../kit';
+import { Button, Container, Icon, Image, part, Row, SafeArea, Scroll, Tap, Text, useHere, useSource } from '../kit';
 import { say, type Pair } from '../runtime';
+import { hasFailed, loadAgain } from '../runtime/screens/source';
 import { Show_search_Page } from '../search/search';
 
 interface Props {
@@ -66,6 +67,7 @@ const Header = part(({ title }: Pick<Props, 'title'>) => {
           )}
         </Row>
       )}
+      {hasFailed(here) && <Button look="btnOutlined" text={['This page can’t be shown in full just now. Try again', 'لا يمكن عرض هذه الصفحة كاملة الآن. حاول مرة أخرى']} run={() => loadAgain(here)} />}
     </Container>
   );
 });

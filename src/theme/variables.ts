@@ -7,17 +7,19 @@ export const maroon = '#9a102a',
   crimson = '#b71e3d',
   blush = '#efdfe3',
   peach = '#FCECE7';
-/** Texts that stand out: places and prices, links to outside, and what is wrong. */
+/** What stands out: places and prices, links to outside, what is done or free, and what is wrong. */
 export const amber = '#a8430f',
   azure = '#00658f',
+  green = '#25693a',
   danger = '#c8101a';
-/** Texts and their quieter kind, lines, the frames of fields, and the two light grounds. */
+/** Texts and their quieter kind, lines, the frames of fields, a pale block, the ground that cards lie on, and the cards. */
 export const ink = '#333333',
   quiet = '#5c5c5c',
   line = '#bcbcbc',
   hairline = '#e6e6e6',
   frame = '#8f878a',
   mist = '#F8F8F8',
+  ground = '#f8f4f5',
   white = '#FFFFFF';
 
 /** A grey that stands out from the white ground by this fraction. */

@@ -1,10 +1,7 @@
-import { action, commit, create, message, open, remove, stored, withProgress, type Screen } from '../../runtime';
+import { commit, create, message, open, remove, stored, withProgress, type Screen } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../common/language';
-import { ForgotPassword } from './model';
-
-const ACT_GetOTP_REST = action<{ ForgotPassword?: string }, boolean>('UserManagement.ACT_GetOTP_REST');
-const ACT_ReSetPassword = action<{ ForgotPassword?: string; UserOtp: string }, boolean>('UserManagement.ACT_ReSetPassword');
+import { ACT_GetOTP_REST, ACT_ReSetPassword, ForgotPassword } from './model';
 
 export const NF_ForgotPassword = () =>
   withProgress(() => {

@@ -1,10 +1,8 @@
-import { action, create, message, open, withProgress, type Screen } from '../../runtime';
+import { create, message, open, withProgress, type Screen } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../common/language';
 import { isEmail, isMobile } from '../rules';
-import { ForgotPassword } from './model';
-
-const ACT_ForgotUserName = action<{ emailId?: string; mobileNumber?: string }, unknown>('UserManagement.ACT_ForgotUserName');
+import { ACT_ForgotUserName, ForgotPassword } from './model';
 
 export function NF_ForgotUsername() {
   SUB_SetScreenName_Firebase('ForgotPassword', 'Dashboard', 'ForgotPassword');

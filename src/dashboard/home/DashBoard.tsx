@@ -16,18 +16,19 @@ import { ACT_GetCurrentUser_Anonymous, ACT_LoadDashBoard_Modified } from './load
 import { Guest, Welcome } from './Welcome';
 
 const loadDashboard = tried(ACT_LoadDashBoard_Modified);
+const findGuest = tried(ACT_GetCurrentUser_Anonymous);
 
 /** A person's own home in the app: what needs doing, what is going on, what they use often. */
 export default screen(function DashBoard() {
   const dashboard = useSource(loadDashboard);
-  const guest = useSource(ACT_GetCurrentUser_Anonymous);
+  const guest = useSource(findGuest);
   const user = useSource(ACT_ShowUserDetails);
   return (
     <HeaderLayout scroll="all" title={['Dashboard', 'لوحة البيانات']}>
       <Container look="personalPage">
         {guest && <Guest />}
         {user && <Welcome of={user} dashboard={dashboard} />}
-        {dashboard === null && <TryAgain text={['Your dashboard can’t be shown just now.', 'لا يمكن عرض لوحة بياناتك الآن.']} flows={[loadDashboard, ACT_GetCurrentUser_Anonymous, ACT_ShowUserDetails]} />}
+        {dashboard === null && <TryAgain text={['Your dashboard can’t be shown just now.', 'لا يمكن عرض لوحة بياناتك الآن.']} flows={[loadDashboard, findGuest, ACT_ShowUserDetails]} />}
         {dashboard && hasRegion(dashboard) && <Affairs of={dashboard} />}
         {dashboard !== undefined && <Places isSignedIn={!!user} />}
       </Container>

@@ -11,17 +11,14 @@ import { bind } from '../../widgets/widget';
 import { CustomPieChart } from '../../widgets/CustomPieChart';
 import type { Dashboard, JsonObject_QZ247Req, VoucherData } from '../model';
 import { Nothing, Section } from '../Section';
-import { tried, TryAgain } from '../TryAgain';
 import { counters } from './Counter';
 import { ACT_PayPending, GET_chaletVoucherPendingPayment, Get_Status_Varno247, NF_Dashboard_PieChart_Load } from './status';
-
-const findVouchers = tried(GET_chaletVoucherPendingPayment);
 
 /** What the city is doing for the person, in the state that the dashboard has chosen. */
 export default screen(function RequestStatus(dashboard: Dashboard) {
   const chart = useNew(() => NF_Dashboard_PieChart_Load(DSS_CreateLanguageContext(), dashboard));
   const requests = useSource(Get_Status_Varno247, dashboard);
-  const vouchers = useSource(findVouchers, dashboard);
+  const vouchers = useSource(GET_chaletVoucherPendingPayment, dashboard);
   const instalments = useSource(Get_Status_Varno247_2, dashboard);
   const installmentRequest = GET_Installments(dashboard);
   const chosen = counters.find(({ state }) => dashboard[state]);
@@ -33,7 +30,6 @@ export default screen(function RequestStatus(dashboard: Dashboard) {
         <Container look="innerCard">
           <CustomPieChart inputJson={bind(chart, 'dataString')} />
         </Container>
-        {vouchers === null && <TryAgain text={['What waits for payment can’t be shown just now.', 'لا يمكن عرض ما ينتظر الدفع الآن.']} flows={[findVouchers]} />}
         {!!vouchers?.length && (
           <Section title={['To pay', 'بانتظار الدفع']}>
             <List of={vouchers}>{voucher => <Voucher of={voucher} />}</List>

@@ -12,7 +12,7 @@ import type { Pair } from '../language';
 // Each word below stands for a kind of attribute and carries the TypeScript type that the attribute has.
 // A plain value (NoDataFound = true, Count = 0) is an attribute with that starting value.
 
-export type Kind = 'value' | 'decimal' | 'moment' | 'one' | 'some';
+export type Kind = 'value' | 'text' | 'number' | 'flag' | 'day' | 'decimal' | 'moment' | 'one' | 'some';
 /** An enumeration: its keys in their order, with the captions that people see. */
 export type Choices = { readonly [key: string]: Pair };
 type Target = () => { readonly prototype: unknown };
@@ -28,16 +28,16 @@ export class Field {
 }
 const field = <T>(kind: Kind, to?: Target, start?: unknown) => new Field(kind, to, start) as unknown as T;
 
-export const text = field<string | undefined>('value');
-export const number = field<number | undefined>('value');
-export const flag = field<boolean>('value', undefined, false);
+export const text = field<string | undefined>('text');
+export const number = field<number | undefined>('number');
+export const flag = field<boolean>('flag', undefined, false);
 export const decimal = field<Big | undefined>('decimal');
 /** A calendar day as 'yyyy-MM-dd': no time zone can move it. */
-export const day = field<string | undefined>('value');
+export const day = field<string | undefined>('day');
 export const moment = field<Date | undefined>('moment');
 
 /** A choice out of an enumeration, { Key: ['Caption', 'تسمية'] }: the key is stored and sent, the caption shown. */
-export const choice = <E extends object>(of: E) => new Field('value', undefined, undefined, false, of) as unknown as (keyof E & string) | undefined;
+export const choice = <E extends object>(of: E) => new Field('text', undefined, undefined, false, of) as unknown as (keyof E & string) | undefined;
 
 /** A value that is never stored on the device and never logged. */
 export const secret = <T>(what: T) => {

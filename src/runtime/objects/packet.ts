@@ -28,6 +28,9 @@ export class Peer {
   /** What came stays as long as the session: the other side names it later by its id alone. */
   private readonly held = new Set<Domain>();
 
+  /** On a server: which session an object belongs to. */
+  constructor(private readonly owners?: WeakMap<Domain, Peer>) {}
+
   /** Objects that both sides had before they met: they stay the same ones. */
   meet(objects: Iterable<Domain>) {
     for (const object of objects) this.known.set(object[inside].id, new WeakRef(object));
@@ -41,6 +44,9 @@ export class Peer {
       if (seen.has(object)) return;
       seen.add(object);
       const state = object[inside];
+      const owner = this.owners?.get(object);
+      if (owner && owner !== this) throw new Error(`${state.schema.name} ${state.id} has gone to another session: make it anew for each call`);
+      this.owners?.set(object, this);
       const had = this.theirs.get(object);
       const changes: Values = {};
       for (const [key, field] of state.schema.fields) {

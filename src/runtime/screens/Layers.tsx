@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
 import type { Screen } from './stack';
 
@@ -17,7 +18,7 @@ export const Layers = observer(({ screens, draw }: Props) => (
       <ScreenStackItem
         key={screen.no}
         screenId={String(screen.no)}
-        style={fill}
+        style={StyleSheet.absoluteFill}
         headerConfig={{ hidden: true }}
         gestureEnabled={!screen.hasStepBefore}
         onDismissed={() => screen.close()}

@@ -1,7 +1,7 @@
-import { reaction } from 'mobx';
+import { observable, reaction, runInAction } from 'mobx';
 import { createContext, useContext, useLayoutEffect, useReducer, useState } from 'react';
 import { tick } from '../clock';
-import { newestFlow, report, start } from '../flow';
+import { newestFlow, report, SessionEnded, start } from '../flow';
 import { listeners, type News } from '../objects/commit';
 import { atOnce } from './atOnce';
 import { stack, type Screen } from './stack';
@@ -46,11 +46,14 @@ class Source {
     let result: unknown;
     this.due = undefined;
     this.begun = tick();
+    let failure = false;
     try {
       if (!args.includes(undefined)) result = await this.flow(...args);
     } catch (error) {
+      failure = !(error instanceof SessionEnded);
       report(error);
     }
+    runInAction(() => void (failure ? failed.add(this) : failed.delete(this)));
     this.begun = 0;
     const isNewest = args === this.args && !this.due; // else a newer run brings it
     if (isNewest) this.show(result);
@@ -62,6 +65,15 @@ class Source {
   get mayRun() {
     return this.due === 'new' || (this.due === 'again' && this.screen.isTop);
   }
+}
+
+/** Sources whose last run brought nothing: the screen's layout offers to try again. */
+const failed = observable.set<Source>([], { deep: false });
+const failedOn = (screen: Screen) => [...failed].filter(source => source.screen === screen);
+export const hasFailed = (screen: Screen) => failedOn(screen).length > 0;
+export function loadAgain(screen: Screen) {
+  for (const source of failedOn(screen)) source.due = 'new';
+  startDue();
 }
 
 /** Sources with new results: what shows them is drawn together. */
@@ -116,7 +128,10 @@ export function useSource<Args extends unknown[], Result>(
   useLayoutEffect(() => {
     source.redraw = redraw;
     sources.add(source);
-    return () => void sources.delete(source);
+    return () => {
+      sources.delete(source);
+      runInAction(() => void failed.delete(source));
+    };
   }, [source]);
   useLayoutEffect(() => source.take(args), args);
   return source.result as Awaited<Result> | undefined;

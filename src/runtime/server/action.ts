@@ -1,4 +1,5 @@
 import { tick } from '../clock';
+import { callBy } from '../objects/actions';
 import type { Packet } from '../objects/packet';
 import { isTyping } from '../screens/field';
 import { post, Refused, sessionForgotten, tokenNow } from './connection';
@@ -6,7 +7,9 @@ import { loadModels } from './models';
 import { otherSide, replace, within } from './conversation';
 import { SessionEnded } from '../flow';
 
-/** A server action by its qualified name. It has three outcomes: an answer, nothing, or a failure, which is thrown. */
+callBy((name, given) => exchange(`/call/${name}`, given));
+
+/** The former way, until every action is declared: a server action by its qualified name. */
 export const action =
   <Parameters extends object | void, Answer>(name: string) =>
   (parameters: Parameters): Promise<Answer | undefined> =>

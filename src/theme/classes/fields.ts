@@ -7,7 +7,7 @@ const message: Style = { color: danger, fontSize: 13, fontWeight: 'normal', marg
 const field = () =>
   merge(framedField(), {
     container: { marginVertical: 6 },
-    label: { color: ink, fontSize: 14, fontWeight: '600', marginBottom: 4 },
+    label: { color: ink, fontSize: 16, fontWeight: '600', marginBottom: 4 },
     input: { fontSize: 16, fontWeight: 'normal' },
     inputFocused: { borderColor: crimson },
     inputDisabled: { backgroundColor: '#f3f1f1', color: quiet },
@@ -60,7 +60,7 @@ export const fields: ClassSet[] = [
     'ReferenceSelector DatePicker': choice,
     'CheckBox ToggleButton RadioButtons': {
       container: { minHeight: touchable, alignItems: 'center', gap: 10 },
-      label: { color: ink, fontSize: 15, fontWeight: 'normal', flexShrink: 1 },
+      label: { color: ink, fontSize: 16, fontWeight: 'normal', flexShrink: 1 },
       input: { trackColorOn: crimson, thumbColorOn: white },
       icon: { color: crimson, size: 24 },
       validationMessage: message,

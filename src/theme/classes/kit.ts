@@ -1,10 +1,10 @@
 import { down } from '../column';
 import { card, circle, mainButton, shadow, softButton, touchable } from '../families';
 import { box, merge, mirrored, words, type ClassSet } from '../style';
-import { crimson, ink, line, maroon, quiet, white } from '../variables';
+import { crimson, frame, ink, line, maroon, quiet, white } from '../variables';
 
 const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
-const label = { color: ink, fontSize: 14, fontWeight: '600', marginBottom: 4 } as const;
+const label = { color: ink, fontSize: 16, fontWeight: '600', marginBottom: 4 } as const;
 const showPassword = box({ position: 'absolute', right: 0, top: 0, width: touchable, height: touchable, alignItems: 'center', justifyContent: 'center' });
 
 /** What the built-in widgets wear besides the classes of their kinds, and what lies over the screens. */
@@ -12,7 +12,7 @@ export const kit: ClassSet = {
   Button: () => mainButton({ marginVertical: 6 }),
   buttonLine: () => box({ gap: 8, justifyContent: 'center', maxWidth: '100%' }),
   btn: () => ({}),
-  fieldMessage: () => words({ color: '#c8101a', fontSize: 13, marginTop: 4 }),
+  fieldMessage: () => words({ color: '#c8101a', fontSize: 14, fontWeight: '600', marginTop: 4 }),
   showPassword: () => showPassword,
   showPasswordAr: () => mirrored(showPassword),
   tickBox: () => box({ width: 24, height: 24, borderRadius: 7, borderWidth: 2, borderColor: quiet, marginHorizontal: 4, alignItems: 'center', justifyContent: 'center' }),
@@ -22,6 +22,9 @@ export const kit: ClassSet = {
   radioRow: () => box({ flexWrap: 'wrap', columnGap: 24 }),
   radioMark: () => box({ width: 24, height: 24, borderRadius: 12, borderWidth: 2, borderColor: quiet }),
   radioMarkChosen: () => box({ borderWidth: 7, borderColor: crimson }),
+  choiceChips: () => box({ flexWrap: 'wrap', columnGap: 8 }),
+  choiceChip: () => ({ container: { minHeight: touchable, minWidth: 48, justifyContent: 'center', borderRadius: touchable / 2, borderWidth: 1, borderColor: frame, backgroundColor: white, paddingHorizontal: 16 }, label: { fontSize: 16, fontWeight: 'normal', color: ink } }),
+  choiceChipHere: () => ({ container: { backgroundColor: crimson, borderColor: crimson }, label: { color: white, fontWeight: '600' } }),
   toggleLine: () => merge(box({ justifyContent: 'space-between' }), { label: { flex: 1 } }),
   toggle: () => box({ width: 52, height: 30, borderRadius: 15, padding: 3, backgroundColor: '#8c8487' }),
   toggleThumb: () => box({ width: 24, height: 24, borderRadius: 12, ...shadow(1, 0.2, 2) }),

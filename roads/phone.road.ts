@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { newDevice, openPhone, type Device } from './phone';
+import { prepareWalks } from './road';
+
+prepareWalks();
+
+/** The app begins anew for a new guest; it has begun when its data is in step with the server's. */
+async function start(device: Device) {
+  device.kept.delete('AppSyncStatus');
+  const phone = openPhone(device);
+  await expect.poll(() => device.kept.has('AppSyncStatus'), { timeout: 10_000 }).toBe(true);
+  return phone;
+}
+
+test.each(['android', 'ios'] as const)('on %s a guest looks round and goes back', async system => {
+  const { tap, sees, back, views } = await start(newDevice(system));
+  await sees('Happy home');
+  await tap('Dashboard');
+  await tap('Register');
+  await sees('Expiry date');
+  const screens = views().find(({ kind }) => kind === 'RNSScreenStack')!.children;
+  expect(screens.map(({ props }) => props.position)).toEqual(['absolute', 'absolute', 'absolute']); // else they would share the height
+  back();
+  await sees('My requests');
+  back();
+  await tap('More');
+  await tap('العربية');
+  await sees('بيت سعيد');
+});
+
+test.each([
+  ['android', { name: 'grace.wanjiru', password: 'Grace@2026' }],
+  ['ios', { name: 'maryam.alhashimi', password: 'Maryam@88' }],
+] as const)('on %s a sign-in outlives a restart, and the lock keeps it', async (system, person) => {
+  const device = newDevice(system);
+  const before = await start(device);
+  await before.tap('Dashboard');
+  await before.tap('Sign in');
+  await before.submit(person);
+  await before.tap('Lock with finger or face');
+  await expect.poll(() => device.kept.get('objects')).toContain('"BiometricEnabled":true');
+
+  device.knowsFinger = false;
+  const { tap, sees, back, find } = openPhone(device);
+  await sees('Unlock');
+  back();
+  await sees('Unlock');
+  device.knowsFinger = true;
+  await tap('Unlock');
+  await expect.poll(() => !find('Unlock')).toBe(true);
+  await sees('Sign out');
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Container, Row, Text } from '../kit';
+import type { Pair } from '../runtime';
+import { Price, type Amount } from './Price';
+
+interface Props {
+  title?: Pair | string;
+  /** One line about what follows. */
+  note?: Pair;
+  /** A control at the end of the title's line, such as "Change". */
+  more?: ReactNode;
+  children?: ReactNode;
+}
+
+/** What belongs together: fields of a form, facts, a list. */
+export const Card = ({ title, note, more, children }: Props) => (
+  <Container look="pageCard">
+    {title && (
+      <Row look="cardHead">
+        <Text role="heading" look="heading textFills" text={title} />
+        {more}
+      </Row>
+    )}
+    {note && <Text look="note" text={note} />}
+    {children}
+  </Container>
+);
+
+/** A label and its value. */
+export const Fact = ({ label, value }: { label: Pair; value?: Pair | string }) => (
+  <Row look="fact">
+    <Text look="body factLabel" text={label} />
+    <Text look="body textFills" text={value} />
+  </Row>
+);
+
+/** Two short fields in one line, or one below the other where letters are large. */
+export const Halves = ({ children: [first, second] }: { children: [ReactNode, ReactNode] }) => (
+  <Row look="halves">
+    <Container look="half">{first}</Container>
+    <Container look="half">{second}</Container>
+  </Row>
+);
+
+interface SumProps {
+  label: Pair | string;
+  of: Amount;
+  /** Below others, which it sums up. */
+  isTotal?: boolean;
+}
+/** One line of a bill: the amounts stand below one another at the end of the line. */
+export const Sum = ({ label, of, isTotal }: SumProps) => (
+  <Row look={isTotal ? 'fact sumTotal' : 'fact'}>
+    <Text look={isTotal ? 'strong textFills' : 'body sumLabel'} text={label} />
+    <Price of={of} look={isTotal ? 'amount' : 'body'} />
+  </Row>
+);

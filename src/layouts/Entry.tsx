@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { Container, Icon, List, part, Row, Tap, Text } from '../kit';
+import type { Domain, Pair, Screen } from '../runtime';
+import { look } from '../theme';
+import type { IconName } from '../theme/icons';
+
+interface Props {
+  icon?: IconName;
+  /** In the icon's place. */
+  picture?: ReactNode;
+  title: Pair | string;
+  /** One line more about it. */
+  line?: Pair | string;
+  status?: ReactNode;
+  /** A price or a control at the end. */
+  end?: ReactNode;
+  /** Where it leads. */
+  run?: (here: Screen) => unknown;
+  /** One of several of which one holds: whether it is this one. */
+  isChosen?: boolean;
+}
+
+/** One thing in a list. */
+export const Entry = part(({ icon, picture, title, line, status, end, run, isChosen }: Props) => {
+  const content = (
+    <Row look="entryRowLine">
+      {icon && (
+        <Container look="entryDisc">
+          <Icon name={icon} size={20} color={look('entryDisc').icon?.color as string} />
+        </Container>
+      )}
+      {picture}
+      <Container look="fillsLine">
+        <Text look="strong" text={title} />
+        <Row look="entryMore">
+          {status}
+          {line && <Text look="note" text={line} />}
+        </Row>
+      </Container>
+      {end}
+      {isChosen !== undefined ? <Container look={isChosen ? 'radioMark radioMarkChosen' : 'radioMark'} /> : run && <Icon name="chevron-right" size={20} color="#8f878a" directional />}
+    </Row>
+  );
+  return run ? <Tap look="entryRow" pressed={isChosen} run={run}>{content}</Tap> : <Container look="entryRow">{content}</Container>;
+});
+
+type Entered<Item extends Domain> =
+  | { children: ReactNode; of?: never; empty?: never }
+  | {
+      /** The things; nothing while they are on their way. */
+      of: readonly Item[] | undefined;
+      empty: Pair | ReactNode;
+      children: (item: Item) => ReactNode;
+    };
+
+/** A list with a hairline between its entries; until they have come, their places are held. */
+export const Entries = part(<Item extends Domain>({ of, empty, children }: Entered<Item>) => {
+  const isList = typeof children === 'function';
+  return (
+    <Container look="entries">
+      <Container look="entriesInside">
+        {!isList ? children : of ? <List of={of} empty={empty}>{children}</List> : <Coming />}
+      </Container>
+    </Container>
+  );
+}) as <Item extends Domain>(props: Entered<Item>) => ReactNode;
+
+const Coming = () => (
+  <Container role="status" label={['Loading', 'جار التحميل']}>
+    {[1, 2, 3].map(place => (
+      <Container key={place} look="entryRow">
+        <Row look="entryRowLine">
+          <Container look="entryDisc comingDisc" />
+          <Container look="fillsLine">
+            <Row><Container look="comingBar" /></Row>
+            <Row><Container look="comingBar comingShort" /></Row>
+          </Container>
+        </Row>
+      </Container>
+    ))}
+  </Container>
+);

@@ -1,0 +1,18 @@
+import { Icon, Tap } from '../kit';
+import type { TapProps } from '../kit/Tap';
+import type { Pair } from '../runtime';
+import { look } from '../theme';
+import type { IconName } from '../theme/icons';
+
+interface Props extends Omit<TapProps, 'children' | 'look'> {
+  icon: IconName;
+  label: Pair;
+  directional?: boolean;
+}
+
+/** A control of nothing but an icon that everybody knows. */
+export const IconButton = ({ icon, directional, ...tap }: Props) => (
+  <Tap {...tap} look="iconButton">
+    <Icon name={icon} size={22} color={look('iconButton').icon?.color as string} directional={directional} />
+  </Tap>
+);

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Button, Container, Image, Text } from '../kit';
+import type { Pair } from '../runtime';
+import type { PictureName } from '../theme/pictures';
+
+interface Props {
+  picture: PictureName;
+  title: Pair;
+  /** What a person can do about it. */
+  text: Pair;
+  /** The button that does it. */
+  children?: ReactNode;
+}
+
+/** Stands where there is nothing to show. */
+export const Nothing = ({ picture, title, text, children }: Props) => (
+  <Container look="standsAlone">
+    <Image name={picture} look="standsAlonePicture" />
+    <Text role="heading" look="heading standsAloneText" text={title} />
+    <Text look="body standsAloneText" text={text} />
+    {children}
+  </Container>
+);
+
+/** Stands where something would be that didn't come. */
+export const Failed = ({ again }: { again(): unknown }) => (
+  <Nothing
+    picture="No_connection"
+    title={['This didn’t load', 'تعذر التحميل']}
+    text={['Check your connection, then try again.', 'يرجى التحقق من الاتصال بالإنترنت والمحاولة مرة أخرى.']}
+  >
+    <Button look="btnSecondary" text={['Try again', 'حاول مرة أخرى']} run={again} />
+  </Nothing>
+);

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { Button, Container, Row, Text } from '../kit';
+import type { Pair, Screen } from '../runtime';
+import { IconButton } from './IconButton';
+import { Price, type Amount } from './Price';
+
+interface Props {
+  picture?: ReactNode;
+  title: Pair | string;
+  line?: Pair | string;
+  /** The way there. */
+  navigate?: (here: Screen) => unknown;
+  /** Its facts. */
+  children?: ReactNode;
+  price?: Amount;
+  /** What can be done there: book it, see more of it. */
+  text?: Pair;
+  run?: (here: Screen) => unknown;
+}
+
+/** A place that people go to. */
+export const PlaceCard = ({ picture, title, line, navigate, children, price, text, run }: Props) => (
+  <Container look="pageCard">
+    <Row look="placeHead">
+      {picture}
+      <Container look="fillsLine">
+        <Text role="heading" look="heading" text={title} />
+        {line && <Text look="note" text={line} />}
+      </Container>
+      {navigate && <IconButton icon="navigation" label={['Navigate', 'Navigate']} run={navigate} />}
+    </Row>
+    {children}
+    {text && run && (
+      <Row look="placeFoot">
+        {price !== undefined && <Price of={price} look="amount" />}
+        <Button look="btnSecondary placeButton" text={text} run={run} />
+      </Row>
+    )}
+  </Container>
+);

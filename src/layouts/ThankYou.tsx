@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Container, Icon, Row, Text } from '../kit';
+import type { Pair } from '../runtime';
+import { shareText } from '../runtime/device/sharing';
+import { IconButton } from './IconButton';
+
+interface Props {
+  title: Pair;
+  /** What comes next, and when. */
+  text: Pair;
+  /** What the number is, and the number, with which people ask later. */
+  label: Pair;
+  number: string;
+  children?: ReactNode;
+}
+
+/** What was sent has arrived. */
+export const ThankYou = ({ title, text, label, number, children }: Props) => (
+  <Container look="pageCard">
+    <Container look="standsAlone" role="status">
+      <Container look="thanksMark"><Icon name="check" size={40} color="#ffffff" /></Container>
+      <Text role="heading" look="headline standsAloneText" text={title} />
+      <Text look="body standsAloneText" text={text} />
+    </Container>
+    <Row look="thanksNumber">
+      <Container look="fillsLine">
+        <Text look="note" text={label} />
+        <Text look="figure" text={number} />
+      </Container>
+      <IconButton icon="share-2" label={['Share the number', 'مشاركة الرقم']} run={() => shareText(number)} />
+    </Row>
+    {children}
+  </Container>
+);

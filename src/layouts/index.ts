@@ -1,0 +1,13 @@
+// What pages are made of.
+import './look';
+export { Card, Fact, Halves, Sum } from './Card';
+export { Day, Days } from './Days';
+export { Entries, Entry } from './Entry';
+export { IconButton } from './IconButton';
+export { Failed, Nothing } from './Nothing';
+export { NextStep, Page, Steps } from './Page';
+export { PlaceCard } from './PlaceCard';
+export { Price } from './Price';
+export { Status } from './Status';
+export { ThankYou } from './ThankYou';
+export { Timeline } from './Timeline';

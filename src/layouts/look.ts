@@ -1,0 +1,81 @@
+import { addClasses, blush, crimson, green, ground, hairline, ink, maroon, mist, quiet, white } from '../theme';
+import { card, circle, shadow, textButton } from '../theme/families';
+import { space } from '../theme/scale';
+import { box, merge, picture, words } from '../theme/style';
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+const outline = '#cfc5c8',
+  coming = '#efe9eb';
+const tint = (backgroundColor: string, color: string) => ({ container: { backgroundColor }, text: { color } });
+
+/** What pages and their parts wear. */
+addClasses({
+  pageInside: () => box({ padding: space.l, paddingBottom: space.xl, gap: space.l }),
+  pageGround: () => box({ backgroundColor: ground }),
+  pageCard: () => card({ marginVertical: 0, gap: space.xs }),
+  cardHead: () => box({ minHeight: 32, gap: space.s, marginBottom: space.xs }),
+  textFills: () => words({ flex: 1 }),
+  cardControl: () => merge(textButton({ paddingHorizontal: space.s, marginVertical: -space.s, marginHorizontal: -space.s }), { caption: { fontSize: 16 } }),
+  iconButton: () => merge(circle(44, { backgroundColor: blush }), { icon: { color: maroon } }),
+  halves: () => box({ columnGap: space.m, flexWrap: 'wrap', alignItems: 'flex-start' }),
+  half: () => box({ flexGrow: 1, flexBasis: 120 }),
+  steps: () => box({ gap: space.xs }),
+
+  nextStep: () => box({ backgroundColor: white, borderTopWidth: 1, borderColor: hairline, paddingHorizontal: space.l, paddingVertical: space.s, columnGap: space.l, flexWrap: 'wrap' }),
+  nextStepTells: () => box({ flexShrink: 1 }),
+  nextStepButton: () => box({ flexGrow: 1, flexBasis: 140 }),
+
+  fact: () => box({ gap: space.m, alignItems: 'baseline', paddingVertical: space.xs }),
+  factLabel: () => words({ width: '38%', color: quiet }),
+  sumLabel: () => words({ flex: 1, color: quiet }),
+  sumTotal: () => box({ borderTopWidth: 1, borderColor: hairline, marginTop: space.xs, paddingTop: space.m }),
+
+  // A hairline stands between two rows, not above the first.
+  entries: () => box({ overflow: 'hidden', marginVertical: -space.s }),
+  entriesInside: () => box({ marginTop: -1 }),
+  entryRow: () => box({ minHeight: 64, justifyContent: 'center', paddingVertical: space.m, borderTopWidth: 1, borderColor: hairline }),
+  entryRowLine: () => box({ gap: space.m }),
+  entryMore: () => box({ columnGap: space.s, flexWrap: 'wrap' }),
+  entryDisc: () => merge(circle(40, { backgroundColor: blush }), { icon: { color: maroon } }),
+  entryPicture: () => picture(64, 64, { borderRadius: 14, resizeMode: 'cover' }),
+  entryFold: () => ({ container: { backgroundColor: 'transparent', padding: 0, marginVertical: 0, paddingVertical: space.xs, borderRadius: 0, borderTopWidth: 1, borderColor: hairline, ...shadow(0, 0, 0) } }),
+
+  status: () => merge(box({ borderRadius: 14, paddingHorizontal: 10, paddingVertical: 3, flexShrink: 1 }), words({ fontSize: 14, fontWeight: '600' })),
+  statusDone: () => tint('#e6f3e8', green),
+  statusWaits: () => tint('#fdf3dc', '#8a4b00'),
+  statusRuns: () => tint('#e6f0f8', '#00587d'),
+  statusEnded: () => tint('#efecec', '#4d4649'),
+  statusWrong: () => tint('#fdeaea', '#b0121b'),
+
+  timeline: () => box({ marginBottom: -space.m }),
+  moment: () => box({ alignItems: 'stretch', gap: space.m }),
+  momentSide: () => box({ alignItems: 'center' }),
+  momentMark: () => circle(28, { borderWidth: 2, borderColor: outline, backgroundColor: white }),
+  momentDone: () => box({ backgroundColor: green, borderColor: green }),
+  momentNow: () => box({ borderColor: crimson, borderWidth: 8 }),
+  momentThread: () => box({ flex: 1, width: 2, backgroundColor: outline, minHeight: space.m }),
+  momentWords: () => box({ flex: 1, paddingBottom: space.l }),
+  momentLater: () => words({ color: quiet, fontWeight: 'normal' }),
+
+  days: () => box({ flexWrap: 'wrap', gap: space.xs }),
+  dayTile: () => box({ ...centred, flexGrow: 1, flexBasis: '17%', maxWidth: '19.2%', minHeight: 80, borderRadius: 14, borderWidth: 1, borderColor: outline, backgroundColor: white }),
+  dayFull: () => merge(box({ backgroundColor: mist, borderColor: mist }), words({ color: quiet })),
+  dayChosen: () => merge(box({ backgroundColor: crimson, borderColor: crimson }), words({ color: white })),
+  dayName: () => words({ fontSize: 13, textAlign: 'center', color: ink }),
+  dayNumber: () => words({ fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: ink }),
+  dayFree: () => words({ fontSize: 13, textAlign: 'center', color: green }),
+
+  placeHead: () => box({ gap: space.m, alignItems: 'flex-start' }),
+  placeFoot: () => box({ gap: space.m, marginTop: space.s, justifyContent: 'space-between', flexWrap: 'wrap' }),
+  placeButton: () => box({ marginVertical: 0, minWidth: 130 }),
+
+  standsAlone: () => box({ alignItems: 'center', gap: space.s, paddingVertical: space.l }),
+  standsAloneText: () => words({ textAlign: 'center' }),
+  standsAlonePicture: () => picture(150, 120),
+  comingBar: () => box({ height: 14, borderRadius: 7, backgroundColor: coming, width: '70%', marginVertical: 5 }),
+  comingShort: () => box({ width: '40%' }),
+  comingDisc: () => box({ backgroundColor: coming }),
+
+  thanksMark: () => circle(72, { backgroundColor: green }),
+  thanksNumber: () => box({ backgroundColor: mist, borderRadius: 16, paddingVertical: space.m, paddingHorizontal: space.l, alignSelf: 'stretch', marginTop: space.s }),
+});

@@ -1,0 +1,43 @@
+import type { Field, Kind, Links } from './fields';
+
+// What the app asks of its server is declared once, beside the types that it speaks of:
+//
+//   export const ACT_GetOTP_REST = serverAction('UserManagement.ACT_GetOTP_REST', { ForgotPassword: text }, flag);
+//
+// The app calls it, the server answers it, and both are held to the same words.
+
+type MayLack<Takes> = { [Key in keyof Takes]: undefined extends Takes[Key] ? Key : never }[keyof Takes];
+type Given<Takes> = { [Key in Exclude<keyof Takes, MayLack<Takes>>]: Takes[Key] } & { [Key in MayLack<Takes>]?: Takes[Key] };
+type Answer<Gives> = Gives extends Links<infer Item> ? Item[] : Exclude<Gives, undefined>;
+
+export interface ServerAction<Takes extends object = any, Gives = any> {
+  /** It has three outcomes: an answer, nothing, or a failure, which is thrown. */
+  (...given: keyof Takes extends never ? [] : [Given<Takes>]): Promise<Answer<Gives> | undefined>;
+  readonly actionName: string;
+  /** Whether what came in is what the action takes. */
+  readonly takes: (given: unknown) => given is Given<Takes>;
+}
+export type GivenTo<Action> = Action extends ServerAction<infer Takes, any> ? Given<Takes> : never;
+export type AnswerOf<Action> = Action extends ServerAction<any, infer Gives> ? Answer<Gives> : never;
+
+type Way = (name: string, given: object) => Promise<unknown>;
+let way: Way;
+/** How the app reaches its server. */
+export const callBy = (chosen: Way) => void (way = chosen);
+
+export function serverAction<Takes extends object = {}, Gives = undefined>(actionName: string, takes = {} as Takes, _gives?: Gives): ServerAction<Takes, Gives> {
+  const fields = takes as Record<string, Field>;
+  const action = (given: object = {}) => way(actionName, given);
+  return Object.assign(action, {
+    actionName,
+    takes: (given: unknown) => isPlain(given) && Object.entries(given).every(([key, value]) => Object.hasOwn(fields, key) && (value === undefined || fits(fields[key]!, value))),
+  }) as unknown as ServerAction<Takes, Gives>;
+}
+
+const isPlain = (given: unknown): given is object => given !== null && typeof given === 'object' && !Array.isArray(given);
+const plain: { [kind in Kind]?: string } = { text: 'string', day: 'string', number: 'number', flag: 'boolean', decimal: 'string', moment: 'string' };
+function fits({ kind, to }: Field, value: unknown): boolean {
+  const isOne = (object: unknown) => object instanceof (to!() as unknown as new () => object);
+  if (to) return kind === 'one' ? isOne(value) : Array.isArray(value) && value.every(isOne);
+  return typeof value === plain[kind];
+}
