@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import type { Packet } from '../src/runtime/objects/packet';
-import { actions, pages, secrets, settings, synchronised } from './features';
+import { actions, pages, secrets, settings, synchronised } from './all';
 import { guestAgain, guestOf, passwordOf } from './people';
 import { Refusal, type Page, type Reply, type Request } from './serve';
 import { beginSession, endSessionsOf, isOwnDevice, sessionOf, type Session } from './sessions';

@@ -1,4 +1,4 @@
-import { PortalUser_LoginUser } from '../src/accounts/model';
+import { PortalUser_LoginUser } from '../src/features/accounts/model';
 import { AnalyticsUser, BuildDetails, type AppSyncStatus, type EmailRequest, type Language } from '../src/common/model';
 import { create } from '../src/runtime/objects';
 import { send } from './outbox';

@@ -1,6 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
-import type { PortalUser } from '../src/accounts/model';
-import type { AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved } from '../src/accounts/profile/model';
+import type { PortalUser } from '../src/features/accounts/model';
+import type { AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved } from '../src/features/accounts/profile/model';
 import type { Role } from '../src/runtime/server/session';
 
 type Record<Type> = Partial<{ [K in keyof Type & string as Type[K] extends string | boolean | undefined ? K : never]: Type[K] }>;

@@ -1,5 +1,5 @@
 import { randomUUID, timingSafeEqual } from 'node:crypto';
-import { PortalUser } from '../src/accounts/model';
+import { PortalUser } from '../src/features/accounts/model';
 import { make, schemaOf } from '../src/runtime/objects/objects';
 import { Peer } from '../src/runtime/objects/packet';
 import { personBehind, type Person } from './people';
@@ -49,4 +49,14 @@ export function endSessionsOf(device: string) {
 export function nameForSignIn(session: Session, person: Person) {
   session.named = person;
   return person.name;
+}
+
+/** What the city keeps for each person, or for the device of somebody it doesn't know: made when it is first asked for. */
+export function belongings<Kept>(begin: (session: Session) => Kept): (session: Session) => Kept {
+  const kept = new Map<string, Kept>();
+  return session => {
+    const owner = session.person?.id ?? session.device;
+    if (!kept.has(owner)) kept.set(owner, begin(session));
+    return kept.get(owner)!;
+  };
 }

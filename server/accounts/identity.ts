@@ -1,5 +1,5 @@
-import { asMobile } from '../../src/accounts/rules';
-import type { RedirectAppURL } from '../../src/accounts/signin/model';
+import { asMobile } from '../../src/features/accounts/rules';
+import type { RedirectAppURL } from '../../src/features/accounts/signin/model';
 import { withLatinDigits } from '../../src/runtime/language';
 import { everyone, type Person } from '../people';
 import { send } from '../outbox';

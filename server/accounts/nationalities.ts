@@ -1,4 +1,4 @@
-import { Nationality } from '../../src/accounts/request/model';
+import { Nationality } from '../../src/features/accounts/request/model';
 import { create } from '../../src/runtime/objects';
 import { serve } from '../serve';
 import type { Session } from '../sessions';

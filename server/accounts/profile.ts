@@ -1,4 +1,4 @@
-import { AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved, UserSaved_Details } from '../../src/accounts/profile/model';
+import { AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved, UserSaved_Details } from '../../src/features/accounts/profile/model';
 import type { EmailRequest } from '../../src/common/model';
 import { create } from '../../src/runtime/objects';
 import { send } from '../outbox';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import * as model from '../../src/accounts/recovery/model';
-import { isPassword } from '../../src/accounts/rules';
+import * as model from '../../src/features/accounts/recovery/model';
+import { isPassword } from '../../src/features/accounts/rules';
 import type { Pair } from '../../src/runtime/language';
 import { send } from '../outbox';
 import { everyone, personNamed, setPassword, type Person } from '../people';

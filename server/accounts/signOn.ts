@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { GluuConfiguration } from '../../src/accounts/signin/model';
+import { GluuConfiguration } from '../../src/features/accounts/signin/model';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { hasPassword, personNamed } from '../people';
 import { serve, type Feature, type Reply, type Request } from '../serve';

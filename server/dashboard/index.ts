@@ -1,13 +1,14 @@
 import Big from 'big.js';
-import { Dashboard_Hide, FavoriteMainService, FavouriteSubServices, JsonObject_QZ247Req, ParvoloAppointments, VoucherData, type Dashboard } from '../../src/dashboard/model';
-import { requestStates, RequestStatuses, type State } from '../../src/dashboard/requests/statuses';
-import { Installment_Request, JsonObject_2, Root_5 } from '../../src/instalments/model';
-import { instalmentStates } from '../../src/instalments/states';
+import { Dashboard_Hide, FavoriteMainService, FavouriteSubServices, JsonObject_QZ247Req, ParvoloAppointments, VoucherData, type Dashboard } from '../../src/features/dashboard/model';
+import { requestStates, RequestStatuses, type State } from '../../src/features/dashboard/requests/statuses';
+import { Installment_Request, JsonObject_2, Root_5 } from '../../src/features/instalments/model';
+import { instalmentStates } from '../../src/features/instalments/states';
 import { create } from '../../src/runtime/objects';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { serve, type Feature } from '../serve';
 import type { Session } from '../sessions';
-import { affairsOf, type Affairs } from './affairs';
+import { affairsOf } from './affairs';
+import type { Affairs } from './records';
 
 /** How many minutes after a booking it can still be paid. */
 const paymentWindow = 60;

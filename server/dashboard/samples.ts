@@ -1,4 +1,4 @@
-import type { Affairs, Booking, Ticket } from './affairs';
+import type { Affairs, Booking, Ticket } from './records';
 
 const minute = 60_000;
 const day = 24 * 60 * minute;

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { PortalUser_LoginUser } from '../accounts/model';
+import { PortalUser_LoginUser } from '../features/accounts/model';
 import { action, clock, create, log } from '../runtime';
 import { analytics, monitoring } from '../runtime/device/telemetry';
 import { deviceInformation } from '../runtime/device/information';

@@ -1,5 +1,5 @@
 import { create, log, setting } from '../runtime';
-import type { Composite_Loc } from '../parks/model';
+import type { Composite_Loc } from '../features/parks/model';
 import { getlanguagEenORar } from './language';
 import { NavParams, PlainString } from './model';
 

@@ -1,4 +1,4 @@
-import { PortalUser } from '../accounts/model';
+import { PortalUser } from '../features/accounts/model';
 import { action, log, session } from '../runtime';
 import { SUB_SetScreenName_Firebase } from './analytics';
 

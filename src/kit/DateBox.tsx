@@ -1,18 +1,7 @@
 import type { ReactNode } from 'react';
-import type { Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import type { Bound } from './bound';
+import type { DateProps } from './DateProps';
 import { PickedBox } from './PickedBox';
-
-export interface DateProps<Of extends Domain> extends Bound<Of, string | undefined> {
-  label: Pair;
-  labelHidden?: boolean;
-  /** The first and the last that may be chosen. */
-  min?: string;
-  max?: string;
-  changed?: () => unknown;
-  look?: string;
-}
 
 /** A calendar day, 'yyyy-MM-dd'. */
 export const DateBox = <Of extends Domain>(props: DateProps<Of>): ReactNode => <PickedBox mode="date" {...props} />;

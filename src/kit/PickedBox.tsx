@@ -9,7 +9,7 @@ import type { Domain } from '../runtime/objects';
 import { enterField, leaveField, settle } from '../runtime/screens/field';
 import { crimson } from '../theme';
 import { Button } from './Button';
-import type { DateProps } from './DateBox';
+import type { DateProps } from './DateProps';
 import { Sheet } from './Sheet';
 import { ValueBox } from './ValueBox';
 

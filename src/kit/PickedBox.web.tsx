@@ -6,7 +6,7 @@ import { language, say, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
 import { complain, complaint, enterField, leaveField, settle } from '../runtime/screens/field';
 import { look } from '../theme';
-import type { DateProps } from './DateBox';
+import type { DateProps } from './DateProps';
 import { Field } from './Field';
 import { Icon } from './Icon';
 

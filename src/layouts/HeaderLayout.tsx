@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { OpenChatbot } from '../chat/chat';
+import { OpenChatbot } from '../features/chat/chat';
 import { ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn } from '../common/languageSwitch';
 import { ACT_ShowUserDetails, nameOf } from '../common/user';
 import { Button, Container, Icon, Image, part, Row, SafeArea, Scroll, Tap, Text, useHere, useSource } from '../kit';
 import { say, type Pair } from '../runtime';
 import { hasFailed, loadAgain } from '../runtime/screens/source';
-import { Show_search_Page } from '../search/search';
+import { Show_search_Page } from '../features/search/search';
 
 interface Props {
   title?: Pair | string;

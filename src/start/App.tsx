@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import * as accounts from '../accounts/model';
+import * as accounts from '../features/accounts/model';
 import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';

@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import AppLock from '../accounts/lock/AppLock';
-import { ACT_SignoutGluu } from '../accounts/signin/signOut';
+import { AppLock } from '../features/accounts/lock/AppLock';
+import { ACT_SignoutGluu } from '../features/accounts/signin/signOut';
 import { ACT_GetCurrentPortalUser, ACT_ShowUserDetails, nameOf } from '../common/user';
 import { DSS_CreateLanguageContext } from '../common/language';
 import type { AppSyncStatus, Language } from '../common/model';
 import { NF_CreateCustomSync } from '../common/synchronisation';
 import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
-import { IVK_NewContactUS, UIP } from '../help/contact';
+import { IVK_NewContactUS, UIP } from '../features/help/contact';
 import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useDrawn, useNew, useOpening, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/HeaderLayout';
 import { LandingLayout } from '../layouts/LandingLayout';
-import { ACT_ShowAllParks, ACT_ShowAllParks_AR } from '../parks/parks';
+import { ACT_ShowAllParks, ACT_ShowAllParks_AR } from '../features/parks/parks';
 import { say, type Pair } from '../runtime';
-import { ACT_Search_Covid_Service, DS_CreateSerachContexForQZApp, search_global_QZ_Mike, Show_search_Page } from '../search/search';
+import { ACT_Search_Covid_Service, DS_CreateSerachContexForQZApp, search_global_QZ_Mike, Show_search_Page } from '../features/search/search';
 import { crimson, look, maroon, quiet } from '../theme';
 import type { PictureName } from '../theme/pictures';
 import { AskNuvel } from '../widgets/AskNuvel';
@@ -29,7 +29,7 @@ export default screen(function Landing() {
   const mayBeLocked = ACT_GetCurrentPortalUser()?.IsAnonymous === false;
   return (
     <LandingLayout>
-      {(isDrawn || mayBeLocked) && <AppLock of={undefined} />}
+      {(isDrawn || mayBeLocked) && <AppLock />}
       {isDrawn && <StartUp />}
       {isDrawn && <Consent of={undefined} />}
       {isDrawn && <Update />}

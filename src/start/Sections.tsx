@@ -11,7 +11,7 @@ import {
   DS_HorizantalScrollQzFinesAndSearchAndPay,
   GetSubTiles,
 } from './cards';
-import type { CardRoot, CardTile } from './model';
+import type { CardRoot, CardTile } from '../features/hub/model';
 
 interface Kind {
   picture: PictureName;

@@ -3,9 +3,9 @@ import { SUB_SetScreenName_Firebase } from '../common/analytics';
 import { getlanguagEenORar } from '../common/language';
 import { GetCurrentLocation_QZ, locationSettingsAlert } from '../common/location';
 import type { Language } from '../common/model';
-import { Nav_Dovrela_Home } from '../housing/housing';
-import { Nanoflow_Parvolo } from '../queue/queue';
-import { CardRoot, CardTile } from './model';
+import { Nav_Dovrela_Home } from '../features/housing/housing';
+import { Nanoflow_Parvolo } from '../features/queue/queue';
+import { CardRoot, CardTile } from '../features/hub/model';
 
 type Card = readonly [CardType: string, settings: string, Event_Name: string];
 

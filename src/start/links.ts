@@ -1,10 +1,10 @@
 import { log } from '../runtime';
 import { scheme } from '../runtime/device/links';
 import { free } from '../runtime/screens/stack';
-import { ContinueSignIn, FinishSignIn } from '../accounts/signin/returning';
-import { Nav_BlockedScreen } from '../housing/housing';
-import { NF_DownloadPlayground_Permit } from '../parks/parks';
-import { Get_AdvanceEnquiryDetails } from '../payments/confirmation';
+import { ContinueSignIn, FinishSignIn } from '../features/accounts/signin/returning';
+import { Nav_BlockedScreen } from '../features/housing/housing';
+import { NF_DownloadPlayground_Permit } from '../features/parks/parks';
+import { Get_AdvanceEnquiryDetails } from '../features/payments/confirmation';
 
 /** Where a link leads, by the first part of its path, and the value in its query that it can't do without. */
 const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => unknown]> = {

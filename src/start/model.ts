@@ -1,18 +1,4 @@
-import { domain, flag, one, text } from '../runtime/objects';
-
-/** A row of service cards. */
-export class CardRoot extends domain('Main.CardRoot') {}
-
-export class CardTile extends domain('Main.CardTile') {
-  CardTitle = text;
-  CardDescription = text;
-  /** The service behind the card. */
-  CardType = text;
-  cardLanguage = text;
-  Event_Name = text;
-  Category_Name = text;
-  CardTile_CardRoot = one(() => CardRoot);
-}
+import { domain, flag, text } from '../runtime/objects';
 
 export class ForcePrivacy extends domain('CommonModule.ForcePrivacy') {
   forceprivacy = flag;

@@ -6,11 +6,11 @@ import { free } from '../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
 import type { AppSyncStatus } from '../common/model';
 import { NF_ClearStorage_BeforeSignIn, NF_CustomSync } from '../common/synchronisation';
-import { Nav_Dovrela_Home } from '../housing/housing';
-import { Fav_Info } from '../maps/model';
-import { CreateWebView } from '../parks/parks';
-import { ShowPimzo } from '../pets/pets';
-import { Nav_SmartInstallmentSystem } from '../search/cardHub';
+import { Nav_Dovrela_Home } from '../features/housing/housing';
+import { Fav_Info } from '../features/maps/model';
+import { CreateWebView } from '../features/parks/parks';
+import { ShowPimzo } from '../features/pets/pets';
+import { Nav_SmartInstallmentSystem } from '../features/hub/cardHub';
 import { ShowFromDeepLink } from './links';
 
 const SUB_CreateAnonUser = action<{ DeviceId: string }, string>('NativeMobile.SUB_CreateAnonUser');

@@ -1,0 +1,50 @@
+import type { RequestStatus } from '../../src/features/dashboard/requests/statuses';
+
+/**
+ * What the city is doing for one person, or for the guest of one device. A feature adds to it what people file, book
+ * and choose there: `affairsOf(session).requests.push({ ... })` is counted and listed on their dashboard.
+ */
+export interface Affairs {
+  requests: ServiceRequest[];
+  instalments: Instalment[];
+  bookings: Booking[];
+  tickets: Ticket[];
+  favourites: Favourite[];
+}
+export interface ServiceRequest {
+  RequestNumber: string;
+  RequestStatus: RequestStatus;
+  RequestStatusDate: Date;
+  ServiceEN: string;
+  ServiceAR: string;
+}
+export interface Instalment {
+  RequestId: string;
+  RequestDate: string;
+  ActionStatus: string;
+  ActionStatusAR: string;
+  Amount: string;
+}
+/** A booking's voucher; it can be paid for a while after the booking. */
+export interface Booking {
+  Status: '_New' | 'Paid';
+  Date: Date;
+  EPayVoucherRefNo: string;
+  RefNo: string;
+  IsChaletbooking?: boolean;
+  IsSubscription?: boolean;
+  NameEn?: string;
+  NameAr?: string;
+}
+export interface Ticket {
+  ParvoloID: string;
+  BrandName: string;
+  BrandNameAR: string;
+  AppointmentDate: string;
+}
+export interface Favourite {
+  /** The service's number in the catalogue. */
+  Unique_Number: string;
+  NameEn: string;
+  NameAr: string;
+}

@@ -1,0 +1,60 @@
+import { create, log, open, say, withProgress } from '../../../runtime';
+import { biometrics } from '../../../runtime/device/biometrics';
+import { storage } from '../../../runtime/device/storage';
+import { ACT_GetCurrentPortalUser } from '../../../common/user';
+import { ACT_SignoutGluu } from '../signin/signOut';
+import { BiometricParams, Biometrics } from './model';
+import { switchLock } from './settings';
+
+/** Kept while someone leaves the locked app by signing out: to end the app half-way opens nothing. */
+const leaving = 'leavingLockedApp';
+
+/** The lock state of the home screen: asks the phone who holds it when the person wants that. */
+export async function ACT_Authenticate_HomePage() {
+  const lock = await NF_App_Onload_Biometric(create(BiometricParams));
+  if (lock.BiometricEnabled) await ACT_Authenticate_App_Call(lock);
+  return lock;
+}
+
+/** Marks the lock of a person who has switched it on, and offers it once to everyone else who has signed in. */
+export async function NF_App_Onload_Biometric(lock: BiometricParams) {
+  const user = ACT_GetCurrentPortalUser();
+  if (!user || user.IsAnonymous) await storage.remove(leaving);
+  else if (user.BiometricInitialChecked) lock.BiometricEnabled = user.BiometricEnabled || (await storage.has(leaving));
+  else if ((await NF_IsBiometricSupported()).isSupported) open('NativeMobile.PG_Authentication_Enable', user);
+  return lock;
+}
+
+/** Whatever goes wrong with the phone's check counts as refused. */
+export async function NF_Authenticate_App() {
+  try {
+    return (await biometrics.isSupported()) && (await biometrics.authenticate(say(['Unlock City Services', 'فتح خدمات المدينة'])));
+  } catch {
+    return false;
+  }
+}
+
+export async function ACT_Authenticate_App_Call(lock: BiometricParams) {
+  const isAuthenticated = await NF_Authenticate_App();
+  if (isAuthenticated) await storage.remove(leaving);
+  lock.UserAuthenticated = isAuthenticated;
+}
+
+/** The way out without the phone's check: the app stays locked until the session has ended. */
+export const NF_Disable_Biometrics_SignOut = () =>
+  withProgress(async () => {
+    await storage.set(leaving, 'Y');
+    await switchLock(false);
+    await ACT_SignoutGluu();
+  });
+
+export async function NF_IsBiometricSupported() {
+  try {
+    const isSupported = await biometrics.isSupported();
+    log.info(String(isSupported));
+    return create(Biometrics, { isSupported });
+  } catch (error) {
+    log.info(String(error));
+    return create(Biometrics);
+  }
+}

@@ -1,0 +1,43 @@
+import { addClasses, crimson, hairline, ink, maroon, quiet, white } from '../../theme';
+import { card } from '../../theme/families';
+import { column, down } from '../../theme/column';
+import { box, picture, words } from '../../theme/style';
+
+/** What the screens of an account wear besides the classes that all share. */
+addClasses({
+  accountPage: () => box({ padding: 16, paddingBottom: 40 }),
+  accountCard: () => card({ gap: 4 }),
+  accountTitle: () => words({ fontSize: 18, fontWeight: 'bold', color: maroon, marginTop: 6 }),
+  accountNote: () => words({ fontSize: 14, color: quiet }),
+  accountPicture: () => picture(150, 110, { alignSelf: 'center' }),
+  accountLogo: () => picture(56, 56, { alignSelf: 'center' }),
+  accountButtons: () => box({ gap: 12, marginTop: 16 }),
+  accountButton: () => box({ flex: 1 }),
+  accountPair: () => box({ gap: 12, alignItems: 'flex-start' }),
+  accountSteps: () => box({ marginTop: 6, marginBottom: 4 }),
+  accountLine: () => box({ paddingVertical: 10 }),
+  accountNextLine: () => box({ borderTopWidth: 1, borderColor: hairline }),
+  accountLabel: () => words({ fontSize: 13, color: quiet }),
+  accountValue: () => words({ fontSize: 16, color: ink }),
+  accountDone: () => ({ container: { gap: 8, paddingVertical: 10 }, text: { fontSize: 15, fontWeight: '600', color: '#2c7a3f', flexShrink: 1 } }),
+  accountOk: () => box({ minWidth: 160 }),
+  cardNumber: () => box({ flexDirection: 'row', alignItems: 'flex-start', gap: 10, marginTop: -8 }),
+  cardNumberStart: () => words({ fontSize: 18, fontWeight: '600', color: ink, marginTop: 18 }),
+  cardNumberRest: () => ({ input: { textAlign: 'left' } }), // goes on from 784, in Arabic too
+  linkLine: () => ({ container: { minHeight: 48, justifyContent: 'center' }, text: { fontSize: 15, fontWeight: '600', color: crimson, textDecorationLine: 'underline' } }),
+
+  identityButton: () => box({ gap: 10 }),
+  identityWay: () => box({ width: '84%' }), // its Arabic caption in one line
+  identityMark: () => picture(26),
+
+  lockPage: () => box({ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: white, outlineWidth: 0 }),
+  lockContent: () => box({ minHeight: column.height - 140, alignItems: 'center', justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 28, gap: 12 }),
+  lockAlone: () => box({ marginTop: 64 }), // where the others have their close mark
+  lockPictures: () => box({ gap: 24, marginVertical: down(2) }),
+  lockPicture: () => picture(down(12)),
+  lockTitle: () => words({ fontSize: 24, fontWeight: 'bold', color: maroon, textAlign: 'center' }),
+  lockText: () => words({ fontSize: 16, color: ink, textAlign: 'center', marginBottom: 16 }),
+  lockButton: () => box({ alignSelf: 'stretch' }),
+  closeMark: () => ({ container: { width: 48, height: 48, margin: 8, alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center' }, image: { width: 30, height: 30 } }),
+  closeMarkAr: () => box({ alignSelf: 'flex-start' }),
+});

@@ -1,0 +1,53 @@
+import { action, commit, message, withProgress, type Screen } from '../../../runtime';
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { areAllFine, isFine, today, turned } from '../request/checks';
+import { hasDocument } from '../registration/identityChecks';
+import type { CreateUserRequest, CreateUserRoot } from '../request/model';
+import { isContactFine } from '../request/contactChecks';
+import { showStep } from '../request/steps';
+import { forgetRequests, identityOf, personOf } from '../request/newRequest';
+import { ACT_CheckUserAvailability } from '../request/userId';
+
+const Submit_PublicUserRequest_Modify = action<{ CreateUserRoot: CreateUserRoot }, { IsSuccess?: string }>('UserManagement.Submit_PublicUserRequest_Modify');
+
+// What the server would refuse is told on its own step: the submission says nothing.
+
+export async function ACT_ShowPersonalDetails_Edit(request: CreateUserRequest) {
+  SUB_SetScreenName_Firebase('ModifyPersonalDetail', 'More_Menu', 'More_Menu');
+  const identity = identityOf(request);
+  const isValid = areAllFine([validate_ExpiryDate(request), identity.IdType === '1' || hasDocument(identity)]);
+  if (isValid && (await ACT_CheckUserAvailability(identity))) showStep(request, 'IsPersonDetails');
+}
+export function validate_ExpiryDate(request: CreateUserRequest) {
+  const identity = identityOf(request);
+  const { ExpiryDate } = identity;
+  if (!ExpiryDate) return isFine(identity, 'ExpiryDate', ['This field is required.', 'هذا الحقل مطلوب']);
+  if (ExpiryDate < today()) {
+    return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', 'لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي']);
+  }
+  identity.IdExpiryDate = turned(ExpiryDate);
+  commit(identity);
+  return isFine(identity, 'ExpiryDate', undefined);
+}
+
+export function ACT_ShowAddressDetails_Edit(request: CreateUserRequest) {
+  SUB_SetScreenName_Firebase('ModifyAddressDetail', 'More_Menu', 'More_Menu');
+  if (areAllFine([Validate_personalDetails_Modiy(request), isContactFine(personOf(request))])) showStep(request, 'IsAddressDetails');
+}
+export function Validate_personalDetails_Modiy(request: CreateUserRequest) {
+  const personal = personOf(request);
+  const { DOB } = personal;
+  if (!DOB) return isFine(personal, 'DOB', ['Please Select the Date of Birth', 'يرجى اختيار تاريخ الميلاد.']);
+  if (DOB >= today()) return isFine(personal, 'DOB', ['Date of birth cannot be future date.', 'لا يمكن أن يكون تاريخ الميلاد في المستقبل.']);
+  personal.DateOfBirth = turned(DOB);
+  return isFine(personal, 'DOB', undefined);
+}
+
+export async function ACT_ModifyUser_Submit(root: CreateUserRoot, here: Screen) {
+  SUB_SetScreenName_Firebase('SubmitModifiedProfile', 'More_Menu', 'More_Menu');
+  const answer = await withProgress(() => Submit_PublicUserRequest_Modify({ CreateUserRoot: root }));
+  if (answer?.IsSuccess !== 'true') return;
+  here.close();
+  forgetRequests();
+  await message(['Modified User Successfully', 'تم تعديل البيانات بنجاح']);
+}

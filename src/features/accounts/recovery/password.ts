@@ -1,0 +1,37 @@
+import { commit, create, message, open, remove, stored, withProgress, type Screen } from '../../../runtime';
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { DSS_CreateLanguageContext } from '../../../common/language';
+import { ACT_GetOTP_REST, ACT_ReSetPassword, ForgotPassword } from './model';
+
+export const NF_ForgotPassword = () =>
+  withProgress(() => {
+    SUB_SetScreenName_Firebase('ForgotPassword', 'Dashboard', 'ForgotPassword');
+    remove(...stored(ForgotPassword)); // nothing of an earlier visit stays on the device
+    const form = create(ForgotPassword, { ShowUserID: true });
+    const isEnglish = DSS_CreateLanguageContext().Name === 'English';
+    open(isEnglish ? 'UserManagement.ForgotPassword' : 'UserManagement.ForgotPassword_AR', form, ['Forgot Password', 'Forgot Password']);
+  });
+
+export const ACT_GetOTP = (form: ForgotPassword) =>
+  withProgress(async () => {
+    SUB_SetScreenName_Firebase('GetOTP', 'Dashboard', 'ForgotPassword');
+    if (!form.UserID) return void (form.HasError = true);
+    const isSent = await ACT_GetOTP_REST({ ForgotPassword: form.UserID });
+    if (!isSent) return void message(['Please Enter Valid User ID', 'الرجاء إدخال معرف مستخدم صالح']);
+    form.ShowOTP = true;
+    form.ShowUserID = false;
+    commit(form);
+  });
+
+export async function ACT_VerifyOTP(form: ForgotPassword, here: Screen) {
+  SUB_SetScreenName_Firebase('VerifyOTP', 'Dashboard', 'ForgotPassword');
+  const { UserID, OTP } = form;
+  if (!OTP) return void (form.HasError = true);
+  await withProgress(async () => {
+    const isRight = await ACT_ReSetPassword({ ForgotPassword: UserID, UserOtp: OTP });
+    if (!isRight) return void (form.HasError = form.OTPNotCorrect = true);
+    here.close();
+    remove(form);
+    void message(['Password reset link has been sent to your registered email.', 'تم إرسال رابط إعادة تعيين كلمة المرور إلى بريدك الإلكتروني المسجل.']);
+  });
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Chooser, Container, DateBox, part, RadioRow, TextBox, useSource } from '../../../kit';
+import { today } from './checks';
+import { nationalityOf, NF_GetNationalities, OCH_Nationality, OCH_PopulateGenderCode } from './choices';
+import { Contact } from './Contact';
+import type { CreateUserRequest, Nationality_Drop } from './model';
+import { personOf } from './newRequest';
+import { StepButtons } from './StepFrame';
+import { ACT_ShowIdentityDetails } from './steps';
+
+interface Props {
+  request: CreateUserRequest;
+  nationality: Nationality_Drop;
+  next(): unknown;
+  /** Where the number and the address are confirmed. */
+  children?: ReactNode;
+}
+
+export const PersonalStep = part(({ request, nationality, next, children }: Props) => {
+  const personal = personOf(request);
+  const nationalities = useSource(NF_GetNationalities);
+  return (
+    <>
+      <Container look="accountCard">
+        <TextBox of={personal} at="FirstName" max={60} label={['First name', 'الاسم الأول']} />
+        <TextBox of={personal} at="FatherName" max={60} label={['Father’s name (optional)', 'اسم الأب (اختياري)']} />
+        <TextBox of={personal} at="LastName" max={60} label={['Family name', 'اسم العائلة']} />
+        <RadioRow of={personal} at="GenderType" label={['Gender', 'الجنس']} changed={() => OCH_PopulateGenderCode(personal)} />
+        <DateBox of={personal} at="DOB" max={today()} label={['Date of birth', 'تاريخ الميلاد']} />
+        <Chooser
+          of={nationality}
+          at="Nationality_Drop_Nationality"
+          from={nationalities}
+          label={['Nationality (optional)', 'الجنسية (اختياري)']}
+          changed={() => OCH_Nationality(nationality, personal)}
+        >
+          {nationalityOf}
+        </Chooser>
+      </Container>
+      <Container look="accountCard">
+        {children ?? <Contact personal={personal} />}
+        <TextBox of={personal} at="HomePhone" keyboard="phone" max={15} label={['Home telephone (optional)', 'هاتف المنزل (اختياري)']} />
+      </Container>
+      <StepButtons back={() => ACT_ShowIdentityDetails(request)} next={next} />
+    </>
+  );
+});

@@ -1,0 +1,31 @@
+import { action, child, create, remove, stored } from '../../../runtime';
+import { AddressDetails, CompanyDetails, CreateUserRequest, CreateUserRoot, Disability, IdentityDetails, PersonalDetails, ServicesRoles, type RequestParts } from './model';
+
+/** Links the objects that it gets. */
+const CreatePublicUserRequest = action<RequestParts, CreateUserRoot>('UserManagement.CreatePublicUserRequest');
+
+export const identityOf = (request: CreateUserRequest) => child(request, IdentityDetails)!;
+export const personOf = (request: CreateUserRequest) => child(request, PersonalDetails)!;
+
+/** The city's own name stands where a company's would. */
+const CompanyName = 'City Administration';
+
+/** Nothing of a form stays on the device. */
+export const forgetRequests = () => remove(...stored(IdentityDetails), ...stored(PersonalDetails));
+
+/** The request that a form fills in, its first step shown. */
+export async function newRequest(identity: IdentityDetails, personal: PersonalDetails, address: AddressDetails) {
+  forgetRequests();
+  const root = create(CreateUserRoot);
+  await CreatePublicUserRequest({
+    CreateUserRoot: root,
+    NewCreateUserRequest: create(CreateUserRequest, { IsIdentityDetails: true }),
+    IdentityDetails: identity,
+    CompanyDetails: create(CompanyDetails, { CompanyNameEN: CompanyName, CompanyNameAR: CompanyName, TradeLicense: '12334556' }),
+    PersonalDetails: personal,
+    AddressDetails: address,
+    Disability: create(Disability),
+    ServicesRoles: create(ServicesRoles),
+  });
+  return root;
+}

@@ -1,0 +1,25 @@
+import { action, type Pair, withProgress } from '../../../runtime';
+import { isUserId } from '../rules';
+import { isFine } from './checks';
+import type { IdentityDetails } from './model';
+
+const ACT_CheckUserAvailability_REST = action<{ UserID: string }, boolean>('UserManagement.ACT_CheckUserAvailability_REST');
+
+export const tooShort = 'The minimum length for user id should be 6';
+
+/** Answers whether the person can have this id. */
+export async function ACT_CheckUserAvailability(identity: IdentityDetails) {
+  const { UserId: UserID = '' } = identity;
+  if (!isFine(identity, 'UserId', whatIsWrongWith(UserID))) return false;
+  const isFree = await withProgress(() => ACT_CheckUserAvailability_REST({ UserID }));
+  return isFine(identity, 'UserId', isFree !== true && ['User ID is already Available', 'اسم المستخدم موجود مسبقًا']);
+}
+function whatIsWrongWith(id: string): Pair | undefined {
+  if (!id) return ['This field is required.', 'ادخل اسم المستخدم'];
+  if (id.length < 6) return [tooShort, 'يجب أن يكون الحد الأدنى لطول اسم المستخدم 6 احرف'];
+  if (isUserId(id)) return undefined;
+  return [
+    'User ID should not contain spaces or special characters except . or _ .',
+    'يجب ألا يحتوي اسم المستخدم على مسافات أو أحرف خاصة باستثناء . أو _',
+  ];
+}

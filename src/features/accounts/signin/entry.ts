@@ -1,0 +1,46 @@
+import { action, log, open, stored, synchronise } from '../../../runtime';
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { DSS_CreateLanguageContext } from '../../../common/language';
+import { GluuConfiguration } from './model';
+
+const getdoRouteUrl = action<void, string>('NativeMobile.getdoRouteUrl');
+
+/** Sends a guest to sign in; the feature that called has kept where they were heading. */
+export async function DSS_CreateGluuLoginContext() {
+  SUB_SetScreenName_Firebase('Login', 'Dashboard', 'Login');
+  const route = (await getdoRouteUrl()) ?? '';
+  open('NativeMobile.GluuLogin', await prepared(route));
+}
+/** The same for services whose sign-on needs no route. */
+export async function DSS_CreateGluuLoginContext_2() {
+  SUB_SetScreenName_Firebase('Login', 'Dashboard', 'Login');
+  open('Reserve_Public_Park.GluuLogin_UAEPAss_2', await prepared());
+}
+
+async function prepared(route = '') {
+  const context = await signOnContext();
+  context.RemoteURL = route + context.SSOUrl;
+  context.language = DSS_CreateLanguageContext().Name === 'Arabic' ? 'ar' : 'en';
+  context.Locale = 'qz_external';
+  context.isQZLogin = true;
+  log.info(`Remote URL ${context.RemoteURL}\nCallback : ${context.CallbackUrl}\n\n${signInAddress(context)}${route && `\n\n${route}`}`);
+  return context;
+}
+
+/** Comes with the first synchronisation; where that has failed, it is asked for again. */
+export async function signOnContext() {
+  if (!stored(GluuConfiguration).length) await synchronise();
+  const [context] = stored(GluuConfiguration);
+  if (!context) throw new Error('The sign-on is not known to this device yet');
+  return context;
+}
+export const signInAddress = ({ RemoteURL, Locale, language }: GluuConfiguration) => `${RemoteURL}?usertype=${Locale}&locale=${language}&page=tkm`;
+
+export function ACT_QZLOoginShift(context: GluuConfiguration) {
+  SUB_SetScreenName_Firebase('QZID_Login', 'Dashboard', 'Login');
+  context.isQZLogin = true;
+}
+export function ACT_ShiftUAEPASS(context: GluuConfiguration) {
+  SUB_SetScreenName_Firebase('UAEPass_Login', 'Dashboard', 'Login');
+  context.isQZLogin = false;
+}

@@ -1,0 +1,62 @@
+import { ACT_showNotificationErrorOccured, action, create, log, open, setting, type Role, type Screen } from '../../../runtime';
+import { openAddress } from '../../../runtime/device/addresses';
+import { deviceInformation } from '../../../runtime/device/information';
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { RedirectAppURL } from './model';
+
+type Redirect = { RedirectAppURL: RedirectAppURL };
+const GET_UAEPASSSettings = action<Redirect, void>('Main.GET_UAEPASSSettings');
+const ACT_GetUAEPassSettings_Web = action<Redirect, void>('UserManagement.ACT_GetUAEPassSettings_Web');
+
+/** For whom the ways on from the identity's page are. */
+export const guests: Role[] = ['Anonymous', 'QuoravelAdmin'];
+
+/** The scheme of the identity's own app. */
+const identityApp = 'uaepass:';
+const title = ['UAE Pass Login', 'UAE Pass Login'] as const;
+
+export async function NF_LoginUAEPASS() {
+  SUB_SetScreenName_Firebase('UAEPass_LoginRedirect', 'Dashboard', 'Login');
+  const redirect = create(RedirectAppURL);
+  await GET_UAEPASSSettings({ RedirectAppURL: redirect });
+  open('Main.RedirectAppURL_UAEPAss', redirect, title);
+  return redirect;
+}
+
+/** The identity's page leads out of the app: to the identity's own, or to a call, a mail. */
+export function leavePage(redirect: RedirectAppURL, address: string, here: Screen) {
+  if (!address.startsWith(identityApp)) return openAddress(address);
+  redirect.RedirectURL = address;
+  return IVK_TriggerURL(redirect, here);
+}
+
+/** The identity's page has told what opens its app: goes there, or offers the ways on without it. */
+export async function IVK_TriggerURL(redirect: RedirectAppURL, here: Screen) {
+  SUB_SetScreenName_Firebase('OpenApp_UAEPass', 'Dashboard', 'Login');
+  const { RedirectURL } = redirect;
+  if (!RedirectURL) return;
+  log.info(RedirectURL.split('?')[0]);
+  const isOpened = RedirectURL.startsWith(identityApp) && (await openAddress(RedirectURL, [identityApp]));
+  log.info(String(isOpened));
+  here.close();
+  if (!isOpened) open('UserManagement.PG_UAEPassInstallPage', undefined, ['UAE Pass', 'UAE Pass']);
+}
+
+export async function ACT_InstallUAEPAss() {
+  SUB_SetScreenName_Firebase('Install_UAEPass', 'Dashboard', 'Login');
+  const device = await deviceInformation().catch(() => undefined);
+  if (!device) return ACT_showNotificationErrorOccured();
+  const isApple = device.Brand.toLowerCase() === 'apple';
+  await openAddress(setting(isApple ? 'UserManagement.Const_IOSUAEPass' : 'UserManagement.Const_AndroidUAEPass'));
+}
+
+export async function ACT_LoadUAEPassWeb(here: Screen) {
+  SUB_SetScreenName_Firebase('UAEPass_WebRedirect', 'Dashboard', 'Login');
+  here.close();
+  const redirect = create(RedirectAppURL);
+  await ACT_GetUAEPassSettings_Web({ RedirectAppURL: redirect });
+  open('UserManagement.RedirectAppURL_UAEPassSuccess', redirect, title);
+}
+
+/** Goes on in the identity's web page, which its app has named. */
+export const continueInWeb = (URL: string) => open('UserManagement.RedirectAppURL_UAEPassSuccess', create(RedirectAppURL, { URL }), title);

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { ACT_ShareApp } from '../dashboard/introduction/storePage';
+import type { Dashboard, FavouriteSubServices } from '../dashboard/model';
+import { GET_SubFavourites } from '../dashboard/home/lists';
+import { Icon, Image, List, part, Row, screen, Tap, Text, useSource } from '../../kit';
+import { say } from '../../runtime';
+import { look } from '../../theme';
+import { servicePicture } from '../../theme/pictures';
+import { ACT_QZServices_Favourites } from './favourites';
+
+/** The services that a person keeps as favourites, three to a row. */
+export const FavouriteList = part(({ of, empty }: { of: Dashboard; empty: ReactNode }) => {
+  const favourites = useSource(GET_SubFavourites, of);
+  return (
+    <List of={favourites} columns={3} page={35} empty={empty}>
+      {favourite => <Favourite of={favourite} />}
+    </List>
+  );
+});
+
+const Favourite = screen(function Favourite(favourite: FavouriteSubServices) {
+  return (
+    <Tap look="favourite" run={() => ACT_QZServices_Favourites(favourite)}>
+      <Image name={servicePicture(favourite.Unique_Number)} look="favImages" />
+      <Text look="favouriteText" text={say([favourite.NameEn, favourite.NameAr])} />
+    </Tap>
+  );
+});
+
+export const ShareAll = part(() => (
+  <Tap look="shareAll" run={ACT_ShareApp}>
+    <Row look="shareAllLine">
+      <Icon name="share-2" size={18} color={look('shareAll').icon?.color as string} />
+      <Text look="shareText" text={['Share All', 'مشاركة الكل']} />
+    </Row>
+  </Tap>
+));

@@ -1,0 +1,11 @@
+import { create, open, setting } from '../../runtime';
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { Help } from '../help/model';
+import { storage } from '../../runtime/device/storage';
+
+export async function OpenChatbot() {
+  SUB_SetScreenName_Firebase('Chat', 'More_Menu', 'More_Menu');
+  const help = create(Help, { IsChat: true, UrlHolder: setting('CommonModule.CHATBOT_URL') });
+  help.widgetVisible = await storage.has('chatbot');
+  open('Main.Chatbot_Revamp_Form', help);
+}

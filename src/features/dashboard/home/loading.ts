@@ -1,0 +1,39 @@
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { ACT_GetCurrentPortalUser } from '../../../common/user';
+import { ACT_showNotificationErrorOccured, action, create, log, say, stored, withProgress } from '../../../runtime';
+import { deviceInformation } from '../../../runtime/device/information';
+import { Dashboard, Dashboard_Hide as Hide } from '../model';
+
+const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
+const PrepareAnynomous_Dashboard = action<{ UniquieID: string; Dashboard: Dashboard }, boolean>('Main.PrepareAnynomous_Dashboard');
+const PrepareDashBoard = action<{ Dashboard: Dashboard }, void>('Main.PrepareDashBoard');
+
+/** A fresh dashboard: a guest's belongs to the device, anyone else's to the person. */
+export const ACT_LoadDashBoard_Modified = () =>
+  withProgress(async () => {
+    const dashboard = create(Dashboard);
+    SUB_SetScreenName_Firebase('Dashboard', 'Dashboard', 'Dashboard');
+    const isSignedIn = (await Check_AnynmousRole()) === false;
+    if (isSignedIn) {
+      await PrepareDashBoard({ Dashboard: dashboard });
+      dashboard[say(['IsEnglishUser', 'IsArabicUser'])] = true;
+      return dashboard;
+    }
+    const device = await deviceInformation().catch(() => undefined);
+    if (!device) return void ACT_showNotificationErrorOccured();
+    const isPrepared = await PrepareAnynomous_Dashboard({ UniquieID: device.UniqueId, Dashboard: dashboard });
+    dashboard[isPrepared ? say(['IsAnynmousGuestEn', 'IsAnyGuestArabic']) : 'IsGuest'] = true;
+    return dashboard;
+  });
+
+/** The guest behind the session; nobody for a signed-in person. */
+export async function ACT_GetCurrentUser_Anonymous() {
+  SUB_SetScreenName_Firebase('GetCurrentAnonUser', 'Dashboard', 'Dashboard');
+  const user = ACT_GetCurrentPortalUser();
+  if (!user || !(await Check_AnynmousRole())) return undefined;
+  log.info(`Name En : ${user.Name}`);
+  return user;
+}
+
+/** Notifications show only where the server has said so. */
+export const Dashboard_Hide = () => stored(Hide)[0] ?? create(Hide, { Hide_Notifications: true });

@@ -1,0 +1,27 @@
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import type { Language } from '../../../common/model';
+import { action, create, log, open, session, withProgress } from '../../../runtime';
+import { Dashboard } from '../model';
+
+const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
+const MoreMenu_Favourites_Notifications = action<{ Dashboard: Dashboard }, void>('Main.MoreMenu_Favourites_Notifications');
+
+/** The menu's own dashboard; it stays empty for a guest, and when the server can't fill it. */
+export const ACT_LoadMoreMenu_BackUp = () =>
+  withProgress(async () => {
+    SUB_SetScreenName_Firebase('More_Menu', 'More_Menu', 'More_Menu');
+    const dashboard = create(Dashboard);
+    try {
+      const isSignedIn = session.user && (await Check_AnynmousRole()) === false;
+      if (isSignedIn) await MoreMenu_Favourites_Notifications({ Dashboard: dashboard });
+    } catch (error) {
+      log.warning('The menu knows of no notifications', error);
+    }
+    return dashboard;
+  });
+
+export function NF_GetFavourite_Details_Modified({ Name }: Language, dashboard: Dashboard) {
+  SUB_SetScreenName_Firebase('Fav_Services', 'More_Menu', 'More_Menu');
+  if (Name === 'English') open('QZ_24_7_Main.More_Menu_FavApps', dashboard);
+  else if (Name === 'Arabic') open('QZ_24_7_Main.More_Menu_FavApps_Arabic', dashboard);
+}

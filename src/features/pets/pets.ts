@@ -1,0 +1,3 @@
+import { open } from '../../runtime';
+
+export const ShowPimzo = () => open('Pimzo.Pimzo_Home_Page');

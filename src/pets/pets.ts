@@ -1,3 +1,0 @@
-import { open } from '../runtime';
-
-export const ShowPimzo = () => open('Pimzo.Pimzo_Home_Page');

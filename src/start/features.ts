@@ -1,0 +1,9 @@
+// Every feature of the app: its index announces its screens and its models.
+export * as accounts from '../features/accounts';
+export * as catalogue from '../features/catalogue';
+export * as dashboard from '../features/dashboard';
+export * as help from '../features/help';
+export * as hub from '../features/hub';
+export * as instalments from '../features/instalments';
+export * as parks from '../features/parks';
+export * as search from '../features/search';
