@@ -113,7 +113,7 @@ test('who forgot the password or the user name gets a mail, whoever asks', async
   await type('Enter OTP', '0');
   await tap('Verify');
   await sees('Enter valid OTP');
-  await type('Enter OTP', await codeFor('yousef.karam@mail.example'));
+  await type('Enter OTP', await codeFor('yousef.karam@example.com'));
   await tap('Verify');
   await sees('Password reset link has been sent');
   await tap('OK');
@@ -123,7 +123,7 @@ test('who forgot the password or the user name gets a mail, whoever asks', async
   await tap('Forgot user name?');
   await tap('Send my user name');
   await sees('Please enter a valid e-mail address');
-  await type('Mobile number', '971552904416');
+  await type('Mobile number', '971510004416');
   await tap('Send my user name');
   await sees('Username will be sent');
   await tap('OK');
@@ -195,9 +195,9 @@ test('without the app of the digital identity its web page signs in, and its log
   await tap('الدخول بالهوية الرقمية');
   await sees('هاتفك ليس به تطبيق الهوية الرقمية');
   await tap('الاستمرار مع صفحة الويب');
-  await fill(walk, { holder: '971504815521' });
+  await fill(walk, { holder: '971510005521' });
   await outside(walk).locator('[name=code]').waitFor();
-  await fill(walk, { code: await codeFor('971504815521') });
+  await fill(walk, { code: await codeFor('971510005521') });
   await isSignedIn(walk, 'Sultan Rashid Al Marri');
   await walk.page.waitForTimeout(1500);
   await tap('Sign out'); // the app speaks the language of the account

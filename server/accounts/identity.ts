@@ -63,7 +63,7 @@ const askWho = (say: Say, refused?: string) =>
     `<h1>${say(['Sign in with UAE PASS', 'تسجيل الدخول بالهوية الرقمية'])}</h1><form method="post">${wrong(refused)}
     ${input({ name: 'holder', label: say(['Identity card, mobile number or e-mail', 'رقم الهوية أو الهاتف المحمول أو البريد الإلكتروني']), fill: 'username' })}
     <button>${say(['Continue', 'متابعة'])}</button></form>
-    <details><summary>${say(['Just trying the app?', 'هل تجرّب التطبيق فقط؟'])}</summary><p>${say(['Use', 'استخدم'])} <code>971504815521</code>.
+    <details><summary>${say(['Just trying the app?', 'هل تجرّب التطبيق فقط؟'])}</summary><p>${say(['Use', 'استخدم'])} <code>971510005521</code>.
     ${say(['The code arrives on the', 'يصل الرمز إلى'])} <a href="/outbox" target="_blank">${say(['outbox page', 'صفحة البريد الصادر'])}</a>.</p></details>`,
   );
 const askCode = (say: Say, holder: string, refused?: string) =>

@@ -7,7 +7,7 @@ const hours = [['08:00', '20:00'], ['09:00', '21:00'], ['10:00', '22:00'], ['08:
 function organization({ id, name, position, address }: Place) {
   const number = Number(id.replace(/\D/g, ''));
   const [weekdayStartTime, weekdayEndTime] = hours[Math.floor(chance(number) * hours.length)]!;
-  const digits = (seed: number) => String(Math.floor(1_000_000 + chance(number, seed) * 8_999_999));
+  const digits = (seed: number) => String(6000 + Math.floor(chance(number, seed) * 1000)); // nobody can have these numbers
   const [street, house, district] = address[0].split(' - ');
   return {
     id: 400 + number,
@@ -15,8 +15,8 @@ function organization({ id, name, position, address }: Place) {
     arabicName: name[1],
     weekdayStartTime,
     weekdayEndTime,
-    phoneNumber: `+971 4 ${digits(1)}`,
-    secondaryPhoneNumber: chance(number, 2) < 0.5 ? `+971 50 ${digits(3)}` : '',
+    phoneNumber: `+971 4 000 ${digits(1)}`,
+    secondaryPhoneNumber: chance(number, 2) < 0.5 ? `+971 51 000 ${digits(3)}` : '',
     addressline1: `${house}, ${street}`,
     addressline2: district,
     xcoordinate: String(position.lat),

@@ -11,13 +11,13 @@ export type Place = { id: string; name: Name; kind: PlaceKind; position: Positio
 /** A place stands on a plot of the district it names, by a highway at a kilometre from the coast, or at a position of its own. */
 type Where = string | { road: string; kilometre: number } | [lat: number, lng: number];
 const known: [kind: PlaceKind, name: Name, where: Where][] = [
-  ['landmark', ['Varno City Hall', 'بلدية فارنو'], [25.264601, 55.311586]],
-  ['landmark', ['Varno Frame', 'برواز فارنو'], 'Al Hadiqa'],
-  ['park', ['Al Hadiqa Park', 'الحديقة الكبرى'], 'Al Hadiqa'],
-  ['park', ['Al Rawda Park', 'حديقة الروضة'], 'Al Rawda'],
-  ['park', ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'], [25.3195, 55.3455]],
-  ['park', ['Lumeric Park', 'حديقة لوميريك'], [25.2394, 55.4725]],
-  ['park', ['Heron Lake Reserve', 'محمية بحيرة البلشون'], 'Al Tuyoor'],
+  ['landmark', ['Varno City Hall', 'بلدية فارنو'], [25.264511, 55.311829]],
+  ['landmark', ['Varno Frame', 'برواز فارنو'], [25.182686, 55.276101]],
+  ['park', ['Al Hadiqa Park', 'الحديقة الكبرى'], [25.17993, 55.265042]],
+  ['park', ['Al Rawda Park', 'حديقة الروضة'], [25.182536, 55.29729]],
+  ['park', ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'], [25.318255, 55.347574]],
+  ['park', ['Lumeric Park', 'حديقة لوميريك'], [25.2365, 55.4715]],
+  ['park', ['Heron Lake Reserve', 'محمية بحيرة البلشون'], [25.232558, 55.411494]],
   ['landmark', ['Varno Airport', 'مطار فارنو'], 'Al Matar'],
   ['landmark', ['Varno University', 'جامعة فارنو'], 'Al Jamia'],
   ['landmark', ['Pearl Harbour', 'ميناء اللؤلؤ'], 'Al Mina'],
