@@ -1,31 +1,20 @@
-import { children, create, open, setting } from '../runtime';
+import { children, create, open } from '../runtime';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
-import { getlanguagEenORar } from '../common/language';
 import { GetCurrentLocation_QZ, locationSettingsAlert } from '../common/location';
 import type { Language } from '../common/model';
 import { Nav_Dovrela_Home } from '../features/housing/housing';
 import { Nanoflow_Parvolo } from '../features/queue/queue';
+import { cardOf } from '../features/hub/cardHub';
 import { CardRoot, CardTile } from '../features/hub/model';
 
 type Card = readonly [CardType: string, settings: string, Event_Name: string];
 
-/** A row of cards in the language of the moment; its texts are settings of the server. */
+/** A row of cards. */
 function rowOf(...cards: Card[]) {
   return () => {
-    const root = create(CardRoot);
-    const code = getlanguagEenORar();
-    for (const [CardType, settings, Event_Name] of cards) {
-      create(CardTile, {
-        CardTile_CardRoot: root,
-        CardTitle: setting(`${settings}_TITLE_${code.toUpperCase()}`),
-        CardDescription: setting(`${settings}_DESC_${code.toUpperCase()}`),
-        cardLanguage: code,
-        CardType,
-        Event_Name,
-        Category_Name: 'Home',
-      });
-    }
-    return root;
+    const CardTile_CardRoot = create(CardRoot);
+    for (const [CardType, settings, Event_Name] of cards) cardOf(CardType, settings, { Event_Name, Category_Name: 'Home', CardTile_CardRoot });
+    return CardTile_CardRoot;
   };
 }
 

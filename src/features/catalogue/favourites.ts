@@ -1,9 +1,14 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { create } from '../../runtime';
 import type { FavouriteSubServices } from '../dashboard/model';
-import { open, say } from '../../runtime';
+import { serviceNumbered } from './entries';
+import { Hide } from './model';
+import { openService } from './opening';
 
-/** Opens a favourite service. */
-export function ACT_QZServices_Favourites({ Unique_Number }: FavouriteSubServices) {
+/** Opens a favourite service; one that is no longer offered stays closed. */
+export async function ACT_QZServices_Favourites({ Unique_Number }: FavouriteSubServices) {
   SUB_SetScreenName_Firebase('OpenFavService', 'Dashboard', 'Dashboard');
-  if (Unique_Number) open(say(['QZ_24_7_Main.Services_QZ247_En_2', 'QZ_24_7_Main.Services_QZ247_Ar_2']));
+  if (!Unique_Number) return;
+  const entry = serviceNumbered(Unique_Number);
+  if (entry?.service_status) await openService(entry, create(Hide, { IsFav: true }));
 }

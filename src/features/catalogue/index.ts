@@ -4,4 +4,8 @@ export const screens = {
   'QZ_24_7_Main.More_Menu_FavApps_AR': () => import('./FavouriteServices'),
   'QZ_24_7_Main.More_Menu_FavApps_Arabic': () => import('./FavouriteServices'),
 };
-export const models = {};
+
+/** Where the types of each module are declared. */
+export const models = {
+  QZ_24_7_Main: [() => import('./model')],
+};

@@ -24,6 +24,7 @@ export class Field {
     readonly start?: unknown,
     readonly secret = false,
     readonly choices?: object,
+    readonly local = false,
   ) {}
 }
 const field = <T>(kind: Kind, to?: Target, start?: unknown) => new Field(kind, to, start) as unknown as T;
@@ -43,6 +44,12 @@ export const choice = <E extends object>(of: E) => new Field('text', undefined, 
 export const secret = <T>(what: T) => {
   const { kind, to, start, choices } = what as Field;
   return new Field(kind, to, start, true, choices) as unknown as T;
+};
+
+/** What only this side has a use for, such as a link to what a screen shows just now: it is neither sent nor stored. */
+export const local = <T>(what: T) => {
+  const { kind, to, start, secret, choices } = what as Field;
+  return new Field(kind, to, start, secret, choices, true) as unknown as T;
 };
 
 /** A link that this object holds; read from the other end with children() and child(). */

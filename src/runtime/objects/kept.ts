@@ -11,7 +11,7 @@ export function forDevice(): PackedObject[] {
       const kept: Values = {};
       for (const [key, field] of schema.fields) {
         const value = (committed ?? values)[key];
-        if (field.secret || value === undefined) continue;
+        if (field.secret || field.local || value === undefined) continue;
         kept[key] = field.to ? (value as Link[]).map(link => link.to[inside].id) : value;
       }
       objects.push([id, schema.name, kept]);

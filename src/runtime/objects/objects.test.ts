@@ -1,8 +1,10 @@
 import Big from 'big.js';
 import { autorun } from 'mobx';
 import { expect, test } from 'vitest';
-import { child, children, choice, commit, create, decimal, domain, flag, know, number, one, remove, rollback, secret, some, stored, text } from '.';
+import { child, children, choice, commit, create, decimal, domain, flag, know, local, number, one, remove, rollback, secret, some, stored, text } from '.';
 import { forDevice, restore } from './kept';
+import { make, schemaOf } from './objects';
+import { Peer } from './packet';
 
 const Kinds = { Fine: ['Fine', 'مخالفة'], Fee: ['Fee', 'رسوم'] } as const;
 class Bill extends domain('Test.Bill') {
@@ -19,6 +21,7 @@ class Line extends domain('Test.Line') {
   Kind = choice(Kinds);
   Bill = one(() => Bill);
   FoundIn = some(() => Bill);
+  ShownOn = local(some(() => Bill));
 }
 class Penalty extends domain('Test.Penalty', Line) {
   Plate = text;
@@ -76,4 +79,15 @@ test('committed objects survive a restart of the app; secrets are neither kept n
   expect(written + JSON.stringify({ line })).not.toMatch(/hidden|typed since/);
   const found = restore(JSON.parse(written)).find(object => object instanceof Line && object.Name === 'kept') as Line;
   expect([found.Price?.toFixed(2), found.Bill?.Title, found.Code]).toEqual(['12.50', 'Water', undefined]);
+});
+
+test('what is local never leaves, and stays when its object comes in anew', () => {
+  const server = () => new Peer().pack(make(schemaOf(Line), 'line-7', { Name: 'Seven' }));
+  const app = new Peer();
+  const line = app.unpack(server(), { store: true }) as Line;
+  const list = create(Bill, { Title: 'open list' });
+  line.ShownOn.add(list);
+  expect(app.unpack(server(), { store: true })).toBe(line);
+  expect(children(list, Line, 'ShownOn')).toEqual([line]);
+  expect(JSON.stringify([app.pack([line]), app.pack(list), forDevice().filter(([id]) => id === 'line-7')])).not.toContain('ShownOn');
 });

@@ -50,6 +50,7 @@ export class Peer {
       const had = this.theirs.get(object);
       const changes: Values = {};
       for (const [key, field] of state.schema.fields) {
+        if (field.local) continue;
         const links = field.to && ((state.values[key] ?? []) as Link[]);
         links?.forEach(link => add(link.to));
         if (!had || state.values[key] !== had[key]) changes[key] = links ? links.map(link => link.to[inside].id) : state.values[key] ?? null;
@@ -57,7 +58,7 @@ export class Peer {
       if (!had || Object.keys(changes).length) objects.push([state.id, state.schema.name, changes]);
       this.known.set(state.id, new WeakRef(object));
       this.theirs.set(object, { ...state.values });
-      for (const from of state.linkedBy?.values() ?? []) for (const child of from.keys()) add(child);
+      for (const [key, from] of state.linkedBy ?? []) for (const child of from.keys()) if (!child[inside].schema.fields.get(key)!.local) add(child);
     };
     const plain = deep(part => {
       if (!isDomain(part)) return;

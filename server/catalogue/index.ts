@@ -1,0 +1,27 @@
+import { QZservicesList } from '../../src/features/catalogue/model';
+import { make, schemaOf } from '../../src/runtime/objects/objects';
+import type { Feature } from '../serve';
+import { services, type Service } from './services';
+
+/** The numbers by which the waste department knows its services, where they differ. */
+const numberThere: Record<string, string | undefined> = { '168': '18' };
+
+/** Each service is the same one on every device, whenever it is synchronised. */
+const entry = ({ number, category, name, description, time, department, isOffered }: Service) =>
+  make(schemaOf(QZservicesList), `service-${number}`, {
+    Unique_Number: number,
+    category_id: category,
+    service_status: isOffered,
+    service_title_en: name[0],
+    service_title_ar: name[1],
+    serviceEN: name[0],
+    serviceAR: name[1],
+    description_en: description[0],
+    description_ar: description[1],
+    sla: time,
+    organization_unit_en: department[0],
+    organization_unit_ar: department[1],
+    ServiceId: numberThere[number] ?? number,
+  }) as QZservicesList;
+
+export const synchronised: Feature['synchronised'] = () => services.map(entry);
