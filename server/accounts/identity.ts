@@ -1,4 +1,4 @@
-import { asMobile } from '../../src/features/accounts/rules';
+import { asMobile } from '../../src/common/patterns';
 import type { RedirectAppURL } from '../../src/features/accounts/signin/model';
 import { withLatinDigits } from '../../src/runtime/language';
 import { everyone, type Person } from '../people';

@@ -1,5 +1,6 @@
 import { AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails, type CreateUserRoot, type RequestParts } from '../../src/features/accounts/request/model';
-import { isEmail, isIdentityCard, isMobile, isPassword, isUserId } from '../../src/features/accounts/rules';
+import { isEmail, isIdentityCard, isMobile } from '../../src/common/patterns';
+import { isPassword, isUserId } from '../../src/features/accounts/rules';
 import { child } from '../../src/runtime/objects';
 import { send } from '../outbox';
 import { addAccount, personNamed, renamePerson, setAccount, type Account } from '../people';

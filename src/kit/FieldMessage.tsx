@@ -1,10 +1,9 @@
 import { useContext, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { Pair } from '../runtime/language';
+import { required } from '../runtime/screens/field';
 import { Ends } from './Scroll';
 import { Text } from './Text';
-
-const required: Pair = ['This field is required.', 'هذا الحقل مطلوب'];
 
 /** Says under a field what is wrong with it, while it is; whoever pressed a button further down is led there. */
 export function FieldMessage({ when, text = required }: { when: unknown; text?: Pair }) {

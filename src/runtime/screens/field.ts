@@ -40,6 +40,8 @@ export async function complain<T extends Domain>(of: T, at: keyof T & string, te
   if (shown.has(place(of, at))) runInAction(() => complaints.set(place(of, at), [...text])); // said again, it is shown again
   else await message(text);
 }
+/** What most fields say that a person must fill in. */
+export const required: Pair = ['This field is required.', 'هذا الحقل مطلوب'];
 export const complaint = (of: Domain, at: string) => complaints.get(place(of, at));
 export const settle = (of: Domain, at: string) => runInAction(() => void complaints.delete(place(of, at)));
 

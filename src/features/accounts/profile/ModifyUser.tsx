@@ -1,7 +1,7 @@
 import { Button, Container, DateBox, DropDown, screen, TextBox, useSource } from '../../../kit';
 import { child } from '../../../runtime';
 import { AddressStep } from '../request/AddressStep';
-import { today } from '../request/checks';
+import { today } from '../../../common/forms';
 import { Create_NationalityDropDown_Modify, OCH_PopulateIdType } from '../request/choices';
 import { CreateUserRequest, type CreateUserRoot } from '../request/model';
 import { PersonalStep } from '../request/PersonalStep';

@@ -1,6 +1,7 @@
 import { action, commit, message, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { areAllFine, isFine, today, turned } from '../request/checks';
+import { areAllFine, isFine, required, today } from '../../../common/forms';
+import { turned } from '../request/days';
 import { hasDocument } from '../registration/identityChecks';
 import type { CreateUserRequest, CreateUserRoot } from '../request/model';
 import { isContactFine } from '../request/contactChecks';
@@ -21,7 +22,7 @@ export async function ACT_ShowPersonalDetails_Edit(request: CreateUserRequest) {
 export function validate_ExpiryDate(request: CreateUserRequest) {
   const identity = identityOf(request);
   const { ExpiryDate } = identity;
-  if (!ExpiryDate) return isFine(identity, 'ExpiryDate', ['This field is required.', 'هذا الحقل مطلوب']);
+  if (!ExpiryDate) return isFine(identity, 'ExpiryDate', required);
   if (ExpiryDate < today()) {
     return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', 'لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي']);
   }

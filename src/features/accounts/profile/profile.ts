@@ -1,7 +1,7 @@
 import { action, child, create, message, open, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
-import { dayIn } from '../request/checks';
+import { dayIn } from '../request/days';
 import { documentOf } from '../request/choices';
 import { AddressDetails, IdentityDetails, PersonalDetails } from '../request/model';
 import { newRequest } from '../request/newRequest';

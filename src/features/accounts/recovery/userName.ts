@@ -1,7 +1,7 @@
 import { create, message, open, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
-import { isEmail, isMobile } from '../rules';
+import { isEmail, isMobile } from '../../../common/patterns';
 import { ACT_ForgotUserName, ForgotPassword } from './model';
 
 export function NF_ForgotUsername() {

@@ -1,5 +1,5 @@
 import { Button, CheckBox, Container, DateBox, DropDown, screen, Text, TextBox } from '../../../kit';
-import { today } from '../request/checks';
+import { today } from '../../../common/forms';
 import { ACT_ChangeLocal, OCH_PopulateIdType } from '../request/choices';
 import type { CreateUserRequest, IdentityDetails } from '../request/model';
 import { identityOf } from '../request/newRequest';

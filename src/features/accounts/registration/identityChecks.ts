@@ -1,6 +1,7 @@
 import type { Pair } from '../../../runtime';
-import { isIdentityCard, isPassword } from '../rules';
-import { areAllFine, isBlank, isFine, today, turned } from '../request/checks';
+import { areAllFine, isBlank, isFine, isIdentityCard, required, today } from '../../../common/forms';
+import { isPassword } from '../rules';
+import { turned } from '../request/days';
 import type { CreateUserRequest, IdentityDetails } from '../request/model';
 import { identityOf } from '../request/newRequest';
 import { tooShort } from '../request/userId';
@@ -64,7 +65,7 @@ export const hasDocument = (identity: IdentityDetails) =>
 
 function isInTime(identity: IdentityDetails) {
   const { ExpiryDate, Resident } = identity;
-  if (!ExpiryDate) return isFine(identity, 'ExpiryDate', ['This field is required.', 'هذا الحقل مطلوب']);
+  if (!ExpiryDate) return isFine(identity, 'ExpiryDate', required);
   if (ExpiryDate < today()) return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', 'لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي.']);
   identity.IdExpiryDate = turned(ExpiryDate);
   if (Resident) identity.IdType = '1';

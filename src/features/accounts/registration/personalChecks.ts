@@ -1,17 +1,16 @@
 import type { Pair } from '../../../runtime';
-import { areAllFine, isBlank, isFine, today, turned } from '../request/checks';
+import { areAllFine, isFine, required, today, wrongName } from '../../../common/forms';
 import { isContactFine } from '../request/contactChecks';
+import { turned } from '../request/days';
 import type { CreateUserRequest } from '../request/model';
 import { personOf } from '../request/newRequest';
-
-const required: Pair = ['This field is required.', 'هذا الحقل مطلوب'];
 
 export function Validate_PersonalDetails(request: CreateUserRequest) {
   const personal = personOf(request);
   const { FirstName, LastName, GenderType, DOB, Mobile_EmailVerified } = personal;
   const isValid = areAllFine([
-    isFine(personal, 'FirstName', name(FirstName)),
-    isFine(personal, 'LastName', name(LastName)),
+    isFine(personal, 'FirstName', wrongName(FirstName)),
+    isFine(personal, 'LastName', wrongName(LastName)),
     isFine(personal, 'GenderType', !GenderType && required),
     isFine(personal, 'DOB', birth(DOB)),
     isContactFine(personal) &&
@@ -21,10 +20,6 @@ export function Validate_PersonalDetails(request: CreateUserRequest) {
   return isValid;
 }
 
-function name(text = ''): Pair | undefined {
-  if (isBlank(text)) return required;
-  return /[0-9]/.test(text) ? ['A name has no digits.', 'يجب ألا يحتوي الاسم على أرقام.'] : undefined;
-}
 function birth(day?: string): Pair | undefined {
   if (!day) return required;
   return day < today() ? undefined : ['Date of birth cannot be future date.', 'لا يمكن أن يكون تاريخ الميلاد في المستقبل.'];

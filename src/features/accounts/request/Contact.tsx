@@ -1,5 +1,5 @@
 import { part, TextBox } from '../../../kit';
-import { asMobile } from '../rules';
+import { asMobile } from '../../../common/forms';
 import type { PersonalDetails } from './model';
 
 interface Props {

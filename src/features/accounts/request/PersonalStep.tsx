@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Chooser, Container, DateBox, part, RadioRow, TextBox, useSource } from '../../../kit';
-import { today } from './checks';
+import { today } from '../../../common/forms';
 import { nationalityOf, NF_GetNationalities, OCH_Nationality, OCH_PopulateGenderCode } from './choices';
 import { Contact } from './Contact';
 import type { CreateUserRequest, Nationality_Drop } from './model';

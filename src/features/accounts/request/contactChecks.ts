@@ -1,9 +1,5 @@
-import { isEmail, isMobile } from '../rules';
-import { areAllFine, isFine } from './checks';
+import { areAllFine, isFine, wrongEmail, wrongMobile } from '../../../common/forms';
 import type { PersonalDetails } from './model';
 
 export const isContactFine = (personal: PersonalDetails) =>
-  areAllFine([
-    isFine(personal, 'MobileNo', !isMobile(personal.MobileNo) && ['Please enter 971 and nine digits.', 'يرجى إدخال الرقم 971 متبوعًا بتسعة أرقام.']),
-    isFine(personal, 'EmailId', !isEmail(personal.EmailId) && ['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.']),
-  ]);
+  areAllFine([isFine(personal, 'MobileNo', wrongMobile(personal.MobileNo)), isFine(personal, 'EmailId', wrongEmail(personal.EmailId))]);

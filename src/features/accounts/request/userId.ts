@@ -1,6 +1,6 @@
 import { action, type Pair, withProgress } from '../../../runtime';
+import { isFine } from '../../../common/forms';
 import { isUserId } from '../rules';
-import { isFine } from './checks';
 import type { IdentityDetails } from './model';
 
 const ACT_CheckUserAvailability_REST = action<{ UserID: string }, boolean>('UserManagement.ACT_CheckUserAvailability_REST');

@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import { clock, complain, type Domain, type Pair } from '../runtime';
+import { inside } from '../runtime/objects/types';
+import { required, settle } from '../runtime/screens/field';
+import { isBlank, isEmail, isMobile, isName } from './patterns';
+
+export * from './patterns';
+export { required };
+
+/** Says under a field what is wrong with it, or takes back what it said before. */
+export function isFine<Of extends Domain>(of: Of, at: keyof Of & string, wrong: Pair | undefined | false) {
+  if (wrong) void complain(of, at, wrong);
+  else settle(of, at);
+  return !wrong;
+}
+/** Runs them all, so that every field that is wrong says so: `areAllFine([isFine(...), isFine(...)])`. */
+export const areAllFine = (checks: boolean[]) => checks.every(Boolean);
+
+// What most forms say. A form that has words of its own for it uses those.
+export const wrongName = (text?: string): Pair | false => (isBlank(text) ? required : !isName(text) && ['Please enter the name in letters.', 'يرجى كتابة الاسم بالأحرف.']);
+export const wrongMobile = (text?: string): Pair | false => !isMobile(text) && ['Please enter 971 and nine digits.', 'يرجى إدخال الرقم 971 متبوعًا بتسعة أرقام.'];
+export const wrongEmail = (text?: string): Pair | false => !isEmail(text) && ['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.'];
+
+export const today = () => dayjs(clock.now()).format('YYYY-MM-DD');
+
+/** Makes a form ready for its next entry: its fields begin as in a new one, and say nothing. What it links to stays. */
+export function empty<Of extends Domain>(form: Of) {
+  for (const [at, { to, start }] of form[inside].schema.fields) {
+    if (to) continue;
+    form[at as keyof Of & string] = start as never;
+    settle(form, at);
+  }
+}

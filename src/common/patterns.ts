@@ -1,0 +1,17 @@
+// What counts as a mail address, a number, a name: app and server ask the same questions. Each looks at the whole text.
+
+const part = "[A-Za-z0-9!#$%&'*+/=?^_`{|}~-]+";
+const label = '[A-Za-z0-9](?:[A-Za-z0-9-]*[A-Za-z0-9])?';
+const email = new RegExp(`^${part}(?:\\.${part})*@(?:${label}\\.)+${label}$`); // one way to read any text, so it never takes long
+
+export const isBlank = (text = '') => !text.trim();
+export const isEmail = (text = '') => email.test(text);
+export const isMobile = (text = '') => /^971[0-9]{9}$/.test(text);
+/** A mobile number as people write it, '+971 50 123 4567' or '050-1234567', in the city's form; anything else as it is. */
+export function asMobile(text = '') {
+  const number = text.replace(/[\s()-]/g, '').replace(/^(\+971|00971|0(?=5))/, '971');
+  return isMobile(number) ? number : text;
+}
+export const isIdentityCard = (text = '') => /^784-[0-9]{4}-[0-9]{7}-[0-9]$/.test(text);
+/** In any alphabet, with whatever stands between the parts of a name; no digits, and nothing that only a computer writes. */
+export const isName = (text = '') => !isBlank(text) && !/[0-9٠-٩@#$%^*_=+<>{}[\]|\\/~"!?;:]/.test(text);
