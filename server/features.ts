@@ -7,4 +7,5 @@ export * as happiness from './happiness';
 export * as maps from './maps';
 export * as outbox from './outbox';
 export * as pictures from './pictures';
+export * as search from './search';
 export * as start from './start';

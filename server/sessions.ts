@@ -52,10 +52,10 @@ export function nameForSignIn(session: Session, person: Person) {
 }
 
 /** What the city keeps for each person, or for the device of somebody it doesn't know: made when it is first asked for. */
-export function belongings<Kept>(begin: (session: Session) => Kept): (session: Session) => Kept {
+export function belongings<Kept>(begin: (session: Session) => Kept, ownerOf = ({ person, device }: Session) => person?.id ?? device): (session: Session) => Kept {
   const kept = new Map<string, Kept>();
   return session => {
-    const owner = session.person?.id ?? session.device;
+    const owner = ownerOf(session);
     if (!kept.has(owner)) kept.set(owner, begin(session));
     return kept.get(owner)!;
   };

@@ -1,7 +1,10 @@
+import * as model from '../../src/features/catalogue/model';
 import { QZservicesList } from '../../src/features/catalogue/model';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
-import type { Feature } from '../serve';
-import { services, type Service } from './services';
+import { affairsOf } from '../dashboard/affairs';
+import { answers, Refusal, type Feature } from '../serve';
+import type { Session } from '../sessions';
+import { serviceNumbered, services, type Service } from './services';
 
 /** The numbers by which the waste department knows its services, where they differ. */
 const numberThere: Record<string, string | undefined> = { '168': '18' };
@@ -25,3 +28,17 @@ const entry = ({ number, category, name, description, time, department, isOffere
   }) as QZservicesList;
 
 export const synchronised: Feature['synchronised'] = () => services.map(entry);
+
+/** They belong to the session's own person or guest, whatever the app says. */
+function keepFavourite({ UniqueNumber = '', Selected }: { UniqueNumber?: string; Selected?: boolean }, session: Session) {
+  if (!serviceNumbered(UniqueNumber)) throw new Refusal(400);
+  const affairs = affairsOf(session);
+  const others = affairs.favourites.filter(number => number !== UniqueNumber);
+  affairs.favourites = Selected ? [...others, UniqueNumber] : others;
+}
+
+export const actions = answers(model, {
+  SelectFavourite: keepFavourite,
+  SelectFavourite_DeviceBased: keepFavourite,
+  IsFavourite: ({ UniqueNumber = '' }, session) => affairsOf(session).favourites.includes(UniqueNumber),
+});

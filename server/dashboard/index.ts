@@ -5,6 +5,7 @@ import { Installment_Request, JsonObject_2, Root_5 } from '../../src/features/in
 import { instalmentStates } from '../../src/features/instalments/states';
 import { create } from '../../src/runtime/objects';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { serviceNumbered } from '../catalogue/services';
 import { serve, type Feature } from '../serve';
 import type { Session } from '../sessions';
 import { affairsOf } from './affairs';
@@ -49,7 +50,10 @@ function prepare({ Dashboard: dashboard }: { Dashboard: Dashboard }, session: Se
   for (const ticket of affairs.tickets) create(ParvoloAppointments, { ...ticket, ParvoloAppointments_Dashboard: dashboard });
   if (affairs.favourites.length) {
     const main = create(FavoriteMainService, { FavoriteMainService_Dashboard: dashboard });
-    for (const favourite of affairs.favourites) create(FavouriteSubServices, { ...favourite, isFavourApp: true, FavouriteSubServices_FavoriteMainService: main });
+    for (const Unique_Number of affairs.favourites) {
+      const [NameEn, NameAr] = serviceNumbered(Unique_Number)!.name;
+      create(FavouriteSubServices, { Unique_Number, NameEn, NameAr, isFavourApp: true, FavouriteSubServices_FavoriteMainService: main });
+    }
   }
   return true;
 }

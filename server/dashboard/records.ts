@@ -9,7 +9,8 @@ export interface Affairs {
   instalments: Instalment[];
   bookings: Booking[];
   tickets: Ticket[];
-  favourites: Favourite[];
+  /** The numbers of services in the catalogue. */
+  favourites: string[];
 }
 export interface ServiceRequest {
   RequestNumber: string;
@@ -41,10 +42,4 @@ export interface Ticket {
   BrandName: string;
   BrandNameAR: string;
   AppointmentDate: string;
-}
-export interface Favourite {
-  /** The service's number in the catalogue. */
-  Unique_Number: string;
-  NameEn: string;
-  NameAr: string;
 }

@@ -46,13 +46,7 @@ const much = (): Affairs => ({
     ticket(1, '09:40', { ParvoloID: 'B-042', BrandName: 'Building Permits, Creek Centre', BrandNameAR: 'تراخيص البناء، مركز الخور' }),
     ticket(6, '12:15', { ParvoloID: 'L-117', BrandName: 'Land Registration, Palm Centre', BrandNameAR: 'تسجيل الأراضي، مركز النخيل' }),
   ],
-  favourites: [
-    { Unique_Number: '115', NameEn: 'Bulky waste removal', NameAr: 'إزالة النفايات الضخمة' },
-    { Unique_Number: '120', NameEn: 'Clean a main street', NameAr: 'تنظيف شارع رئيسي' },
-    { Unique_Number: '187', NameEn: 'Report stray dogs', NameAr: 'الإبلاغ عن كلاب ضالة' },
-    { Unique_Number: '102', NameEn: 'Report air pollution', NameAr: 'الإبلاغ عن تلوث الهواء' },
-    { Unique_Number: '137', NameEn: 'Electrical faults', NameAr: 'أعطال كهربائية' },
-  ],
+  favourites: ['115', '120', '187', '102', '137'],
 });
 
 /** People who have been with the city for a while, by their user names. */

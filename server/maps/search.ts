@@ -1,12 +1,9 @@
+import { plain } from '../writing';
 import { cityName, districts } from './ground/districts';
 import { centreOf } from './ground/plots';
 import { mainRoads } from './ground/roads';
 import { metresBetween, positionOf, type Position } from './ground/sheet';
 import { places, type Place, type PlaceKind } from './places';
-
-/** Letters that people write in several ways count as one. */
-const plain = (text: string) => text.toLowerCase().normalize('NFD').replace(/[\u0300-\u036f\u064b-\u0655]/g, '')
-  .replace(/[أإآ]/g, 'ا').replace(/ة/g, 'ه').replace(/ى/g, 'ي').trim();
 
 type Found = Pick<Place, 'id' | 'name' | 'position' | 'address'>;
 

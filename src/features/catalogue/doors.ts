@@ -1,22 +1,31 @@
-import { open, say } from '../../runtime';
+import { create, open, say, setting } from '../../runtime';
 import { ACT_ShowBookingPage, ACT_ShowBookingPage_Facility, ACT_ShowBookingPage_Subscription } from '../beachpark/bookings';
+import { ACT_RateTheApp } from '../dashboard/introduction/storePage';
+import { Dashboard } from '../dashboard/model';
 import { FoodEstablishment_InquiryCreate, FoodProduct_InquiryCreate } from '../food/inquiries';
-import { HF_New } from '../housing/fee';
+import { Help } from '../help/model';
+import { HF_New, HousingFee } from '../housing/fee';
 import { Nav_Dovrela_Home } from '../housing/housing';
 import { openCard } from '../hub/cardHub';
-import { CreateWebView, PP_page } from '../parks/parks';
+import { ACT_ShowAllParks, ACT_ShowAllParks_AR, CreateWebView, PP_page } from '../parks/parks';
+import { ShowPimzo } from '../pets/pets';
 import { Nanoflow_Parvolo } from '../queue/queue';
+import { headedPage } from './headers';
 import type { Hide, QZservicesList } from './model';
 
 /** What opens a service or a page; a service of the catalogue hands over its entry and the page from which it was opened. */
 type Door = (entry?: QZservicesList, page?: Hide) => unknown;
 
+const helpCentre = (section: 'IsFeedback' | 'IsChat' | 'IsFaq' | 'IsSupport') => () => open('Main.Help_Page_New_design', create(Help, { [section]: true }));
+
 /**
- * The one table of what opens where: every flow that opens a service or a search's hit asks it, so a new feature adds
- * its line here. Services are named by their numbers; those without a line open the request form. A screen that isn't
- * built yet says so by itself.
+ * The one table of what opens where: every flow that opens a service or a hit of the search asks it, so a new feature
+ * adds its line here. A screen that isn't built yet says so by itself.
  */
-export const doors: { readonly [id: string]: Door | undefined } = {
+const doors: { readonly [id: string]: Door } = {
+  // Services by their numbers in the catalogue; those without a line open the request form.
+  '4208': CreateWebView,
+  '4209': PP_page,
   '7000': () => openCard('zenmorida', 'Main.ZENMORIDA'),
   '7002': () => openCard('zenmorida', 'Main.ZENMORIDA'),
   '7003': Nav_Dovrela_Home,
@@ -28,6 +37,42 @@ export const doors: { readonly [id: string]: Door | undefined } = {
   '7016': ACT_ShowBookingPage_Subscription,
   '7017': ACT_ShowBookingPage_Facility,
   '7018': () => open(say(['Varno_Frame.BookTicket_Eng', 'Varno_Frame.BookTicket_Ar'])),
-  '4208': CreateWebView,
-  '4209': PP_page,
+
+  // Pages by their ids in the search, or by the three letters that a group of ids shares.
+  ADR: () => openCard('tolvar', 'Main.TOLVAR'),
+  CNT: () => openCard('NearestCenter', 'Main.NEAREST_CENTER'),
+  DOC: () => openCard('DocumentVerification', 'Main.GET_VERIFIED_DOC'),
+  DVL001: Nav_Dovrela_Home,
+  DVR: Nav_Dovrela_Home,
+  HPG001: () => openCard('Pay', 'Main.SEARCH_PAY'),
+  HPG002: () => openCard('QZFines', 'Main.QZ_FINES'),
+  HPG003: () => openCard('CheckStatus', 'Main.CHECK_STATUS'),
+  HPG004: () => openCard('GetStatus', 'Main.GET_STATUS'),
+  KWB002: ACT_ShowBookingPage,
+  KWB003: ACT_ShowBookingPage_Subscription,
+  KWB004: ACT_ShowBookingPage_Facility,
+  MOM001: () => open(say(['Main.HappinessMeter_English', 'Main.HappinessMeter_Arabic'])),
+  MOM002: helpCentre('IsFeedback'),
+  MOM003: helpCentre('IsChat'),
+  MOM004: helpCentre('IsFaq'),
+  MOM005: helpCentre('IsSupport'),
+  MOM006: () => open('QZ_24_7_Main.More_Menu_FavApps', create(Dashboard)),
+  MOM007: ACT_RateTheApp,
+  MOM008: () => open('Main.Introduction_Slider'),
+  MOM009: () => open('Main.AboutUS_New'),
+  MOM010: () => open('Main.Terms_New'),
+  MOM011: () => open('Main.Policy_New'),
+  MOM012: () => open('Main.Contact_Us_New', create(Help, { isContactUs: true, UrlHolder: setting('CommonModule.CHATBOT_URL') })),
+  NWS: () => open('SmartCommunity.SmartCommunity_Page'),
+  PMZ: ShowPimzo,
+  PRD: () => openCard('Belvori', 'Main.BELVORI'),
+  PRK: () => say([ACT_ShowAllParks, ACT_ShowAllParks_AR])(),
+  QZF002: () => HousingFee(headedPage()),
+  QZF003: CreateWebView,
+  QZF004: PP_page,
+  TRV: () => openCard('Trevik', 'Main.TREVIK'),
+  ZMR: () => openCard('zenmorida', 'Main.ZENMORIDA'),
 };
+
+/** What opens the service or page of this id, or of its group. */
+export const doorTo = (id = ''): Door | undefined => [id, id.slice(0, 3)].filter(key => Object.hasOwn(doors, key)).map(key => doors[key])[0];

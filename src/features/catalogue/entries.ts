@@ -1,6 +1,25 @@
-import { stored } from '../../runtime';
+import { forms } from '../../common/texts';
+import { counted, stored, synchronise, type Pair } from '../../runtime';
 import { QZservicesList } from './model';
+
+/** The catalogue comes with the first synchronisation; where that has failed, it is asked for again. */
+export async function catalogue() {
+  if (!stored(QZservicesList).length) await synchronise();
+}
 
 /** The service with this number, as the device knows it. */
 export const serviceNumbered = (number: string, category?: string): QZservicesList | undefined =>
   stored(QZservicesList, ({ Unique_Number, category_id }) => Unique_Number === number && (!category || category_id === category))[0];
+
+/** The services of some categories that are offered, one category after the other. */
+export const servicesIn = (...categories: readonly string[]): QZservicesList[] =>
+  categories.flatMap(category => stored(QZservicesList, ({ category_id, service_status }) => category_id === category && service_status));
+
+/** How long a service takes, where it is known: in working days, a chalet booking in minutes. */
+export function timeOf({ Unique_Number, sla = '' }: QZservicesList): Pair | undefined {
+  if (sla === 'Immediate') return ['Immediate', 'فوري'];
+  if (!/^\d+$/.test(sla)) return undefined;
+  const time = Number(sla);
+  const [one, many, arabic] = Unique_Number === '7015' ? ['minute', 'minutes', forms.minute] as const : ['working day', 'working days', forms.workingDay] as const;
+  return [`${time} ${time === 1 ? one : many}`, counted(time, arabic)];
+}

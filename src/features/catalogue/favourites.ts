@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { create } from '../../runtime';
 import type { FavouriteSubServices } from '../dashboard/model';
-import { serviceNumbered } from './entries';
+import { catalogue, serviceNumbered } from './entries';
 import { Hide } from './model';
 import { openService } from './opening';
 
@@ -9,6 +9,7 @@ import { openService } from './opening';
 export async function ACT_QZServices_Favourites({ Unique_Number }: FavouriteSubServices) {
   SUB_SetScreenName_Firebase('OpenFavService', 'Dashboard', 'Dashboard');
   if (!Unique_Number) return;
+  await catalogue();
   const entry = serviceNumbered(Unique_Number);
   if (entry?.service_status) await openService(entry, create(Hide, { IsFav: true }));
 }

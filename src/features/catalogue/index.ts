@@ -1,5 +1,6 @@
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
+  'QZ_24_7_Main.QZServices_Home': () => import('./Catalogue'),
   'QZ_24_7_Main.More_Menu_FavApps': () => import('./FavouriteServices'),
   'QZ_24_7_Main.More_Menu_FavApps_AR': () => import('./FavouriteServices'),
   'QZ_24_7_Main.More_Menu_FavApps_Arabic': () => import('./FavouriteServices'),

@@ -1,4 +1,4 @@
-import { choice, domain, flag, local, some, text } from '../../runtime/objects';
+import { choice, domain, flag, local, serverAction, some, text } from '../../runtime/objects';
 
 /** One of the city's services, as the device knows them all. */
 export class QZservicesList extends domain('QZ_24_7_Main.QZservicesList') {
@@ -93,3 +93,21 @@ export class QZService_Root extends domain('QZ_24_7_Main.QZService_Root') {
   NoDataFound = true;
   KeyWord = text;
 }
+
+const favourite = {
+  Selected: flag,
+  UniqueNumber: text,
+  CategoryID: text,
+  ServiceID: text,
+  ServiceNameEn: text,
+  ServiveNameAr: text,
+  ServiceHeader_En: text,
+  ServiceHeader_Ar: text,
+  MainID: text,
+  MainServiceEn: text,
+  MainServiceAR: text,
+};
+/** Keeps a service among the favourites, or no longer: those of a signed-in person, and those of a device. */
+export const SelectFavourite = serverAction('QZ_24_7_Main.SelectFavourite', { ...favourite, PortalUser: text });
+export const SelectFavourite_DeviceBased = serverAction('QZ_24_7_Main.SelectFavourite_DeviceBased', { ...favourite, UniqueID: text });
+export const IsFavourite = serverAction('QZ_24_7_Main.IsFavourite', { UniqueNumber: text }, flag);

@@ -1,11 +1,24 @@
 import { message, open, say } from '../../runtime';
-import { doors } from './doors';
+import { doorTo } from './doors';
 import type { Hide, QZservicesList } from './model';
+import { building, community, environment, pets, safety, waste, type Section } from './sections';
 
 /** Opens a service of the catalogue: by a door of its own, else on the request form. */
-export async function openService(entry: QZservicesList | undefined, page: Hide): Promise<void> {
+export async function openService(entry: QZservicesList | undefined, page: Hide) {
   if (!entry?.service_status) return message(['This service isn’t available at the moment.', 'هذه الخدمة غير متوفرة حاليًا.']);
-  const door = doors[entry.Unique_Number ?? ''];
+  const door = doorTo(entry.Unique_Number);
   if (door) await door(entry, page);
   else open(say(['QZ_24_7_Main.Services_QZ247_En_2', 'QZ_24_7_Main.Services_QZ247_Ar_2']));
 }
+
+/** A tap in a section of the catalogue: its last row opens the section, any other a service. */
+const tapIn = ({ code, flag }: Section) => async (entry: QZservicesList, page: Hide) => {
+  if (entry.Unique_Number === code) page[flag] = true;
+  else await openService(entry, page);
+};
+export const QZ247_DYnamic_New = tapIn(building);
+export const QZ247_DynamicFHS = tapIn(safety);
+export const QZ247_DynamicWMD = tapIn(waste);
+export const QZ247_DynamiEP = tapIn(environment);
+export const QZ247_DYnamic_New_PetControl = tapIn(pets);
+export const QZ247_DYnamic_New_Community = tapIn(community);

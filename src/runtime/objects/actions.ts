@@ -7,7 +7,8 @@ import type { Field, Kind, Links } from './fields';
 // The app calls it, the server answers it, and both are held to the same words.
 
 type MayLack<Takes> = { [Key in keyof Takes]: undefined extends Takes[Key] ? Key : never }[keyof Takes];
-type Given<Takes> = { [Key in Exclude<keyof Takes, MayLack<Takes>>]: Takes[Key] } & { [Key in MayLack<Takes>]?: Takes[Key] };
+type Value<Kind> = Kind extends Links<infer Item> ? readonly Item[] : Kind;
+type Given<Takes> = { [Key in Exclude<keyof Takes, MayLack<Takes>>]: Value<Takes[Key]> } & { [Key in MayLack<Takes>]?: Value<Takes[Key]> };
 type Answer<Gives> = Gives extends Links<infer Item> ? Item[] : Exclude<Gives, undefined>;
 
 export interface ServerAction<Takes extends object = any, Gives = any> {

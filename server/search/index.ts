@@ -1,0 +1,59 @@
+import { GlobalSearch_NP, ImageSearch_JsonObject, ImageSearch_Root, ImageSearch_Services, Search_Global_NP } from '../../src/features/search/model';
+import * as model from '../../src/features/search/model';
+import { create } from '../../src/runtime/objects';
+import { services } from '../catalogue/services';
+import { seenOn, type Seen } from '../photos';
+import { answers } from '../serve';
+import { belongings } from '../sessions';
+import { plain } from '../writing';
+import { lookUpIn, type Searched } from './matching';
+import { pageHits, type PageHit } from './pages';
+import { everydayWords } from './words';
+
+type ServiceHit = Searched & { service: string };
+const serviceHits: ServiceHit[] = services.filter(({ isOffered }) => isOffered)
+  .map(({ number, name, description }) => ({ service: number, name, words: `${number} ${description.join(' ')} ${everydayWords[number] ?? ''}` }));
+
+const findServices = lookUpIn(serviceHits);
+const findAll = lookUpIn<ServiceHit | PageHit>([...serviceHits, ...pageHits]);
+
+const most = { hits: 30, suggestions: 6, kept: 8 };
+const isArabic = (text: string) => /\p{Script=Arabic}/u.test(text);
+
+/** The service for what is on a photo; a cup is nothing that the city takes care of. */
+const servicesFor: Record<Seen, string[]> = { bin: ['168'], cat: ['186'], cup: [] };
+
+/** What was searched on each device, the latest first, whoever used it. */
+const searchedOn = belongings((): string[] => [], ({ device }) => device);
+
+const asWords = (keyword: string) => create(GlobalSearch_NP, { keyword });
+
+export const actions = answers(model, {
+  ACT_GetImageSearchRespons_REST({ mediaType, SearchKey = '' }) {
+    const seen = mediaType === 'photo' ? seenOn(SearchKey) : undefined;
+    if (mediaType === 'photo' && !seen) return undefined;
+    const numbers = seen ? servicesFor[seen] : findServices(SearchKey).map(({ service }) => service);
+    const root = create(ImageSearch_Root);
+    const found = create(ImageSearch_Services, { ImageSearch_Services_ImageSearch_Root: root });
+    for (const UniqueNumber of numbers.slice(0, most.hits)) create(ImageSearch_JsonObject, { UniqueNumber, ImageSearch_JsonObject_ImageSearch_Services: found });
+    return root;
+  },
+
+  GlobalSearchFetch: ({ Key = '' }) =>
+    findAll(Key).slice(0, most.hits).map((hit, i) => {
+      const labels = { Label_EN: hit.name[0], Label_AR: hit.name[1], Rank: i + 1 };
+      return create(Search_Global_NP, 'id' in hit ? { ...labels, APP_ID: hit.id, App: hit.app } : { ...labels, Service_ID: hit.service });
+    }),
+
+  ACT_GETSuggestions: ({ KeyWord = '' }) => findAll(KeyWord).slice(0, most.suggestions).map(({ name }) => asWords(name[isArabic(KeyWord) ? 1 : 0])),
+
+  SaveSearchKeys_Global({ GlobalSearch = '' }, session) {
+    const words = GlobalSearch.trim().slice(0, 100);
+    const searched = searchedOn(session);
+    const before = searched.findIndex(other => plain(other) === plain(words));
+    if (before >= 0) searched.splice(before, 1);
+    if (words) searched.unshift(words);
+    searched.splice(most.kept);
+  },
+  GET_GlobalSearchList: (_, session) => searchedOn(session).map(asWords),
+});

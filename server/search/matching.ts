@@ -1,0 +1,64 @@
+import type { Pair } from '../../src/runtime/language';
+import { plain } from '../writing';
+
+/** Something that people look for. */
+export interface Searched {
+  name: Pair;
+  /** Other words by which people call it, in both languages. */
+  words?: string;
+}
+
+/** Words that say nothing about what is meant. */
+const empty = new Set(plain('a an and are at can do for from how i in is it my near need of on please report some the there this to want with في من على عن الى او يا هل كيف ما هذا هذه هناك مع عند اريد احتاج لدي عندي ابلاغ الابلاغ').split(' '));
+const longest = 100;
+
+/** The words of a text as they are compared: without the Arabic article and what is written together with it. */
+const wordsOf = (text: string) => plain(text).split(/[^\p{L}\p{N}]+/u).filter(Boolean).map(word => word.replace(/^(?:[وب]?ال|لل)(?=..)/, ''));
+
+enum Fit { None, Close, Beginning, Whole }
+const leastForMistakes = 4;
+function fitOf(typed: string, word: string): Fit {
+  if (word === typed) return Fit.Whole;
+  if (word.startsWith(typed)) return Fit.Beginning;
+  const mayErr = typed.length >= leastForMistakes;
+  return mayErr && (isOneLetterOff(typed, word) || isOneLetterOff(typed, word.slice(0, typed.length))) ? Fit.Close : Fit.None;
+}
+/** One letter is wrong, missing or too many, or two have changed places. */
+function isOneLetterOff(one: string, other: string) {
+  let at = 0;
+  while (at < one.length && one[at] === other[at]) at++;
+  const [rest, otherRest] = [one.slice(at), other.slice(at)];
+  const hasSwapped = rest[0] === otherRest[1] && rest[1] === otherRest[0] && rest.slice(2) === otherRest.slice(2);
+  return hasSwapped || rest.slice(1) === otherRest.slice(1) || rest === otherRest.slice(1) || rest.slice(1) === otherRest;
+}
+
+/** Looks things up by what people type, the best first. */
+export function lookUpIn<Thing extends Searched>(things: readonly Thing[]) {
+  const prepared = things.map(({ name, words = '' }) => ({ name: wordsOf(name.join(' ')), words: wordsOf(words) }));
+  /** How well a word fits each of the things: the fewer it fits, the more it says. */
+  function weigh(typed: string) {
+    const fits = prepared.map(({ name, words }) => {
+      const [inName, inWords] = [name, words].map(own => Math.max(0, ...own.map(word => fitOf(typed, word)))) as [Fit, Fit];
+      return { best: Math.max(inName, inWords), weight: Math.max(2 * inName, inWords) };
+    });
+    const isRight = fits.some(({ best }) => best > Fit.Close); // else it is forgiven a mistake
+    const weights = fits.map(({ best, weight }) => (isRight && best === Fit.Close ? 0 : weight));
+    const rarity = Math.log(1 + things.length / weights.filter(Boolean).length);
+    return weights.map(weight => weight && weight * rarity);
+  }
+  return (text: string): Thing[] => {
+    const all = [...new Set(wordsOf(text.slice(0, longest)))];
+    const meant = all.filter(word => !empty.has(word));
+    const weights = (meant.length ? meant : all).map(weigh);
+    const found = things
+      .map((thing, i) => {
+        const own = weights.map(fits => fits[i]!);
+        return { thing, count: own.filter(Boolean).length, score: own.reduce((sum, weight) => sum + weight, 0) };
+      })
+      .filter(({ score }) => score)
+      .sort((one, other) => other.score - one.score);
+    // What fits all words, or else whatever comes near the best.
+    const whole = found.filter(({ count }) => count === weights.length);
+    return (whole.length ? whole : found.filter(({ score }) => score > found[0]!.score / 2)).map(({ thing }) => thing);
+  };
+}

@@ -1,0 +1,11 @@
+import { addClasses } from '../../theme';
+import { space } from '../../theme/scale';
+import { box, words } from '../../theme/style';
+
+addClasses({
+  serviceLine: () => box({ gap: space.m }),
+  serviceGroup: () => box({ gap: space.xs }),
+  serviceTiles: () => box({ gap: space.s, alignItems: 'stretch' }),
+  serviceTile: () => box({ flexGrow: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'flex-start', gap: space.s, marginVertical: 0 }),
+  serviceTileName: () => words({ fontSize: 14, textAlign: 'center' }),
+});
