@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import type { Packet } from '../src/runtime/objects/packet';
 import { actions, pages, secrets, settings, synchronised } from './all';
+import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf } from './people';
 import { Refusal, type Page, type Reply, type Request } from './serve';
 import { beginSession, endSessionsOf, isOwnDevice, sessionOf, type Session } from './sessions';
@@ -15,7 +16,7 @@ const build = process.env.BUILD ?? 'dist';
 export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {
   const headers: Record<string, string> = {
     'access-control-allow-origin': '*', // sessions are known by their token, never by a cookie
-    'access-control-allow-headers': 'authorization, content-type',
+    'access-control-allow-headers': 'authorization, call-number, content-type',
     'x-content-type-options': 'nosniff',
   };
   let reply: Reply;
@@ -73,17 +74,14 @@ function sentWith({ body }: Request) {
 
 async function replyTo(request: Request): Promise<Reply> {
   const { path, method } = request;
-  const session = sessionOf(request.headers.authorization as string | undefined);
-  const sent = () => sentWith(request);
+  const { authorization, 'call-number': number } = request.headers;
+  const session = sessionOf(authorization as string | undefined);
 
-  if (path === '/session') return json(introduce(sessionFor(sent(), session)));
+  if (path === '/session') return json(introduce(sessionFor(sentWith(request), session)));
   const isForApp = path === '/sign-in' || path === '/sign-out' || path === '/synchronise' || path.startsWith('/call/');
   if (isForApp) {
-    if (!session) return json({}, sessionForgotten);
-    if (path === '/sign-in') return signIn(session, sent());
-    if (path === '/sign-out') return signOut(session);
-    if (path === '/synchronise') return json(exchange(session, sent(), () => synchronised(session)));
-    return call(session, path.slice('/call/'.length), sent());
+    const asked = `${authorization} ${number}`;
+    return answered(asked) ?? (session ? keepAnswer(asked, () => serveApp(request, session)) : json({}, sessionForgotten));
   }
   const page = pages[path] ?? pageBelow(path);
   if (page) {
@@ -91,6 +89,14 @@ async function replyTo(request: Request): Promise<Reply> {
     return typeof made === 'string' ? { body: made } : made;
   }
   return method === 'GET' ? file(path) : json({}, 404);
+}
+function serveApp(request: Request, session: Session) {
+  const { path } = request;
+  const sent = sentWith(request);
+  if (path === '/sign-in') return signIn(session, sent);
+  if (path === '/sign-out') return signOut(session);
+  if (path === '/synchronise') return json(exchange(session, sent, () => synchronised(session)));
+  return call(session, path.slice('/call/'.length), sent);
 }
 const pageBelow = (path: string): Page | undefined =>
   Object.entries(pages).find(([pattern]) => pattern.endsWith('*') && path.startsWith(pattern.slice(0, -1)))?.[1];

@@ -24,7 +24,7 @@ export class Refused extends Error {
 }
 export const sessionForgotten = 440;
 
-const patience = { usual: 30_000, upload: 120_000 };
+const patience = { usual: 30_000, upload: 120_000, repeated: 10_000 };
 const uploadSize = 200_000;
 
 /** Gives up a request that takes longer than a person would wait. */
@@ -38,16 +38,27 @@ export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, ti
   }
 }
 
-/** One question to the server; no answer in time is a failure. */
-export function post(path: string, body: unknown): Promise<any> {
+/**
+ * One question to the server; no answer in time is a failure. An answer can get lost after the server has done its work:
+ * the question is repeated once under the same number, and the server answers as it did the first time.
+ */
+export async function post(path: string, body: unknown): Promise<any> {
   const text = JSON.stringify(body);
-  const headers = { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) };
-  return inTime(
-    async signal => {
+  const number = Math.random().toString(36).slice(2);
+  const headers = { 'content-type': 'application/json', 'call-number': number, ...(token && { authorization: `Bearer ${token}` }) };
+  const ask = (time: number) =>
+    inTime(async signal => {
       const response = await fetch(serverAddress + path, { method: 'POST', headers, body: text, signal });
       if (!response.ok) throw new Refused(path, response.status);
       return response.json();
-    },
-    text.length > uploadSize ? patience.upload : patience.usual,
-  );
+    }, time);
+
+  const end = Date.now() + (text.length > uploadSize ? patience.upload : patience.usual);
+  try {
+    return await ask(end - Date.now() - patience.repeated);
+  } catch (error) {
+    if (error instanceof Refused) throw error;
+  }
+  await new Promise(passed => setTimeout(passed, 500)); // a phone that changes its network
+  return ask(Math.max(end - Date.now(), patience.repeated));
 }
