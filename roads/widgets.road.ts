@@ -168,6 +168,20 @@ test('a person drags the map until the pin stands where they want it', async () 
   await isAccessible();
 });
 
+test.each([
+  ['Picker', 'Ok'],
+  ['Drag', 'MAP'],
+  ['Plot', 'Drive To Place'],
+])('%s: a finger finds what stands below the map', async (screen, name) => {
+  const { page } = await open(screen);
+  await page.getByRole('application', { name: 'Map' }).waitFor();
+  const button = page.getByRole('button', { name, exact: true });
+  expect(await button.evaluate(button => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  })).toBe(true);
+});
+
 test('a vote counts once, and only with a signature of the city', async () => {
   const vote = { Address: settings['CommonModule.HAPPINESS_METER'], Key: secrets['CommonModule.HAPPINESS_METER_SECRETKEY'] };
   const walk = await open('Vote', { isArabic: true, given: vote });

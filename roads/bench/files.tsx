@@ -1,4 +1,6 @@
-import { Container, part, screen } from '../../src/kit';
+import { View } from 'react-native';
+import { Container, part, screen, Text } from '../../src/kit';
+import { Card, Page } from '../../src/layouts';
 import { HeaderLayout } from '../../src/layouts/HeaderLayout';
 import { say } from '../../src/runtime';
 import { look } from '../../src/theme';
@@ -77,13 +79,17 @@ export const Documents = screen(() => (
 ));
 
 export const Addresses = screen(() => (
-  <HeaderLayout title={['Pictures', 'صور']}>
-    <ImageFromURL imagePath={bind(given, 'Address')} imageSizeType="number" imageWidth={150} imageHeight={100} imageBorderSize={5} imageAccessible="Garden" onClick={counted} />
-    <Container look="imageBox">
-      <ImageFromURL imagePath={bind(given, 'Address')} imageSizeType="percentage" imageWidth={100} imageHeight={100} imageBorderSize={20} onClick={counted} />
-    </Container>
+  <Page title={['Pictures', 'صور']}>
+    <Card title={['The new garden', 'الحديقة الجديدة']}>
+      <ImageFromURL imagePath={bind(given, 'Address')} imageSizeType="percentage" imageWidth={100} imageHeight={100} imageBorderSize={0} imageAccessible="Garden" onClick={counted} />
+      <Text look="body" text={['It opens on Friday.', 'تفتتح يوم الجمعة.']} />
+    </Card>
+    <ImageFromURL imagePath={bind(given, 'Address')} imageSizeType="number" imageWidth={450} imageHeight={230} resizeMode="stretch" imageBorderSize={5} />
+    <View style={{ width: 48, height: 48 }}>
+      <ImageFromURL imagePath={bind(given, 'Address')} imageSizeType="percentage" imageWidth={100} imageHeight={100} imageBorderSize={20} />
+    </View>
     <ImageFromURL imageSizeType="number" imageWidth={150} imageHeight={100} serviceEmptyRecord={say(['No image found', 'لا توجد صورة'])} />
     <VoiceSearch valueAttribute={bind(given, 'Address')} Pixel imageWidth={100} imageHeight={100} />
     <VoiceSearch valueAttribute={bind(given, 'Address')} imageWidth={50} onClickAction={counted} />
-  </HeaderLayout>
+  </Page>
 ));

@@ -1,6 +1,8 @@
-import { screen } from '../../src/kit';
+import { Button, Container, screen } from '../../src/kit';
+import { Page } from '../../src/layouts';
 import { HeaderLayout } from '../../src/layouts/HeaderLayout';
 import { language, say, setting } from '../../src/runtime';
+import { look } from '../../src/theme';
 import { GooogleWebNavigateMap } from '../../src/widgets/GooogleWebNavigateMap';
 import { JyxMapWidget } from '../../src/widgets/JyxMapWidget';
 import { QzBlankWidgetTwo } from '../../src/widgets/QzBlankWidgetTwo';
@@ -45,7 +47,7 @@ export const Pets = screen(() => (
 ));
 
 export const Plot = screen(() => (
-  <HeaderLayout scroll="none" title={['Place Details', 'تفاصيل المكان']}>
+  <Page title={['Place Details', 'تفاصيل المكان']}>
     <QzMapPlotting
       polygon={bind(given, 'Shape')}
       initialMarker={bind(given, 'Point')}
@@ -55,13 +57,13 @@ export const Plot = screen(() => (
       imageURL={{ value: 'Tolvar_plate' }}
       {...destination()}
       {...map()}
-      style={[{ container: { height: 420 } }]}
     />
-  </HeaderLayout>
+    <Button text={['Drive To Place', 'توجه الى المكان']} run={here => counted.execute(here)} />
+  </Page>
 ));
 export const Outline = screen(() => (
   <HeaderLayout scroll="none" title={['Place Details', 'تفاصيل المكان']}>
-    <QzMapPolygon polygon={bind(given, 'Shape')} reverseMode={false} strokeColor="#c7261ae0" {...map()} style={[{ container: { height: 420 } }]} />
+    <QzMapPolygon polygon={bind(given, 'Shape')} reverseMode={false} strokeColor="#c7261ae0" {...map()} />
   </HeaderLayout>
 ));
 export const Centres = screen(() => (
@@ -79,13 +81,15 @@ export const Directions = screen(() => (
   </HeaderLayout>
 ));
 export const Picker = screen(() => (
-  <HeaderLayout scroll="none" title={['Change Location', 'تغيير الموقع']}>
-    <JyxMapWidget {...position()} ApiKey={bind(given, 'Key')} mapLanguage={language.code} imageURL={{ value: 'Map_pin' }} btnText={say(['Ok', 'حفظ'])} onClick={counted} />
+  <HeaderLayout title={['Change Location', 'تغيير الموقع']}>
+    <Container look="MapContainer">
+      <JyxMapWidget {...position()} ApiKey={bind(given, 'Key')} mapLanguage={language.code} imageURL={{ value: 'Map_pin' }} btnText={say(['Ok', 'حفظ'])} onClick={counted} style={[look('mapHeight')]} />
+    </Container>
   </HeaderLayout>
 ));
 export const Drag = screen(() => (
   <HeaderLayout scroll="none" title={['Lumeric Park', 'حفظ الموقف']}>
-    <QzBlankWidgetTwo {...position()} imageURL={{ value: 'Map_pin' }} btnText={say(['MAP', ' حفظ الموقف'])} onClick={counted} provider="google" mapType="standard" />
+    <QzBlankWidgetTwo {...position()} imageURL={{ value: 'Map_pin' }} btnText={say(['MAP', ' حفظ الموقف'])} onClick={counted} provider="google" mapType="standard" style={[look('tolvarLocation')]} />
   </HeaderLayout>
 ));
 export const Park = screen(() => (

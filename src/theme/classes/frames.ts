@@ -10,7 +10,8 @@ const tabs = { label: { fontSize: 15, fontWeight: '600' }, indicator: { backgrou
 export const frames: ClassSet[] = [
   containers({
     'MapContainer TolvarMapContainerOuter TolvarMapContainer sorvelMap sorvelMapContent sorvelMapInner': { ...map, height: down(65) },
-    'mapConatiner mapViewTolvarOverview map1Height tolvarLocation mapCustom': { ...map, height: 300 },
+    'mapConatiner mapViewTolvarOverview map1Height mapCustom': { ...map, height: 300 },
+    tolvarLocation: map,
     'SmallMapContainer SmallMap': { ...map, height: 200 },
     TolvharImageFullWidthBoxHieigt: { height: 180, overflow: 'hidden' },
     ExpandMapHeight: { height: down(80) },

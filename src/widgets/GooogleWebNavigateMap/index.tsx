@@ -4,7 +4,7 @@ import { part, Text, WebFrame } from '../../kit';
 import { openAddress } from '../../runtime/device/addresses';
 import { phone } from '../../runtime/device/platform';
 import { fullAddress } from '../../runtime/server/connection';
-import { column } from '../../theme';
+import { room } from '../map/room';
 import { TraceBox, useTrace } from '../trace';
 import { useStyles, type Style } from '../widget';
 
@@ -18,7 +18,7 @@ interface Properties {
   style?: Style;
 }
 const defaults = {
-  container: { width: '100%', height: '100%', minHeight: column.height * 0.7 },
+  container: room,
   trace: {},
 } as const;
 

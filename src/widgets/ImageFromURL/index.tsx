@@ -1,4 +1,4 @@
-import { View, type DimensionValue, type ImageStyle } from 'react-native';
+import { View, type ImageStyle, type ViewStyle } from 'react-native';
 import { Image, part, Text } from '../../kit';
 import { Touchable } from '../../kit/Touchable';
 import { say, type Pair } from '../../runtime';
@@ -23,8 +23,13 @@ interface Properties {
   style?: Style;
 }
 const defaults = { container: {}, image: {}, trace: {} };
-const filling = { width: '100%', height: '100%' } as const;
 const open: Pair = ['Open', 'فتح'];
+const filling = { width: '100%', height: '100%' } as const;
+const layer = { position: 'absolute', top: 0, left: 0, ...filling } as const;
+/** Fills a container that has a height, beside what else stands in it. */
+const sharing = { width: '100%', flexGrow: 1, flexShrink: 1 } as const;
+/** Of a picture in a container without a height. */
+const usualShape = 16 / 9;
 
 /** A picture from an address. */
 export const ImageFromURL = part(function ImageFromURL(properties: Properties) {
@@ -34,24 +39,23 @@ export const ImageFromURL = part(function ImageFromURL(properties: Properties) {
   const run = useAction(onClick);
 
   const isShare = imageSizeType === 'percentage';
-  const long = (length: number): DimensionValue => (isShare ? `${length}%` : length);
-  const box: ImageStyle = {
-    width: long(imageWidth),
-    height: long(imageHeight),
-    borderRadius: imageBorderSize,
-    resizeMode: resizeMode === 'none' ? 'cover' : resizeMode,
-  };
+  const { height } = styles.image as ImageStyle;
+  // It keeps its shape where the page is narrower.
+  const shape: ViewStyle = typeof height === 'number' ? { height } : { flexShrink: 1, aspectRatio: isShare ? usualShape : imageWidth / imageHeight };
+  const size: ImageStyle = isShare ? { width: `${imageWidth}%`, height: `${imageHeight}%` } : filling;
+  const look: ImageStyle = { borderRadius: imageBorderSize, resizeMode: resizeMode === 'none' ? 'cover' : resizeMode };
 
   const label = properties.imageAccessible?.trim();
-  const picture = <Image source={imagePath?.value} style={[box, styles.image]} label={onClick ? undefined : label} failed={reason => trace.note(reason)} />;
+  const picture = <Image source={imagePath?.value} style={[size, look, styles.image]} label={onClick ? undefined : label} failed={reason => trace.note(reason)} />;
   return (
-    <View style={[isShare && filling, styles.container]}>
-      {!imagePath && <Text text={serviceEmptyRecord} />}
-      {imagePath && !onClick && picture}
-      {imagePath && onClick && (
-        <Touchable role="button" aria-label={label || say(open)} style={isShare && filling} press={run}>
-          {picture}
-        </Touchable>
+    <View style={[isShare && sharing, styles.container]}>
+      {imagePath ? (
+        <View style={isShare ? sharing : { width: imageWidth, maxWidth: '100%' }}>
+          <View style={shape} />
+          {onClick ? <Touchable role="button" aria-label={label || say(open)} style={layer} press={run}>{picture}</Touchable> : <View style={layer}>{picture}</View>}
+        </View>
+      ) : (
+        <Text text={serviceEmptyRecord} />
       )}
       <TraceBox of={trace} style={styles.trace} />
     </View>

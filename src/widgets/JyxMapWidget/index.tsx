@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { part } from '../../kit';
 import { currentPosition } from '../../runtime/device/position';
-import { column } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { NoMap } from '../map/NoMap';
 import { CentrePin, ConfirmButton, noLocation, store } from '../map/picking';
 import { coordinate, regionAround, type Coordinate, type Region } from '../map/region';
+import { room } from '../map/room';
 import { useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
 import { MapTypeToggle } from './MapTypeToggle';
 import { PlaceSearch } from './PlaceSearch';
@@ -31,10 +31,9 @@ interface Properties {
   style?: Style;
 }
 const defaults = {
-  container: { width: '100%', height: '100%', minHeight: column.height * 0.7 },
-  mapArea: { flexGrow: 9, flexBasis: 0 },
+  container: room,
+  mapArea: { flex: 1 },
   map: { flex: 1 },
-  below: { flexGrow: 1, flexBasis: 0, justifyContent: 'center' },
 } as const;
 const patience = 10_000;
 
@@ -76,9 +75,7 @@ export const JyxMapWidget = part(function JyxMapWidget(properties: Properties) {
       ) : (
         <NoMap text={noLocation} />
       )}
-      <View style={styles.below}>
-        <ConfirmButton text={btnText} action={onClick} />
-      </View>
+      <ConfirmButton text={btnText} action={onClick} />
     </View>
   );
 });

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { part } from '../../kit';
-import { column, maroon } from '../../theme';
+import { maroon } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { regionAround } from '../map/region';
+import { room } from '../map/room';
 import { TraceBox, useTrace } from '../trace';
 import { tell, useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
 import type { Organization } from './directory';
@@ -51,7 +52,7 @@ interface Properties extends Outputs {
   style?: Style;
 }
 const defaults = {
-  container: { width: '100%', flexGrow: 1, minHeight: column.height * 0.7 },
+  container: room,
   map: { flex: 1 },
   loader: { position: 'absolute', top: 70, alignSelf: 'center' },
   trace: {},

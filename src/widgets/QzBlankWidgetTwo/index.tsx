@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { part } from '../../kit';
 import { say, type Pair } from '../../runtime';
-import { column } from '../../theme';
+import { column, down } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { NoMap } from '../map/NoMap';
 import { CentrePin, ConfirmButton, noLocation, store } from '../map/picking';
@@ -25,8 +25,8 @@ interface Properties {
   style?: Style;
 }
 const defaults = {
-  container: { width: '100%' },
-  mapArea: { width: column.width - 50, height: column.height / 2, alignSelf: 'center', overflow: 'hidden', borderRadius: 15 },
+  container: { width: '100%', flexShrink: 1 },
+  mapArea: { width: column.width - 50, maxWidth: '100%', flexBasis: down(50), flexShrink: 1, alignSelf: 'center', overflow: 'hidden', borderRadius: 15 },
   map: { flex: 1 },
 } as const;
 const invalid: Pair = ['Invalid Location, Try Again', 'موقع غير صالح، حاول مرة أخرى'];

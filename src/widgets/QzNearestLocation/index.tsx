@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { part } from '../../kit';
 import { jsonAt } from '../../runtime/server/outside';
-import { column, maroon } from '../../theme';
+import { maroon } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { useDestination, type Destination } from '../map/destination';
 import type { Place } from '../map/marker';
 import { NoMap } from '../map/NoMap';
 import { coordinate, regionAround } from '../map/region';
+import { room } from '../map/room';
 import { TraceBox, useTrace } from '../trace';
 import { tell, useStyles, type Attribute, type Style } from '../widget';
 
@@ -26,7 +27,7 @@ interface Properties extends Destination {
   style?: Style;
 }
 const defaults = {
-  container: { width: '100%', flexGrow: 1, minHeight: column.height * 0.7 },
+  container: room,
   map: { flex: 1 },
   loader: { flex: 1, justifyContent: 'center' },
   trace: {},

@@ -2,6 +2,7 @@ import { column } from '../../theme';
 import type { Attribute, Style } from '../widget';
 import type { MapType } from './CityMap';
 import type { Coordinate } from './region';
+import { room } from './room';
 
 /** What both maps of outlines are given. */
 export interface Outlined {
@@ -18,7 +19,7 @@ export interface Outlined {
   debugMode?: boolean;
   style?: Style;
 }
-export const defaults = { container: { width: column.width - 30, height: column.height - 30, alignSelf: 'center' }, map: { flex: 1 }, trace: {} } as const;
+export const defaults = { container: { ...room, width: column.width - 30, maxWidth: '100%', alignSelf: 'center' }, map: { flex: 1 }, trace: {} } as const;
 
 /** As close as a plot is looked at. */
 export const regionOf = ({ latitude, longitude }: Coordinate) => ({ latitude, longitude, latitudeDelta: 0.0001, longitudeDelta: 0.0012 });
