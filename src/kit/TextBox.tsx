@@ -30,6 +30,8 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   changed?: () => unknown;
   /** What the keyboard's own button does. */
   submit?: (here: Screen) => unknown;
+  /** Whoever opens the screen begins to type at once. */
+  autoFocus?: boolean;
   look?: string;
 }
 const keyboards = {
@@ -38,11 +40,12 @@ const keyboards = {
   code: { inputMode: 'numeric', autoComplete: 'one-time-code' },
   email: { inputMode: 'email', autoComplete: 'email', autoCapitalize: 'none' },
   phone: { inputMode: 'tel', autoComplete: 'tel' },
+  search: { inputMode: 'search', enterKeyHint: 'search', autoCapitalize: 'none', autoComplete: 'off' },
 } as const;
 const roomRight = { paddingRight: 48 }, roomLeft = { paddingLeft: 48 }; // for the control that shows a password
 
 export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
-  const { of, at, label, labelHidden, placeholder, keyboard, max, hidden, lines, readOnly, changed, submit, look: classes = '' } = props;
+  const { of, at, label, labelHidden, placeholder, keyboard, max, hidden, lines, readOnly, changed, submit, autoFocus, look: classes = '' } = props;
   const { begin } = useFlow(here => submit?.(here));
   const [isShown, show] = useState(false);
   const [isEntered, setEntered] = useState(false);
@@ -53,7 +56,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const arabic = language.code === 'ar';
   const direction: TextStyle = {
     textAlign: arabic ? 'right' : 'left',
-    writingDirection: arabic && !keyboard ? 'rtl' : 'ltr', // numbers and addresses always run from left to right
+    writingDirection: arabic && (!keyboard || keyboard === 'search') ? 'rtl' : 'ltr', // numbers and addresses always run from left to right
   };
   const kind = lines ? 'TextArea TextAreaVertical' : 'TextBox';
   const { input, inputFocused, inputError, inputDisabled, settings } = look(`${kind} ${classes}`);
@@ -82,6 +85,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
           multiline={!!lines}
           numberOfLines={lines}
           readOnly={readOnly}
+          autoFocus={autoFocus}
           style={[direction, input, readOnly && inputDisabled, isEntered && inputFocused, isWrong && inputError, hidden && (arabic ? roomLeft : roomRight)]}
           onChangeText={write}
           onFocus={enter}

@@ -28,3 +28,4 @@ export { TextBox } from './TextBox';
 export { Toggle } from './Toggle';
 export { WebFrame } from './WebFrame';
 export { useDrawn } from './useDrawn';
+export { useNewest } from './useNewest';

@@ -1,24 +1,25 @@
 import './look';
-import { Container, Image, List, part, Row, screen, Tap, Text, useNew, useSource } from '../../kit';
+import { Container, List, part, Row, screen, Tap, Text, useNew, useSource } from '../../kit';
 import { Page } from '../../layouts';
 import type { Pair, Role } from '../../runtime';
-import type { PictureName } from '../../theme/pictures';
 import { Nanoflow_Parvolo } from '../queue/queue';
 import { Bulky_waste, clean_Main } from './launchers';
 import type { Hide, QZservicesList } from './model';
 import { QZ247_DynamicFHS, QZ247_DynamicWMD, QZ247_DynamiEP, QZ247_DYnamic_New, QZ247_DYnamic_New_Community, QZ247_DYnamic_New_PetControl } from './opening';
 import * as sections from './sections';
-import { ServiceCard, Service } from './ServiceCard';
+import { Service, ServiceCard } from './ServiceCard';
+import { ServiceMark } from './ServiceMark';
 
 interface Tile {
   text: Pair;
-  picture: PictureName;
+  /** The service whose mark it bears. */
+  service: string;
   run(page: Hide): unknown;
 }
 const tiles: Tile[] = [
-  { text: ['Request Cleanliness of main streets', 'طلب \u200b\u200bنظافة الشوارع الرئيسية'], picture: 'Service_120', run: clean_Main },
-  { text: ['Report Bulky Waste Removal Services ', 'تقرير خدمات إزالة النفايات الضخمة'], picture: 'Service_115', run: Bulky_waste },
-  { text: ['Parvolo - Book a  ticket now or Later', 'Parvolo -احجز تذكرة الان أو لاحقاً'], picture: 'Queue_ticket', run: Nanoflow_Parvolo },
+  { text: ['Request Cleanliness of main streets', 'طلب \u200b\u200bنظافة الشوارع الرئيسية'], service: '120', run: clean_Main },
+  { text: ['Report Bulky Waste Removal Services ', 'تقرير خدمات إزالة النفايات الضخمة'], service: '115', run: Bulky_waste },
+  { text: ['Parvolo - Book a  ticket now or Later', 'Parvolo -احجز تذكرة الان أو لاحقاً'], service: '7014', run: Nanoflow_Parvolo },
 ];
 
 interface Listed {
@@ -44,9 +45,9 @@ export default screen(function Catalogue() {
   return (
     <Page title={['Individual Services', 'خدمات الأفراد']}>
       <Row look="serviceTiles">
-        {tiles.map(({ text, picture, run }) => (
-          <Tap key={picture} look="serviceCategoryCard serviceTile" run={() => run(page)}>
-            <Image name={picture} look="serviceImg" />
+        {tiles.map(({ text, service, run }) => (
+          <Tap key={service} look="serviceCategoryCard serviceTile" run={() => run(page)}>
+            <ServiceMark of={service} />
             <Text look="servCategoryName serviceTileName" text={text} />
           </Tap>
         ))}
@@ -68,7 +69,7 @@ const First = part(({ of: { section, first, tap, roles }, page }: { of: Listed; 
     {service => {
       const run = () => tap(service, page);
       return service.Unique_Number === section.code
-        ? <ServiceCard picture="More_services" name={['Show more services', 'عرض المزيد من الخدمات']} roles={roles} run={run} />
+        ? <ServiceCard id="more" name={['Show more services', 'عرض المزيد من الخدمات']} roles={roles} run={run} />
         : <Service of={service} roles={roles} run={run} />;
     }}
   </List>

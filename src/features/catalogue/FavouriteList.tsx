@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { ACT_ShareApp } from '../dashboard/introduction/storePage';
 import type { Dashboard, FavouriteSubServices } from '../dashboard/model';
 import { GET_SubFavourites } from '../dashboard/home/lists';
-import { Icon, Image, List, part, Row, screen, Tap, Text, useSource } from '../../kit';
+import { Icon, List, part, Row, screen, Tap, Text, useSource } from '../../kit';
 import { say } from '../../runtime';
 import { look } from '../../theme';
-import { servicePicture } from '../../theme/pictures';
 import { ACT_QZServices_Favourites } from './favourites';
+import { ServiceMark } from './ServiceMark';
 
 /** The services that a person keeps as favourites, three to a row. */
 export const FavouriteList = part(({ of, empty }: { of: Dashboard; empty: ReactNode }) => {
@@ -21,7 +21,7 @@ export const FavouriteList = part(({ of, empty }: { of: Dashboard; empty: ReactN
 const Favourite = screen(function Favourite(favourite: FavouriteSubServices) {
   return (
     <Tap look="favourite" run={() => ACT_QZServices_Favourites(favourite)}>
-      <Image name={servicePicture(favourite.Unique_Number)} look="favImages" />
+      <ServiceMark of={favourite.Unique_Number} />
       <Text look="favouriteText" text={say([favourite.NameEn, favourite.NameAr])} />
     </Tap>
   );

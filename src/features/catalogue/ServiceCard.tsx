@@ -1,12 +1,13 @@
 import './look';
-import { Container, Image, part, Row, Tap, Text } from '../../kit';
+import { Container, part, Row, Tap, Text } from '../../kit';
 import type { Pair, Role, Screen } from '../../runtime';
-import { servicePicture, type PictureName } from '../../theme/pictures';
 import { timeOf } from './entries';
 import type { QZservicesList } from './model';
+import { ServiceMark } from './ServiceMark';
 
 interface Props {
-  picture: PictureName;
+  /** Its number, or its id in the search: the mark goes by it. */
+  id?: string;
   name: Pair;
   /** One line more, such as how long it takes. */
   line?: Pair;
@@ -15,10 +16,10 @@ interface Props {
 }
 
 /** A service or a page of the app, wherever people find it. */
-export const ServiceCard = part(({ picture, name, line, run, roles }: Props) => (
+export const ServiceCard = part(({ id, name, line, run, roles }: Props) => (
   <Tap look="serviceCategoryCard" roles={roles} run={run}>
     <Row look="serviceLine">
-      <Image name={picture} look="serviceImg" />
+      <ServiceMark of={id} />
       <Container look="fillsLine">
         <Text look="servCategoryName" text={name} />
         {line && <Text look="note" text={line} />}
@@ -28,5 +29,5 @@ export const ServiceCard = part(({ picture, name, line, run, roles }: Props) => 
 ));
 
 export const Service = part(({ of, ...tap }: { of: QZservicesList } & Pick<Props, 'run' | 'roles'>) => (
-  <ServiceCard picture={servicePicture(of.Unique_Number)} name={[of.service_title_en ?? '', of.service_title_ar ?? '']} line={timeOf(of)} {...tap} />
+  <ServiceCard id={of.Unique_Number} name={[of.service_title_en ?? '', of.service_title_ar ?? '']} line={timeOf(of)} {...tap} />
 ));

@@ -1,9 +1,11 @@
-import { addClasses } from '../../theme';
+import { addClasses, maroon } from '../../theme';
+import { circle } from '../../theme/families';
 import { space } from '../../theme/scale';
 import { box, words } from '../../theme/style';
 
 addClasses({
   serviceLine: () => box({ gap: space.m }),
+  serviceRing: () => circle(48, { borderWidth: 1, borderColor: maroon }),
   serviceGroup: () => box({ gap: space.xs }),
   serviceTiles: () => box({ gap: space.s, alignItems: 'stretch' }),
   serviceTile: () => box({ flexGrow: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'flex-start', gap: space.s, marginVertical: 0 }),

@@ -2,7 +2,8 @@ import { Language } from '../../common/model';
 import { choice, domain, flag, number, one, secret, serverAction, some, text } from '../../runtime/objects';
 import { QZService_Root } from '../catalogue/model';
 
-const categories = {
+/** What a person can choose from in place of words. */
+export const categories = {
   Building_and_Construction: ['Building and Construction', 'أعمال البناء والتشييد'],
   Food_Safety: ['Food Safety', 'سلامة الأغذية'],
   Health_Safety: ['Health and Safety', 'الصحة والسلامة'],
@@ -22,14 +23,8 @@ export class Categories extends domain('Main.Categories') {
 /** What a person looks for. */
 export class GlobalSearch extends domain('Main.GlobalSearch') {
   keyword = text;
-  /** The words that last led to results. */
-  previousKeyWord = text;
-  ShowResult = flag;
   /** The last search has found nothing. */
   IsnotValid = flag;
-  /** There was nothing to search for. */
-  ValidationError = flag;
-  NoData = flag;
   IsGlobalSearch = text;
   Categories = choice(categories);
 }

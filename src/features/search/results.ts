@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { children, type Pair } from '../../runtime';
+import { children } from '../../runtime';
 import type { Links } from '../../runtime/objects/fields';
 import { catalogue, serviceNumbered } from '../catalogue/entries';
 import { headedPage, titles } from '../catalogue/headers';
@@ -8,18 +8,17 @@ import { Search_Global, type ImageSearch_JsonObject, type Search_Global_NP } fro
 
 /** A group of results: the services of some categories. */
 interface Group {
-  title: Pair;
   categories: readonly string[];
   flag: { [Key in keyof QZService_Root & string]: QZService_Root[Key] extends boolean ? Key : never }[keyof QZService_Root & string];
   link: { [Key in keyof QZservicesList & string]: QZservicesList[Key] extends Links<QZService_Root> ? Key : never }[keyof QZservicesList & string];
 }
-const building: Group = { title: titles.building, categories: ['7'], flag: 'IsBuildingandConstruction', link: 'BuildingServices_QZService_Root' };
-const safety: Group = { title: titles.safety, categories: ['5', '8'], flag: 'IsFoodHealthandSafety', link: 'FoodHealthServices_QZService_Root' };
-const waste: Group = { title: titles.waste, categories: ['4', '3'], flag: 'IsWasteManagement', link: 'DrainageWM_QZService_Root' };
-const environment: Group = { title: titles.environment, categories: ['6', '1'], flag: 'IsEnvironment', link: 'EnvironmentPestControl_QZService_Root' };
-const pets: Group = { title: titles.pets, categories: ['2'], flag: 'IsPetsAndAnimals', link: 'PetControl_QZService_Root' };
-const community: Group = { title: titles.community, categories: ['11'], flag: 'IsPestControl', link: 'CommunityServices_QZService_Root' };
-const leisure: Group = { title: titles.leisure, categories: ['99'], flag: 'IsParksLeisureTours', link: 'ParkLeisure_QZService_Root' };
+const building: Group = { categories: ['7'], flag: 'IsBuildingandConstruction', link: 'BuildingServices_QZService_Root' };
+const safety: Group = { categories: ['5', '8'], flag: 'IsFoodHealthandSafety', link: 'FoodHealthServices_QZService_Root' };
+const waste: Group = { categories: ['4', '3'], flag: 'IsWasteManagement', link: 'DrainageWM_QZService_Root' };
+const environment: Group = { categories: ['6', '1'], flag: 'IsEnvironment', link: 'EnvironmentPestControl_QZService_Root' };
+const pets: Group = { categories: ['2'], flag: 'IsPetsAndAnimals', link: 'PetControl_QZService_Root' };
+const community: Group = { categories: ['11'], flag: 'IsPestControl', link: 'CommunityServices_QZService_Root' };
+const leisure: Group = { categories: ['99'], flag: 'IsParksLeisureTours', link: 'ParkLeisure_QZService_Root' };
 const groups = [building, safety, waste, environment, pets, community, leisure];
 
 /** Hangs the services of these numbers on what a search has found, each in the group of its category. */
@@ -53,6 +52,17 @@ export const GET_PetServicesDetails = servicesOf(pets);
 export const GET_CommunityServices_Details = servicesOf(community);
 export const GET_ParkLeisureServicesList = logged(servicesOf(leisure));
 export const GET_GlobalResults = (root: QZService_Root) => children(root, Search_Global);
+
+/** In the order in which a page of results shows them. */
+export const listed = [
+  { title: titles.building, flag: building.flag, list: GET_BuildingServicesList },
+  { title: titles.safety, flag: safety.flag, list: Get_FoodHealthSafety },
+  { title: titles.waste, flag: waste.flag, list: Get_WasteDrainageServices },
+  { title: titles.environment, flag: environment.flag, list: GET_EnvironmentPestServices },
+  { title: titles.pets, flag: pets.flag, list: GET_PetServicesDetails },
+  { title: titles.community, flag: community.flag, list: GET_CommunityServices_Details },
+  { title: titles.leisure, flag: leisure.flag, list: GET_ParkLeisureServicesList },
+] as const;
 
 /** The page of results, for the services that are opened from there. */
 export const Data_Search_Categories = () =>

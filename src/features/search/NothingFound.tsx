@@ -1,0 +1,14 @@
+import { Button } from '../../kit';
+import { Nothing } from '../../layouts';
+import { open } from '../../runtime';
+
+/** Says so kindly, and where to look instead. */
+export const NothingFound = ({ words }: { words?: string }) => (
+  <Nothing
+    picture="Nothing_found"
+    title={words ? [`Nothing found for “${words}”`, `لا توجد نتائج عن «${words}»`] : ['Nothing found', 'لا توجد نتائج']}
+    text={['Try another word, or look through all services.', 'جرّب كلمة أخرى أو تصفح جميع الخدمات.']}
+  >
+    <Button look="btnSecondary" text={['All services', 'جميع الخدمات']} run={() => open('QZ_24_7_Main.QZServices_Home')} />
+  </Nothing>
+);

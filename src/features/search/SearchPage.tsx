@@ -1,0 +1,48 @@
+import './look';
+import { Container, part, Row, screen, TextBox, useNewest, useOpening, useSource } from '../../kit';
+import { Card, Entries, Entry, IconButton, Page } from '../../layouts';
+import { open } from '../../runtime';
+import type { GlobalSearch, GlobalSearch_NP } from './model';
+import { NothingFound } from './NothingFound';
+import { DS_CreateSerachContex, NF_mapKeyword, search_global_QZ_History, search_global_QZ_New } from './search';
+import { GET_Suggestions, history_search } from './words';
+
+/** Finds services and pages of the app by words or by a photo. */
+export default screen(function SearchPage(search: GlobalSearch) {
+  useOpening(() => DS_CreateSerachContex(search));
+  const suggested = useNewest(() => GET_Suggestions(search), search.keyword);
+  const find = () => search_global_QZ_New(search);
+  return (
+    <Page title={['Search', 'بحث']}>
+      <Row look="searchLine">
+        <Container look="fillsLine">
+          <TextBox autoFocus of={search} at="keyword" keyboard="search" max={100} labelHidden label={['What are you looking for?', 'عمّ تبحث؟']} placeholder={['What are you looking for?', 'عمّ تبحث؟']} submit={find} look="searchBox" />
+        </Container>
+        <IconButton icon="search" label={['Search', 'بحث']} run={find} />
+        <IconButton icon="camera" label={['Search with a photo', 'البحث بصورة']} run={() => open('QZ_24_7_Main.QZImageSearch')} />
+      </Row>
+      {search.IsnotValid ? <NothingFound words={search.keyword} /> : <Suggestions of={suggested} search={search} />}
+      {!search.keyword && <History />}
+    </Page>
+  );
+});
+
+const Suggestions = part(({ of, search }: { of?: GlobalSearch_NP[]; search: GlobalSearch }) =>
+  of?.length ? (
+    <Card>
+      <Entries of={of} empty={null}>{words => <Entry icon="search" title={words.keyword ?? ''} run={() => NF_mapKeyword(words, search)} />}</Entries>
+    </Card>
+  ) : null,
+);
+
+const History = part(() => {
+  const searched = useSource(history_search);
+  if (!searched?.length) return null;
+  return (
+    <Card title={['Searched before', 'عمليات البحث السابقة']}>
+      <Entries of={searched} empty={null}>
+        {words => <Entry icon="history" title={words.keyword ?? ''} run={() => search_global_QZ_History(words)} />}
+      </Entries>
+    </Card>
+  );
+});
