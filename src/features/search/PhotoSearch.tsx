@@ -20,8 +20,8 @@ export default screen(function PhotoSearch() {
             imageFileName={bind(photo, 'FileName')}
             serviceFlag={false}
             outputType="base64"
-            icon={{ value: 'camera' }}
-            iconSize={32}
+            icon={{ value: 'Camera' }}
+            iconSize={80}
             previewImageWidth={100}
             previewImageHeight={100}
             maxFileSize={500_000}

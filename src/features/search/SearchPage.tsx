@@ -1,5 +1,5 @@
 import './look';
-import { Container, part, Row, screen, TextBox, useNewest, useOpening, useSource } from '../../kit';
+import { Container, part, Row, screen, Text, TextBox, useNewest, useOpening, useSource } from '../../kit';
 import { Card, Entries, Entry, IconButton, Page } from '../../layouts';
 import { open } from '../../runtime';
 import type { GlobalSearch, GlobalSearch_NP } from './model';
@@ -18,8 +18,10 @@ export default screen(function SearchPage(search: GlobalSearch) {
         <Container look="fillsLine">
           <TextBox autoFocus of={search} at="keyword" keyboard="search" max={100} labelHidden label={['What are you looking for?', 'عمّ تبحث؟']} placeholder={['What are you looking for?', 'عمّ تبحث؟']} submit={find} look="searchBox" />
         </Container>
-        <IconButton icon="search" label={['Search', 'بحث']} run={find} />
-        <IconButton icon="camera" label={['Search with a photo', 'البحث بصورة']} run={() => open('QZ_24_7_Main.QZImageSearch')} />
+        <Row look="searchControls">
+          <IconButton icon="search" label={['Search', 'بحث']} run={find} />
+          <IconButton icon="camera" label={['Search with a photo', 'البحث بصورة']} run={() => open('QZ_24_7_Main.QZImageSearch')} />
+        </Row>
       </Row>
       {search.IsnotValid ? <NothingFound words={search.keyword} /> : <Suggestions of={suggested} search={search} />}
       {!search.keyword && <History />}
@@ -37,7 +39,10 @@ const Suggestions = part(({ of, search }: { of?: GlobalSearch_NP[]; search: Glob
 
 const History = part(() => {
   const searched = useSource(history_search);
-  if (!searched?.length) return null;
+  if (!searched) return null;
+  if (!searched.length) {
+    return <Text look="body" text={['Type a word such as “tree” or “fine”, or take a photo of what you see.', 'اكتب كلمة مثل «شجرة» أو «غرامة»، أو التقط صورة لما تراه.']} />;
+  }
   return (
     <Card title={['Searched before', 'عمليات البحث السابقة']}>
       <Entries of={searched} empty={null}>

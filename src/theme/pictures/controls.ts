@@ -13,6 +13,7 @@ export const Listening = svg(160, 80, [wave(16, 14, 0), wave(30, 28, 0.15), wave
 export const Play = maroon('<path fill="#fff" stroke="#fff" stroke-width="4" stroke-linejoin="round" d="M19 15l16 9-16 9z"/>');
 export const Stop = maroon('<rect x="15" y="15" width="18" height="18" rx="4" fill="#fff"/>');
 export const Call = round('#3f8f8a', '#2f7671', '<path fill="#fff" d="M16 12q2-2 4 0l3 4q1 2-.5 3.5L21 21q2 4.5 6 6.5l1.5-1.5q1.5-1.5 3.5-.5l4 3q2 2 0 4-3 3.5-7 2.5-13-3.5-16-16-1-4 3-7z"/>');
+export const Camera = maroon('<path fill="none" stroke="#fff" stroke-width="2.5" stroke-linejoin="round" d="M13 18h5l2.5-4h7l2.5 4h5q2 0 2 2v12q0 2-2 2H13q-2 0-2-2V20q0-2 2-2z"/><circle cx="24" cy="25.5" r="4.5" fill="none" stroke="#fff" stroke-width="2.5"/>');
 /** Lies over the picture of the camera. */
 export const Gallery = svg(48, 48, '<rect width="48" height="48" rx="14" fill="#fff"/><rect x="9" y="12" width="30" height="25" rx="4" fill="#bfe0dc"/><circle cx="31" cy="19" r="3.5" fill="#e9b44c"/><path fill="#3f8f8a" d="M9 33l9-10 8 9 4-4 9 7q-1 2-3 2H13q-4 0-4-4z"/>');
 

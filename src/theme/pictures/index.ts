@@ -55,7 +55,7 @@ export const pictures = named({
   Service_203: services, Service_7010: services, Service_7011: services, Accident_waste: services, Queue_ticket: services,
   More_services: services, Any_service: services,
 
-  Microphone: controls, Listening: controls, Play: controls, Stop: controls, Call: controls, Gallery: controls, Happy: controls,
+  Camera: controls, Microphone: controls, Listening: controls, Play: controls, Stop: controls, Call: controls, Gallery: controls, Happy: controls,
   Neutral: controls, Unhappy: controls,
 
   Map_pin: map, Map_pin_pets: map, Map_pin_clinic: map, Map_pin_centre: map, Map_pin_chosen: map, Map_me: map, Tolvar_plate: map,
