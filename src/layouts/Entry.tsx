@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
-import { Container, Icon, List, part, Row, Tap, Text } from '../kit';
+import { Container, Icon, List, part, Row, Tap, Text, useHere } from '../kit';
 import type { Domain, Pair, Screen } from '../runtime';
+import { hasFailed } from '../runtime/screens/source';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
+import { FailedHere } from './Content';
 
 interface Props {
   icon?: IconName;
@@ -55,11 +57,12 @@ type Entered<Item extends Domain> =
 
 /** A list with a hairline between its entries; until they have come, their places are held. */
 export const Entries = part(<Item extends Domain>({ of, empty, children }: Entered<Item>) => {
-  const isList = typeof children === 'function';
+  const here = useHere();
+  if (typeof children === 'function' && !of && hasFailed(here)) return <FailedHere />;
   return (
     <Container look="entries">
       <Container look="entriesInside">
-        {!isList ? children : of ? <List of={of} empty={empty}>{children}</List> : <Coming />}
+        {typeof children !== 'function' ? children : of ? <List of={of} empty={empty}>{children}</List> : <Coming />}
       </Container>
     </Container>
   );

@@ -8,7 +8,7 @@ import { NF_CreateCustomSync } from '../common/synchronisation';
 import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
 import { IVK_NewContactUS, UIP } from '../features/help/contact';
 import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useDrawn, useNew, useOpening, useSource } from '../kit';
-import { LanguageSwitch } from '../layouts/HeaderLayout';
+import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { LandingLayout } from '../layouts/LandingLayout';
 import { ACT_ShowAllParks, ACT_ShowAllParks_AR } from '../features/parks/parks';
 import { say, type Pair } from '../runtime';

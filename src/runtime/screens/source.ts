@@ -72,7 +72,9 @@ const failed = observable.set<Source>([], { deep: false });
 const failedOn = (screen: Screen) => [...failed].filter(source => source.screen === screen);
 export const hasFailed = (screen: Screen) => failedOn(screen).length > 0;
 export function loadAgain(screen: Screen) {
-  for (const source of failedOn(screen)) source.due = 'new';
+  const again = failedOn(screen);
+  runInAction(() => again.forEach(source => failed.delete(source))); // what they bring is on its way again
+  for (const source of again) source.due = 'new';
   startDue();
 }
 

@@ -1,0 +1,10 @@
+import { ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn } from '../common/languageSwitch';
+import { part, Tap, Text } from '../kit';
+import { say } from '../runtime';
+
+/** Offers the language that the app isn't in, in that language. */
+export const LanguageSwitch = part(() => (
+  <Tap look="topBarLanguage" run={() => say([ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn])()}>
+    <Text look="topBarLanguage" text={['العربية', 'English']} />
+  </Tap>
+));

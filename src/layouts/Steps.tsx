@@ -1,0 +1,57 @@
+import { useContext, useEffect } from 'react';
+import { Button, Container, part, ProgressBar, Row, Text, useHere } from '../kit';
+import { Ends } from '../kit/Scroll';
+import type { TapProps } from '../kit/Tap';
+import type { Pair } from '../runtime';
+import { Price, type Amount } from './Price';
+
+interface Next extends Pick<TapProps, 'run' | 'roles' | 'disabled'> {
+  text: Pair;
+  /** What the words beside the button are: "To pay", "Next". */
+  label?: Pair;
+  /** What it costs, or where it leads. */
+  price?: Amount;
+  value?: Pair | string;
+}
+
+/** The main button of a page, beside what it costs or leads to. */
+export const NextStep = part(({ label, price, value, ...button }: Next) => (
+  <Row look="nextStep">
+    {label && (
+      <Container look="nextStepTells">
+        <Text look="note" text={label} />
+        {price === undefined ? <Text look="strong" text={value} /> : <Price of={price} look="amount" />}
+      </Container>
+    )}
+    <Container look="nextStepButton">
+      <Button {...button} />
+    </Container>
+  </Row>
+));
+
+interface Props {
+  at: number;
+  of: number;
+  title: Pair;
+  /** Where one screen shows several steps: the way to the one before, which going back then takes. */
+  back?: () => unknown;
+}
+
+/** Where a person is in a form of several pages, and what this one is about. */
+export const Steps = part(({ at, of, title, back }: Props) => {
+  const here = useHere();
+  const end = useContext(Ends);
+  useEffect(() => {
+    here.setStepBefore(back && (() => void back()));
+    end.scroll?.scrollTo({ y: 0, animated: false }); // each step begins at its top
+    return () => here.setStepBefore(undefined);
+  }, [at]);
+  const place: Pair = [`Step ${at} of ${of}`, `الخطوة ${at} من ${of}`];
+  return (
+    <Container look="steps">
+      <Text look="note" text={place} />
+      <Text role="heading" look="headline" text={title} />
+      <ProgressBar to={of} value={at} label={place} />
+    </Container>
+  );
+});
