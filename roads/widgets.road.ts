@@ -28,7 +28,7 @@ interface Bench {
 
 /** Opens the bench, where each widget has a screen of its own. */
 async function open(screen: string, { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[]; script?: () => void } = {}) {
-  const walk = await openApp({ path: '/bench/index.html', storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, ...phone });
+  const walk = await openApp({ storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, ...phone });
   await hasBegun(walk, 1);
   if (isArabic) {
     await walk.tap('العربية');

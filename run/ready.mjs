@@ -22,6 +22,12 @@ export function build(platforms, folder, project = '.') {
   if (project === '.' && platforms.includes('web')) lightenStart(join(folder, 'index.html'));
 }
 
+/** Builds the app for the walks: with all that it warns of while it is developed, and with screens of their own for the widgets. */
+export function buildForWalks() {
+  const env = { ...quietly, EXPO_NO_BUNDLE_SPLITTING: '1' }; // while developing, parts of one name would overwrite each other
+  run('npx', ['expo', 'export', '--dev', '--no-minify', '--platform', 'web', '--output-dir', '../../dist/walks'], { env, cwd: 'roads/bench' });
+}
+
 /** Builds what the phones run as a text that Node can read too, for the walks' own server. */
 export function buildPhones(folder) {
   const server = { EXPO_PUBLIC_SERVER: 'http://city' };

@@ -1,13 +1,12 @@
 import { readFileSync } from 'node:fs';
-import { build, buildPhones, install, run } from './ready.mjs';
+import { buildForWalks, buildPhones, install, run } from './ready.mjs';
 import { needChromium } from './chromium.mjs';
 
 install();
 needChromium();
 run('npx', ['tsc']);
 run('npx', ['oxlint', '--deny-warnings']);
-build(['web'], 'dist');
-build(['web'], '../../dist/bench', 'roads/bench');
+buildForWalks();
 buildPhones('dist/phone');
 const report = 'dist/tests.json';
 try {

@@ -10,7 +10,6 @@ import { beginSession, endSessionsOf, isOwnDevice, sessionOf, type Session } fro
 
 const sessionForgotten = 440;
 const largest = 50_000_000;
-const build = process.env.BUILD ?? 'dist';
 
 /** The city's answer to one request. */
 export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {
@@ -160,7 +159,7 @@ const types: Record<string, string> = {
 async function file(path: string): Promise<Reply> {
   const name = Object.hasOwn(types, extname(path)) ? normalize(path) : '/index.html';
   try {
-    const body = await readFile(join(build, name));
+    const body = await readFile(join(process.env.BUILD ?? 'dist', name));
     const isHashed = /[.-][0-9a-f]{16,}\./.test(name);
     return { body, type: types[extname(name)], headers: { 'cache-control': isHashed ? 'max-age=31536000, immutable' : 'no-cache' } };
   } catch {

@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { open } from '../../src/runtime';
+import { runInAction } from 'mobx';
+import { language, open } from '../../src/runtime';
 import { App } from '../../src/start/App';
 import { screens } from '../../src/start/screens';
 import * as files from './files';
@@ -13,5 +14,7 @@ import * as samples from './samples';
 
 const bench = Object.entries({ ...files, ...maps, ...moments, ...samples }).map(([name, made]) => [name, async () => ({ default: made })]);
 Object.assign(screens, Object.fromEntries(bench));
-Object.assign(window, { bench: { show: open, given } });
+/** Says all that is shown in another language, on the spot. */
+const speak = (code: typeof language.code) => runInAction(() => void (language.code = code));
+Object.assign(window, { bench: { show: open, speak, given } });
 registerRootComponent(App);

@@ -21,7 +21,7 @@ interface Resident {
   languageCode?: 'ar_AE';
 }
 
-const residents: Resident[] = [
+export const residents: Resident[] = [
   { name: 'maryam.alhashimi', password: 'Maryam@88', names: ['Maryam', 'Khalid', 'Al Hashimi'], born: '14-03-1988', card: '784-1988-4517263-1', until: '19-08-2029', mobile: '7788', home: '7788', flat: '12', floor: '3', lives: ['2229640810', 'Acacia Street', 'Building 33', 'Al Marsa'] },
   { name: 'yousef.karam', password: 'Yousef$91', names: ['يوسف', 'نبيل', 'كرم'], born: '27-06-1991', isMale: true, card: '784-1991-7302846-5', until: '02-11-2028', mobile: '4416', flat: '7', floor: '1', lives: ['3788340884', 'طريق الكورنيش', 'مبنى 38', 'الميناء'], languageCode: 'ar_AE' },
   { name: 'grace.wanjiru', password: 'Grace@2026', names: ['Grace', undefined, 'Wanjiru'], born: '09-12-1979', card: 'BK1460237', until: '30-04-2031', from: 'KE', mobile: '0312', flat: '904', floor: '9', lives: ['3106040284', 'Palm Street', 'Building 21', 'Al Shiraa'] },
