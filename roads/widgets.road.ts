@@ -40,15 +40,11 @@ async function open(screen: string, { isArabic = false, given = {}, ...phone }: 
 /** The app begins anew for a new guest and for another language, and closes what was open; each time it synchronises first. */
 const hasBegun = ({ page }: Walk, times: number) =>
   page.waitForFunction(times => performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/synchronise')).length >= times, times);
-const show = ({ page }: Walk, screen: string, given: Given = {}) =>
-  page.evaluate(
-    ([screen, given]) => {
-      const { bench } = window as unknown as { bench: Bench };
-      Object.assign(bench.given, given);
-      bench.show(screen);
-    },
-    [screen, given] as const,
-  );
+const give = ({ page }: Walk, given: Given) => page.evaluate(given => void Object.assign((window as unknown as { bench: Bench }).bench.given, given), given);
+async function show(walk: Walk, screen: string, given: Given = {}) {
+  await give(walk, given);
+  await walk.page.evaluate(screen => (window as unknown as { bench: Bench }).bench.show(screen), screen);
+}
 const written = ({ page }: Walk, name: string) => page.evaluate(name => (window as unknown as { bench: Bench }).bench.given[name], name);
 const becomes = (walk: Walk, name: string, value: unknown) => expect.poll(() => written(walk, name), { timeout: 10_000 }).toEqual(value);
 
@@ -113,7 +109,7 @@ test('a picture is uploaded, after the service refused it at first', async () =>
   await tap('OK');
   expect(await written(walk, 'Runs')).toBe(0);
 
-  await page.evaluate(token => Object.assign((window as unknown as { bench: Bench }).bench.given, { Token: token }), pictures.authorisation);
+  await give(walk, { Token: pictures.authorisation });
   await upload();
   await sees('File Uploaded Successfully');
   await tap('OK');
@@ -128,11 +124,16 @@ const pdf = `%PDF-1.4
 3 0 obj <</Type/Page/Parent 2 0 R/MediaBox[0 0 300 300]>> endobj
 trailer <</Root 1 0 R>>`;
 
-test('a chosen document is shown', async () => {
+test('a chosen document fits the phone, and can be read from closer', async () => {
   const { page, tap } = await open('Documents', { isArabic: true });
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('اختر المستند')]);
   await chooser.setFiles({ name: 'plan.pdf', mimeType: 'application/pdf', buffer: Buffer.from(pdf) });
-  await page.getByRole('img', { name: 'صفحة 1' }).waitFor();
+  const sheet = page.getByRole('img', { name: 'صفحة 1' });
+  await sheet.waitFor();
+  const width = async () => (await sheet.boundingBox())!.width;
+  expect(await width()).toBe(390);
+  await tap('تكبير');
+  expect(await width()).toBe(585);
 });
 
 test('a marker leads to the details of a clinic; a directory that fails says so', async () => {
@@ -156,6 +157,10 @@ test('a person drags the map until the pin stands where they want it', async () 
   const { page, tap, isAccessible } = walk;
   const map = page.getByRole('application', { name: 'Map' });
   await map.hover(); // in its middle, once it stands still
+  for (const Longitude of ['55.4', '55.311586']) {
+    await give(walk, { Longitude }); // the map follows the attributes, there and back
+    await page.waitForTimeout(400);
+  }
   const { x, y, width, height } = (await map.boundingBox())!;
   await page.mouse.down();
   await page.mouse.move(x + width / 2 - 100, y + height / 2, { steps: 5 });
@@ -176,10 +181,11 @@ test.each([
   const { page } = await open(screen);
   await page.getByRole('application', { name: 'Map' }).waitFor();
   const button = page.getByRole('button', { name, exact: true });
-  expect(await button.evaluate(button => {
+  const isWithinReach = () => button.evaluate(button => {
     const { x, y, width, height } = button.getBoundingClientRect();
     return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-  })).toBe(true);
+  });
+  await expect.poll(isWithinReach).toBe(true);
 });
 
 test('a vote counts once, and only with a signature of the city', async () => {

@@ -24,6 +24,9 @@ export const Scanner = screen(() => (
       imageURL={{ value: 'Gallery' }}
       iconSize={48}
     />
+    <Container look="QRCodeUnableContainer">
+      <Text look="body" text={['If you are unable to scan the barcode, go back and type its number.', 'إذا تعذر مسح الباركود، يرجى الرجوع وكتابة رقمه.']} />
+    </Container>
   </HeaderLayout>
 ));
 
@@ -74,7 +77,8 @@ export const Documents = screen(() => (
       onFileConvertComplete={counted}
       style={[look('selectFileButton')]}
     />
-    {given.Content && <QzConvertStringToDocument pdfData={bind(given, 'Content')} dataType="base64" containerWidth={300} containerHeight={300} />}
+    {given.Content && <QzConvertStringToDocument pdfData={bind(given, 'Content')} dataType="base64" containerWidth={500} containerHeight={400} />}
+    {given.Picture && <QzConvertStringToDocument imageData={bind(given, 'Picture')} dataType="base64" containerWidth={0} containerHeight={250} />}
   </HeaderLayout>
 ));
 

@@ -9,6 +9,7 @@ class Given extends domain('Bench.Given') {
   Address = text;
   Token = secret(text);
   Content = secret(text);
+  Picture = secret(text);
   Type = text;
   Name = text;
   Stored = text;

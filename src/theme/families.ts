@@ -1,3 +1,4 @@
+import { space } from './scale';
 import { bottomLine, box, type Style, type StyleClass } from './style';
 import { blush, crimson, frame, hairline, ink, maroon, quiet, white } from './variables';
 
@@ -8,8 +9,10 @@ export const deepShadow = (y: number) => shadow(y, 0.25, 2 * y);
 /** The soft shadow that nearly every card has. */
 export const softShadow = shadow(0, 0.3, 4.65);
 
+/** What reaches the edges of a page or a card takes back the room that both leave at their sides. */
+export const toEdges = { marginHorizontal: -space.l } as const;
 /** A white card on the page. */
-export const card = (more?: Style) => box({ backgroundColor: white, borderRadius: 20, padding: 16, marginVertical: 8, ...shadow(2, 0.12, 10), ...more });
+export const card = (more?: Style) => box({ backgroundColor: white, borderRadius: 20, padding: space.l, marginVertical: 8, ...shadow(2, 0.12, 10), ...more });
 /** A tinted block without a shadow. */
 export const panel = (backgroundColor: string, more?: Style) => box({ backgroundColor, borderRadius: 15, padding: 12, ...more });
 export const fill = (backgroundColor: string) => box({ backgroundColor });

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
-import { column, down } from '../column';
+import { down } from '../column';
+import { space } from '../scale';
 import { containers, type ClassSet, type StyleClass } from '../style';
 import { crimson, maroon, white } from '../variables';
 
@@ -45,7 +46,6 @@ export const attachments: ClassSet[] = [
     imageuploadedMainCont: { width: '100%', flex: 1, paddingRight: 15 },
     imageuploadedMainConARA: { width: '100%', flex: 1 },
     QRCodeScannerContainer: { marginTop: 55, height: down(75) },
-    // The highest layer there is: a phone counts no further.
-    QRCodeUnableContainer: { position: 'absolute', width: column.width, zIndex: 2147483647, bottom: -10, left: -20, backgroundColor: '#f8f8f8' },
+    QRCodeUnableContainer: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: space.l, backgroundColor: '#f8f8f8' },
   }),
 ];

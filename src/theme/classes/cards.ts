@@ -1,4 +1,4 @@
-import { card, circle, fill, panel, shadow } from '../families';
+import { card, circle, fill, panel, shadow, toEdges } from '../families';
 import { containers, sized, type ClassSet } from '../style';
 import { blush, crimson, CustomVariables, hairline, maroon, mist, peach, white } from '../variables';
 
@@ -98,7 +98,7 @@ export const cards: ClassSet[] = [
     fill,
   ),
   containers({
-    'ExtendBackground ExtendBackgroundHelp': { backgroundColor: blush, marginHorizontal: -16, padding: 16 },
+    'ExtendBackground ExtendBackgroundHelp': { backgroundColor: blush, ...toEdges, padding: 16 },
     serviceCategoryCard: {
       backgroundColor: white,
       borderRadius: 16,

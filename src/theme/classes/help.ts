@@ -1,5 +1,5 @@
 import { down } from '../column';
-import { softShadow } from '../families';
+import { softShadow, toEdges } from '../families';
 import { containers, texts, type ClassSet } from '../style';
 import { CustomVariables } from '../variables';
 
@@ -26,10 +26,10 @@ export const help: ClassSet[] = [
     AlBottomWidth: { borderBottomWidth: 1, width: '60%' },
     AlSorBottomWidth: { borderBottomWidth: 1, width: '90%' },
     LoginBottomWidth: { borderBottomWidth: 1, width: '65%' },
-    ExtendBackgroundHlp: { marginHorizontal: -20, marginBottom: -30 },
-    ExtendBackgroundContact: { marginHorizontal: -20, marginBottom: -10, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+    ExtendBackgroundHlp: { ...toEdges, marginBottom: -30 },
+    ExtendBackgroundContact: { ...toEdges, marginBottom: -10, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
     CardHelp: { paddingBottom: 20, paddingHorizontal: 10, margin: '1%', overflow: 'hidden' },
-    helpContainerInside: { backgroundColor: '#ffffff', borderRadius: 20, padding: 20, paddingTop: 15, margin: '1%', marginTop: 20, overflow: 'hidden', ...softShadow },
+    helpContainerInside: { backgroundColor: '#ffffff', borderRadius: 20, padding: 16, margin: '1%', marginTop: 20, overflow: 'hidden', ...softShadow },
     CardShadowBoxContactPage: {
       backgroundColor: '#FFFFFF',
       borderRadius: 14,

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { deepShadow, shadow, softShadow } from '../families';
+import { space } from '../scale';
 import { containers, texts, type ClassSet } from '../style';
 
 const isIOS = Platform.OS === 'ios';
@@ -26,7 +27,7 @@ export const parks: ClassSet[] = [
   }),
   containers({
     CardBoxOuter: { backgroundColor: '#FFFFFF', borderRadius: 20, margin: '1%', ...shadow(2, 0.23, 2.62) },
-    CardBoxInner: { paddingHorizontal: 20, paddingVertical: 10 },
+    CardBoxInner: { paddingHorizontal: space.l, paddingVertical: 10 },
     clipImage: { width: '100%', borderRadius: 10, overflow: 'hidden', marginBottom: 20 },
     btnBox: { width: '100%', marginVertical: 10 },
     optionBtn: {

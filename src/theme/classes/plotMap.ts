@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { deepShadow, shadow } from '../families';
+import { deepShadow, shadow, toEdges } from '../families';
 import { containers, images, picture, texts, type ClassSet, type Style } from '../style';
 
 const line = Platform.OS === 'ios' ? 25 : 22;
@@ -45,10 +45,10 @@ export const plotMap: ClassSet[] = [
     PmzLandingPageSideBox: { ...petTile, width: '90%' },
     PmzLandingPageBoxImage: { borderRadius: 10, overflow: 'hidden', borderWidth: 0 },
     PmzLandingPageBoxStrip: { backgroundColor: pink },
-    petDetailsBoxName: { backgroundColor: pink, padding: 12, marginHorizontal: -20 },
+    petDetailsBoxName: { backgroundColor: pink, padding: 12, ...toEdges },
     PmzLandingPageBoxCarMargin: { ...overPicture, marginTop: -110 },
     petsDetialDescription: { ...overPicture, marginTop: -35 },
-    petsDetailBannerImage: { margin: -20, overflow: 'hidden', borderTopLeftRadius: 25, borderTopRightRadius: 25 },
+    petsDetailBannerImage: { ...toEdges, marginTop: toEdges.marginHorizontal, overflow: 'hidden', borderTopLeftRadius: 25, borderTopRightRadius: 25 },
     filterBlock: { ...chip, width: 110 },
     filterBlockArb: { ...chip, width: 'auto' },
     'cameraIconAlignment morePetsBoxOuter': { marginTop: 80 },
@@ -66,7 +66,7 @@ export const plotMap: ClassSet[] = [
     plotNoDetailPageTitle: { backgroundColor: '#fff', borderRadius: 30, height: 50, paddingTop: 8, paddingBottom: 7, paddingHorizontal: 8, marginBottom: 10 },
     plotNoDetailPageTitleAR: { paddingTop: 8 },
     plotNoDetailPageButton: { backgroundColor: '#fff', borderRadius: 10, padding: 20, height: 130, width: '48.5%', ...deepShadow(10) },
-    plotRegulationBlockEven: { backgroundColor: pink, marginHorizontal: -20, padding: 20 },
+    plotRegulationBlockEven: { backgroundColor: pink, ...toEdges, padding: 20 },
     plotRegulationBlockEvenInner: { backgroundColor: '#fff', padding: 10, marginBottom: 10 },
     activitiesCardHeader: { backgroundColor: pink, borderTopLeftRadius: 15, borderTopRightRadius: 15, paddingVertical: 10, paddingHorizontal: 20 },
     CamContainerKare: { backgroundColor: '#fff', borderRadius: 15 },

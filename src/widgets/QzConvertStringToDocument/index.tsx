@@ -1,9 +1,10 @@
 import { View } from 'react-native';
-import { Image, part } from '../../kit';
-import { column } from '../../theme';
+import { part } from '../../kit';
+import { column, down } from '../../theme';
 import { useTrace } from '../trace';
 import { useStyles, type Attribute, type Style } from '../widget';
 import { Pdf } from './Pdf';
+import { Photo } from './Photo';
 
 interface Properties {
   /** A PDF document as base64 text. */
@@ -11,7 +12,7 @@ interface Properties {
   /** A picture as base64 text. */
   imageData?: Attribute;
   dataType: 'base64';
-  /** Of the document and of the picture; 0 is the window's width less 30, and its height less 30. */
+  /** Of the document and of the picture; 0 fills the page. */
   containerWidth: number;
   containerHeight: number;
   debugMode?: boolean;
@@ -19,7 +20,6 @@ interface Properties {
 }
 const defaults = {
   container: { alignItems: 'center', backgroundColor: '#f1f0f0' },
-  imageBox: { alignItems: 'center', justifyContent: 'center' },
   errorText: { margin: 20, textAlign: 'center' },
 } as const;
 
@@ -28,15 +28,11 @@ export const QzConvertStringToDocument = part(function QzConvertStringToDocument
   const { pdfData, imageData, containerWidth, containerHeight } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QzConvertStringToDocument', properties);
-  const size = { width: containerWidth || column.width - 30, height: containerHeight || column.height - 30 };
+  const size = { width: containerWidth || column.width - 30, maxWidth: '100%', height: containerHeight || down(70) } as const;
   return (
     <View style={styles.container}>
-      {pdfData && <Pdf data={pdfData.value ?? ''} size={size} errorText={styles.errorText} trace={trace} />}
-      {imageData && (
-        <View style={[size, styles.imageBox]}>
-          {imageData.value && <Image source={`data:image/png;base64,${imageData.value}`} style={{ ...size, resizeMode: 'contain' }} />}
-        </View>
-      )}
+      {pdfData && <Pdf data={pdfData.value ?? ''} style={size} errorText={styles.errorText} trace={trace} />}
+      {imageData && <Photo data={imageData.value} style={size} />}
     </View>
   );
 });

@@ -62,12 +62,14 @@ test('a short countdown still takes half a second', async () => {
   expect(execute).toHaveBeenCalledTimes(1);
 });
 
-test('it ends when its screen is on top again', async () => {
+test('it ends in time beneath another screen, and only once', async () => {
   await show(5_000);
   await settled(() => (open as (name: string) => void)('Other'));
-  await pass(10_000);
+  await pass(4_000);
   expect(execute).not.toHaveBeenCalled();
+  await pass(1_000);
+  expect(execute).toHaveBeenCalledTimes(1);
   await settled(() => stack.at(-1)!.close());
-  await pass(0);
+  await pass(5_000);
   expect(execute).toHaveBeenCalledTimes(1);
 });

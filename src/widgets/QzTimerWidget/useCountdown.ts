@@ -4,14 +4,15 @@ import { clock } from '../../runtime';
 
 const now = () => clock.now().getTime();
 const every = 100;
+const everyBeneath = 1000;
 /** The last half second counts as none. */
 const atEnd = 500;
 /** A countdown never ends sooner after it has come on screen. */
 const soonest = 500;
 
 /**
- * The milliseconds left of a duration that begins with its first value. The end time decides: while the screen lies
- * beneath another, or the phone sleeps, nothing ticks and nothing is lost.
+ * The milliseconds left of a duration that begins with its first value. The end time decides: nothing is lost while the
+ * phone sleeps. It ends beneath another screen too, because something may be held for the person until then.
  */
 export function useCountdown(duration: number | undefined, finished: () => void): number | undefined {
   const { isTop } = useHere();
@@ -21,7 +22,7 @@ export function useCountdown(duration: number | undefined, finished: () => void)
 
   const isCounting = (duration !== undefined || !!times.current) && !isOver;
   useEffect(() => {
-    if (!isCounting || !isTop) return;
+    if (!isCounting) return;
     const { begin, end } = (times.current ??= { begin: now(), end: now() + duration! });
     const tick = () => {
       const rest = end - now();
@@ -31,7 +32,7 @@ export function useCountdown(duration: number | undefined, finished: () => void)
       setOver(true);
       finished();
     };
-    const ticking = setInterval(tick, every);
+    const ticking = setInterval(tick, isTop ? every : everyBeneath);
     tick();
     return () => clearInterval(ticking);
   }, [isCounting, isTop]);

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { part } from '../../kit';
 import { language, log, say, setting } from '../../runtime';
 import { currentPosition } from '../../runtime/device/position';
 import { fullAddress } from '../../runtime/server/connection';
-import type { Line } from './Leaflet';
+import type { Line, Wish } from './Leaflet';
 import type { Place } from './marker';
 import type { Coordinate, Region } from './region';
 
@@ -33,12 +33,13 @@ export const CityMap = part(function CityMap(properties: Properties) {
   const { region, mapType = 'standard', places = [], lines = [], zoom = [9, 20], showsPosition = false, showsTitles = false, style } = properties;
   const drawer = useDrawer();
   const position = usePosition(showsPosition);
+  const { wish, moved } = useWish(region);
   return (
     <View style={[{ overflow: 'hidden', backgroundColor: '#f5eddc' }, style]}>
       {drawer && (
         <drawer.default
           tiles={fullAddress(setting(tiles[mapType])).replace('{language}', language.code)}
-          region={region}
+          wish={wish}
           zoom={zoom}
           places={places}
           lines={lines}
@@ -52,13 +53,42 @@ export const CityMap = part(function CityMap(properties: Properties) {
           }}
           tapped={async at => properties.tapped?.(at)}
           placeTapped={async key => properties.placeTapped?.(key)}
-          moved={async shown => properties.moved?.(shown)}
+          moved={async (shown, following) => {
+            if (moved(shown, following)) properties.moved?.(shown);
+          }}
           dom={{ scrollEnabled: false, nestedScrollEnabled: true, style: { flex: 1 } }}
         />
       )}
     </View>
   );
 });
+
+/**
+ * Where the app wants the map. A wish has a number, because a place can be wanted again after a person has left it; what
+ * the map itself has told isn't one when it comes back as the region.
+ */
+function useWish(region: Region) {
+  const wish = useRef<Wish>({ ...region, number: 0 });
+  const [before, told] = [useRef(region), useRef<Region>(undefined)];
+  const isKept = isSameSpan(region, before.current);
+  const isTold = !!told.current && isSameSpot(region, told.current) && (isKept || isSameSpan(region, told.current));
+  if (!isTold && !(isKept && isSameSpot(region, before.current))) {
+    wish.current = { ...region, number: wish.current.number + 1 };
+    told.current = undefined;
+  }
+  before.current = region;
+  return {
+    wish: wish.current,
+    /** Whether it counts: the map can have been on its way when another place was wanted. */
+    moved(shown: Region, following: number) {
+      if (following !== wish.current.number) return false;
+      told.current = shown;
+      return true;
+    },
+  };
+}
+const isSameSpot = (one: Region, other: Region) => one.latitude === other.latitude && one.longitude === other.longitude;
+const isSameSpan = (one: Region, other: Region) => one.latitudeDelta === other.latitudeDelta && one.longitudeDelta === other.longitudeDelta;
 
 function useDrawer() {
   const [drawer, setDrawer] = useState<typeof import('./Leaflet')>();

@@ -7,11 +7,13 @@ import { putUp, tuple, type Place } from './marker';
 import type { Coordinate, Region } from './region';
 
 export type Line = { points: Coordinate[]; colour: string };
+/** What the map shall show, each time under another number. */
+export type Wish = Region & { number: number };
 
 interface Properties {
   /** The tiles' address, with {z}, {x} and {y} in it. */
   tiles: string;
-  region: Region;
+  wish: Wish;
   /** How far a person may go out and in. */
   zoom: [least: number, greatest: number];
   places: Place[];
@@ -23,22 +25,22 @@ interface Properties {
   showsTitles: boolean;
   tapped(at: Coordinate): Promise<void>;
   placeTapped(key: string): Promise<void>;
-  moved(region: Region): Promise<void>;
+  /** Hears where the map has come to rest, and which wish it had followed before. */
+  moved(region: Region, following: number): Promise<void>;
   dom?: DOMProps;
 }
 
 /** The map itself, one for the browser and for both phones. What it shows comes as plain data. */
 export default function Leaflet(properties: Properties) {
-  const { tiles, region, zoom, places, lines, position, names, showsTitles } = properties;
+  const { tiles, wish, zoom, places, lines, position, names, showsTitles } = properties;
   const box = useRef<HTMLDivElement>(null);
   const newest = useRef(properties);
   newest.current = properties;
   const [map, setMap] = useState<Map>();
   /** The map rests on whole pixels; this is the point that it means. */
-  const centre = useRef<Coordinate>(region);
+  const centre = useRef<Coordinate>(wish);
+  const following = useRef(wish.number);
   const isResizing = useRef(false);
-  /** Centres that the app was told of, and will hand back as its region. */
-  const told = useRef<Coordinate[]>([]);
 
   useEffect(() => {
     const made = makeMap(box.current!, { zoomControl: false, attributionControl: false, maxBoundsViscosity: 1, maxBounds: [[-85, -180], [85, 180]] });
@@ -68,14 +70,14 @@ export default function Leaflet(properties: Properties) {
   useEffect(() => {
     if (!map) return;
     map.setMinZoom(zoom[0]).setMaxZoom(zoom[1]);
-    const known = told.current.findIndex(each => isSame(each, region));
-    if (known >= 0) return void told.current.splice(0, known + 1);
-    centre.current = region;
     const isFirst = !hasView(map);
     if (isFirst) map.on('zoomend', () => box.current?.classList.toggle('cityMapFar', map.getZoom() < 11));
-    map.setView(tuple(region), fitting(map, region), { animate: !isFirst });
+    else map.stop();          // what it tells of that is still the old wish
+    centre.current = wish;
+    following.current = wish.number;
+    map.setView(tuple(wish), fitting(map, wish), { animate: false });
     if (isFirst) map.on('moveend', () => tell(map));
-  }, [map, region.latitude, region.longitude, region.latitudeDelta, region.longitudeDelta, zoom[0], zoom[1]]);
+  }, [map, wish.number]);
 
   function tell(shown: Map) {
     if (isResizing.current || !box.current?.clientWidth) return;
@@ -84,8 +86,8 @@ export default function Leaflet(properties: Properties) {
     if (way > 1.5) centre.current = { latitude: lat, longitude: lng };
     const { latitude, longitude } = centre.current;
     const bounds = shown.getBounds();
-    told.current = [...told.current.slice(-5), { latitude, longitude }];
-    void newest.current.moved({ latitude, longitude, latitudeDelta: bounds.getNorth() - bounds.getSouth(), longitudeDelta: bounds.getEast() - bounds.getWest() });
+    const shownNow = { latitude, longitude, latitudeDelta: bounds.getNorth() - bounds.getSouth(), longitudeDelta: bounds.getEast() - bounds.getWest() };
+    void newest.current.moved(shownNow, following.current);
   }
 
   useEffect(() => {
@@ -128,7 +130,6 @@ export default function Leaflet(properties: Properties) {
   );
 }
 
-const isSame = (one: Coordinate, other: Coordinate) => one.latitude === other.latitude && one.longitude === other.longitude;
 const hasView = (map: Map) => '_loaded' in map && map._loaded === true;
 
 /** The whole zoom that comes nearest to showing the region from edge to edge, rather a little too close than too far. */
