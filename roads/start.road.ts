@@ -27,7 +27,7 @@ test('one switch changes all sections; a tile is tapped once and leads on', asyn
   await tap('Show as a list');
   await sees('Clear your fines');
   await sees('Queue tickets');
-  await page.getByRole('button', { name: /Clear your fines/ }).dblclick();
+  await page.getByRole('button', { name: /Queue tickets/ }).dblclick();
   await sees('This service is not available in the app yet.');
   await tap('OK');
   expect(await page.getByRole('alertdialog').count()).toBe(0);
@@ -94,7 +94,7 @@ test('a place that isn’t there yet leaves the person where they are; nothing b
   await page.waitForTimeout(1500);
   await tap('Dashboard');
   await sees('Register');
-  await page.getByRole('link', { name: 'Services' }).click({ clickCount: 3 });
+  await page.getByRole('link', { name: 'Media' }).click({ clickCount: 3 });
   await sees('This service is not available in the app yet.');
   for (const key of ['Escape', 'Tab', 'Tab']) await page.keyboard.press(key);
   expect(await page.evaluate(() => document.activeElement?.closest('[role=alertdialog]') !== null)).toBe(true);

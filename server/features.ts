@@ -7,5 +7,6 @@ export * as happiness from './happiness';
 export * as maps from './maps';
 export * as outbox from './outbox';
 export * as pictures from './pictures';
+export * as requests from './requests';
 export * as search from './search';
 export * as start from './start';

@@ -1,5 +1,8 @@
+import { requestsOf } from '../requests/tickets';
 import { belongings } from '../sessions';
 import type { Affairs } from './records';
 import { samples } from './samples';
 
-export const affairsOf = belongings(({ person }): Affairs => samples[person?.name ?? '']?.() ?? { requests: [], instalments: [], bookings: [], tickets: [], favourites: [] });
+export const affairsOf = belongings(
+  ({ person }): Affairs => ({ requests: requestsOf(person?.name), instalments: [], bookings: [], tickets: [], favourites: [], ...samples[person?.name ?? '']?.() }),
+);

@@ -42,9 +42,9 @@ function prepare({ Dashboard: dashboard }: { Dashboard: Dashboard }, session: Se
     isFav: !affairs.favourites.length,
     Dashboard_Installment_Request: listInstalments(affairs),
   });
-  for (const request of affairs.requests) {
-    const RequestStatusAR = RequestStatuses[request.RequestStatus][1];
-    create(JsonObject_QZ247Req, { ...request, RequestStatusAR, JsonObject_QZ247Req_Dashboard: dashboard });
+  for (const { RequestNumber, RequestStatus, RequestStatusDate, ServiceEN, ServiceAR } of affairs.requests) {
+    const RequestStatusAR = RequestStatuses[RequestStatus][1];
+    create(JsonObject_QZ247Req, { RequestNumber, RequestStatus, RequestStatusAR, RequestStatusDate, ServiceEN, ServiceAR, JsonObject_QZ247Req_Dashboard: dashboard });
   }
   for (const booking of affairs.bookings) create(VoucherData, { ...booking, VoucherData_Dashboard: dashboard });
   for (const ticket of affairs.tickets) create(ParvoloAppointments, { ...ticket, ParvoloAppointments_Dashboard: dashboard });

@@ -22,17 +22,7 @@ const ticket = (days: number, time: string, ticket: Omit<Ticket, 'AppointmentDat
   },
 });
 
-const much = (): Affairs => ({
-  requests: [
-    { RequestNumber: '24-118204', RequestStatus: 'In Progress', RequestStatusDate: ago(1 * day), ServiceEN: 'Bulky waste removal', ServiceAR: 'إزالة النفايات الضخمة' },
-    { RequestNumber: '24-118077', RequestStatus: 'Awaiting Documents', RequestStatusDate: ago(3 * day), ServiceEN: 'Building permit for an annex', ServiceAR: 'ترخيص بناء ملحق' },
-    { RequestNumber: '24-117956', RequestStatus: 'Submitted', RequestStatusDate: ago(4 * day), ServiceEN: 'Treatment against mosquitoes', ServiceAR: 'مكافحة البعوض' },
-    { RequestNumber: '24-116310', RequestStatus: 'Completed', RequestStatusDate: ago(16 * day), ServiceEN: 'Cleaning of a main street', ServiceAR: 'تنظيف شارع رئيسي' },
-    { RequestNumber: '24-115842', RequestStatus: 'Completed', RequestStatusDate: ago(29 * day), ServiceEN: 'Stray cats in the neighbourhood', ServiceAR: 'قطط ضالة في الحي' },
-    { RequestNumber: '24-113127', RequestStatus: 'Completed', RequestStatusDate: ago(58 * day), ServiceEN: 'Sewer connection', ServiceAR: 'التوصيل بشبكة الصرف الصحي' },
-    { RequestNumber: '24-112290', RequestStatus: 'Completed', RequestStatusDate: ago(71 * day), ServiceEN: 'Damaged pavement', ServiceAR: 'رصيف متضرر' },
-    { RequestNumber: '24-114003', RequestStatus: 'Cancelled', RequestStatusDate: ago(47 * day), ServiceEN: 'Bulky waste removal', ServiceAR: 'إزالة النفايات الضخمة' },
-  ],
+const much = (): Partial<Affairs> => ({
   instalments: [
     { RequestId: '50231', RequestDate: dated(ago(5 * day)), ActionStatus: 'Waiting for Approval', ActionStatusAR: 'بانتظار الموافقة', Amount: '4800.00' },
     { RequestId: '49870', RequestDate: dated(ago(96 * day)), ActionStatus: 'Paid', ActionStatusAR: 'مدفوع', Amount: '1250.50' },
@@ -50,4 +40,4 @@ const much = (): Affairs => ({
 });
 
 /** People who have been with the city for a while, by their user names. */
-export const samples: Record<string, (() => Affairs) | undefined> = { 'maryam.alhashimi': much, 'yousef.karam': much };
+export const samples: Record<string, (() => Partial<Affairs>) | undefined> = { 'maryam.alhashimi': much, 'yousef.karam': much };

@@ -41,6 +41,7 @@ const keyboards = {
   email: { inputMode: 'email', autoComplete: 'email', autoCapitalize: 'none' },
   phone: { inputMode: 'tel', autoComplete: 'tel' },
   search: { inputMode: 'search', enterKeyHint: 'search', autoCapitalize: 'none', autoComplete: 'off' },
+  reference: { autoCapitalize: 'characters', autoCorrect: false }, // letters, digits and hyphens
 } as const;
 const roomRight = { paddingRight: 48 }, roomLeft = { paddingLeft: 48 }; // for the control that shows a password
 

@@ -6,4 +6,5 @@ export * as help from '../features/help';
 export * as hub from '../features/hub';
 export * as instalments from '../features/instalments';
 export * as parks from '../features/parks';
+export * as requests from '../features/requests';
 export * as search from '../features/search';

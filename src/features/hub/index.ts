@@ -1,4 +1,7 @@
-export const screens = {};
+/** Its screens, each loaded when it is first opened. */
+export const screens = {
+  'Main.LandingCards_Inner': () => import('./LandingCards'),
+};
 
 /** Where the types of each module are declared. */
 export const models = {

@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import { screen, useSource } from '../../kit';
+import { HeaderLayout } from '../../layouts/HeaderLayout';
+import type { CardTile } from './model';
+
+/** What a card opens: a page, headed with the card's title. */
+interface Section {
+  default: ComponentType<{ title: string }>;
+}
+
+/** The one table of sections, by the type of their card: a new one is a file beside its flows, and a line here. */
+const sections: { readonly [CardType: string]: () => Promise<Section> } = {
+  CheckStatus: () => import('../requests/status/CheckStatus'),
+};
+
+/** Only the section of the card is loaded: the others don't exist, and ask nothing. */
+const sectionOf = ({ CardType = '' }: CardTile) => (Object.hasOwn(sections, CardType) ? sections[CardType]!() : import('./Unavailable'));
+
+/** The page behind most cards of the home screen. */
+export default screen(function LandingCards(card: CardTile) {
+  const section = useSource(sectionOf, card);
+  const { CardTitle = '' } = card;
+  return section ? <section.default title={CardTitle} /> : <HeaderLayout title={CardTitle} />;
+});

@@ -1,0 +1,13 @@
+import { part } from '../../kit';
+import { Nothing, Page } from '../../layouts';
+
+/** Stands for a service that the app doesn't know. */
+export default part(({ title }: { title: string }) => (
+  <Page title={title}>
+    <Nothing
+      picture="Nothing_found"
+      title={['This service is not available in the app yet.', 'هذه الخدمة غير متوفرة في التطبيق بعد.']}
+      text={['You find all other services under “Services”.', 'تجد بقية الخدمات في صفحة «الخدمات».']}
+    />
+  </Page>
+));

@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { part, screen, TextBox, useNew } from '../../../kit';
+import { Card, Fact, NextStep, Page, Status, Timeline } from '../../../layouts';
+import { say, type Pair } from '../../../runtime';
+import { RequestStatuses, type RequestStatus } from '../../dashboard/requests/statuses';
+import type { CheckStatusResponse } from './model';
+import { ACT_CheckStatus_GetStatus, DSS_CheckStstus_CreateContext } from './status';
+
+/** How far a request has come, for whoever has its number. */
+export default part(({ title }: { title: string }) => {
+  const lookup = useNew(DSS_CheckStstus_CreateContext);
+  const ask = () => ACT_CheckStatus_GetStatus(lookup);
+  return (
+    <Page title={title} next={<NextStep text={['Show the status', 'عرض الحالة']} run={ask} />}>
+      <Card title={['Which request?', 'ما هو الطلب؟']} note={['You got its number when you sent it.', 'حصلت على رقمه عند إرساله.']}>
+        <TextBox of={lookup} at="requestId" keyboard="reference" max={30} label={['Request number', 'رقم الطلب']} placeholder={['24-118204', '24-118204']} submit={ask} />
+      </Card>
+      {lookup.HasStatus && <Answer of={lookup.CheckStatus_CheckStatusResponse!} />}
+    </Page>
+  );
+});
+
+const looks: Record<RequestStatus, 'Done' | 'Runs' | 'Waits' | 'Ended' | 'Wrong'> = {
+  Submitted: 'Runs', 'In Progress': 'Runs', 'Awaiting Documents': 'Waits', Completed: 'Done', Cancelled: 'Ended', Rejected: 'Wrong',
+};
+const on = (date?: Date | string) => (date ? dayjs(date).format('DD/MM/YYYY') : '');
+
+const Answer = screen(function Answer({ Number, ServiceEN = '', ServiceAR = '', Status: status = 'Submitted', FiledOn, StatusDate, ExpectedOn }: CheckStatusResponse) {
+  const text: Pair = RequestStatuses[status];
+  const later = ExpectedOn ? [{ is: 'Later' as const, title: RequestStatuses.Completed, line: [`Expected by ${on(ExpectedOn)}`, `متوقع حتى ${on(ExpectedOn)}`] as Pair }] : [];
+  const news = status === 'Submitted' ? [] : [{ is: ExpectedOn ? ('Now' as const) : ('Done' as const), title: text, line: on(StatusDate) }];
+  return (
+    <Card title={say([ServiceEN, ServiceAR])} more={<Status is={looks[status]} text={text} />}>
+      <Fact label={['Request number', 'رقم الطلب']} value={Number} />
+      <Timeline of={[{ is: 'Done', title: ['Received', 'تم الاستلام'], line: on(FiledOn) }, ...news, ...later]} />
+    </Card>
+  );
+});
