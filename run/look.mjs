@@ -1,5 +1,6 @@
 import { needChromium } from './chromium.mjs';
-import { buildForWalks, install, run } from './ready.mjs';
+import fresh from './fresh.mjs';
+import { install, run } from './ready.mjs';
 
 const help = `Leaves pictures in dist/look, in both languages, 390 and 320 wide.
 
@@ -17,8 +18,9 @@ if (!names.length || names.includes('--help')) {
 }
 install();
 needChromium();
-buildForWalks();
 const env = { ...process.env, LOOK: '1' };
 const isScreen = /[A-Z]/.test(names[0]);
-if (isScreen) run('npx', ['tsx', 'roads/look.ts', ...names], { env });
-else run('npx', ['vitest', 'run', '--project', 'roads', ...names.map((name, i) => (i ? name : `roads/${name}.road.ts`))], { env });
+if (isScreen) {
+  await fresh();
+  run('npx', ['tsx', 'roads/look.ts', ...names], { env });
+} else run('npx', ['vitest', 'run', '--project', 'roads', ...names.map((name, i) => (i ? name : `roads/${name}.road.ts`))], { env });

@@ -14,24 +14,12 @@ export function install() {
   if (!isInstalled) run('npm', ['ci', '--no-audit', '--no-fund']);
 }
 
-const quietly = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+export const quietly = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 /** Builds the app, or another one in this house, for one or more platforms. */
 export function build(platforms, folder, project = '.') {
   const chosen = platforms.flatMap(platform => ['--platform', platform]);
   run('npx', ['expo', 'export', ...chosen, '--output-dir', folder], { env: quietly, cwd: project });
   if (project === '.' && platforms.includes('web')) lightenStart(join(folder, 'index.html'));
-}
-
-/** Builds the app for the walks: with all that it warns of while it is developed, and with screens of their own for the widgets. */
-export function buildForWalks() {
-  const env = { ...quietly, EXPO_NO_BUNDLE_SPLITTING: '1' }; // while developing, parts of one name would overwrite each other
-  run('npx', ['expo', 'export', '--dev', '--no-minify', '--platform', 'web', '--output-dir', '../../dist/walks'], { env, cwd: 'roads/bench' });
-}
-
-/** Builds what the phones run as a text that Node can read too, for the walks' own server. */
-export function buildPhones(folder) {
-  const server = { EXPO_PUBLIC_SERVER: 'http://city' };
-  run('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--output-dir', folder], { env: { ...quietly, ...server } });
 }
 
 /** What only later screens need is fetched when the browser has nothing else to do; see loadPart.cjs. */

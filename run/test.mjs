@@ -1,16 +1,16 @@
 import { readFileSync } from 'node:fs';
-import { buildForWalks, buildPhones, install, run } from './ready.mjs';
 import { needChromium } from './chromium.mjs';
+import { install, run } from './ready.mjs';
+
+// npm test -- parks checks one feature: its unit tests and its walks, after the types and the linter.
 
 install();
 needChromium();
 run('npx', ['tsc']);
 run('npx', ['oxlint', '--deny-warnings']);
-buildForWalks();
-buildPhones('dist/phone');
 const report = 'dist/tests.json';
 try {
-  run('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`]);
+  run('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`, ...process.argv.slice(2)]);
 } finally {
   const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
   console.log(`${numPassedTests} passed, ${numFailedTests} failed`);
