@@ -2,7 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { secrets, settings } from '../server/happiness';
+import { secrets, settings } from '../server/help/happiness';
 import * as pictures from '../server/pictures';
 import { barsOf } from '../src/widgets/BarCodeGenerator/bars';
 import { address, openApp, prepareWalks, type Walk } from './road';

@@ -1,6 +1,5 @@
 import type { Pair } from '../src/runtime/language';
-import { create } from '../src/runtime/objects';
-import { PrivacyPolicy_2, TermsAndCondition_2, type ForcePrivacy } from '../src/start/model';
+import type { ForcePrivacy } from '../src/start/model';
 import { guestOf, type Person } from './people';
 import { serve } from './serve';
 import { nameForSignIn } from './sessions';
@@ -13,8 +12,6 @@ export const actions = serve({
   'Main.Check_AnynmousRole': (_: void, { person }) => isGuest(person),
   'Pimzo.Act_IsAnonymus': (_: void, { person }) => isGuest(person),
 
-  'Main.TC_RetM': () => terms.map(entry => create(TermsAndCondition_2, entry)),
-  'Main.PP_RetM': () => policy.map(entry => create(PrivacyPolicy_2, entry)),
   'Main.set_UserPolicyVerMF': (_: { ForcePrivacy: ForcePrivacy }) => true,
 });
 
@@ -52,50 +49,3 @@ for (const [prefix, [[titleEn, titleAr], [descriptionEn, descriptionAr]]] of Obj
     [`${prefix}_DESC_AR`]: descriptionAr,
   });
 }
-
-interface Entry {
-  HeaderEN: string;
-  HeaderAR: string;
-  BodyEN: string;
-  BodyAR: string;
-}
-export const terms: Entry[] = [
-  {
-    HeaderEN: 'Using the app',
-    HeaderAR: 'استخدام التطبيق',
-    BodyEN: 'The app offers the services of the City Administration to residents and visitors. Please give correct details: a request with wrong details can’t be processed.',
-    BodyAR: 'يقدم التطبيق خدمات البلدية للمقيمين والزوار. يرجى إدخال بيانات صحيحة، إذ لا يمكن إنجاز طلب ببيانات غير صحيحة.',
-  },
-  {
-    HeaderEN: 'Fees and payments',
-    HeaderAR: 'الرسوم والمدفوعات',
-    BodyEN: 'Fees are shown before you pay. A payment counts when you have received its receipt. Refunds go back the way they came.',
-    BodyAR: 'تظهر الرسوم قبل الدفع. تُحتسب الدفعة عند استلام إيصالها، ويعاد المبلغ المسترد بالطريقة نفسها التي دُفع بها.',
-  },
-  {
-    HeaderEN: 'Your account',
-    HeaderAR: 'حسابك',
-    BodyEN: 'Keep your password to yourself. You can delete your account in your profile at any time.',
-    BodyAR: 'احتفظ بكلمة المرور لنفسك. يمكنك حذف حسابك من ملفك الشخصي في أي وقت.',
-  },
-];
-export const policy: Entry[] = [
-  {
-    HeaderEN: 'What we keep',
-    HeaderAR: 'ما نحتفظ به',
-    BodyEN: 'We keep what you send with a request, and only for as long as the law asks for it.',
-    BodyAR: 'نحتفظ بما ترسله مع طلبك، وللمدة التي يطلبها القانون فقط.',
-  },
-  {
-    HeaderEN: 'Your location',
-    HeaderAR: 'موقعك',
-    BodyEN: 'Your position is read only when a service needs it, such as to find the nearest centre, and is never followed.',
-    BodyAR: 'يُقرأ موقعك فقط عندما تحتاجه الخدمة، كإيجاد أقرب مركز، ولا يتم تتبعه أبدًا.',
-  },
-  {
-    HeaderEN: 'Your rights',
-    HeaderAR: 'حقوقك',
-    BodyEN: 'You can ask what we know about you, correct it and have it deleted. Write to us through the help page.',
-    BodyAR: 'يمكنك أن تسأل عما نعرفه عنك وأن تصححه وأن تطلب حذفه. راسلنا من صفحة المساعدة.',
-  },
-];

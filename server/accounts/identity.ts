@@ -7,7 +7,7 @@ import { serve, type Feature, type Reply, type Request } from '../serve';
 import type { Session } from '../sessions';
 import { linkFor, pageKey } from './attempts';
 import { newCode, useCode } from './codes';
-import { backToApp, hidden, input, page, sayIn, wrong, type Say } from './pages';
+import { backToApp, hidden, input, page, sayIn, wrong, type Say } from '../page';
 
 // The national digital identity: its own app opens by a link, its web page asks for a code sent to the person's phone.
 

@@ -6,7 +6,7 @@ import { send } from '../outbox';
 import { everyone, personNamed, setPassword, type Person } from '../people';
 import { answers, type Feature, type Reply, type Request } from '../serve';
 import { newCode, useCode } from './codes';
-import { input, page, sayIn, wrong } from './pages';
+import { input, page, sayIn, wrong } from '../page';
 
 /** Links that set a new password, each good once. */
 const links = new Map<string, { person: Person; until: number }>();

@@ -5,7 +5,7 @@ import { hasPassword, personNamed } from '../people';
 import { serve, type Feature, type Reply, type Request } from '../serve';
 import { nameForSignIn, type Session } from '../sessions';
 import { linkFor, pageKey, personFor } from './attempts';
-import { backToApp, input, page, sayIn, wrong, type Say } from './pages';
+import { backToApp, input, page, sayIn, wrong, type Say } from '../page';
 import { hints } from './residents';
 
 /** Who is signed on, by the device. */

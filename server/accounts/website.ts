@@ -1,6 +1,6 @@
 import { escaped, type Feature } from '../serve';
-import { policy, terms } from '../start';
-import { page, sayIn } from './pages';
+import { policy, terms } from '../help/policies';
+import { page, sayIn } from '../page';
 
 /** Two pages of the city's public web site, in both languages. */
 const article = (entries: typeof terms, [english, arabic]: readonly [string, string]) => () =>

@@ -42,6 +42,7 @@ const keyboards = {
   phone: { inputMode: 'tel', autoComplete: 'tel' },
   search: { inputMode: 'search', enterKeyHint: 'search', autoCapitalize: 'none', autoComplete: 'off' },
   reference: { autoCapitalize: 'characters', autoCorrect: false }, // letters, digits and hyphens
+  name: { autoComplete: 'name' },
 } as const;
 const roomRight = { paddingRight: 48 }, roomLeft = { paddingLeft: 48 }; // for the control that shows a password
 

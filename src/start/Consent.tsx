@@ -1,7 +1,8 @@
 import { Button, CheckBox, Container, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useSource } from '../kit';
 import { say, type Pair } from '../runtime';
 import { NF_CheckPP, PP_Ret, Set_UserPolicyVerification, TC_Ret, Visibility, Visibility_2, VisibleCreate } from './agreement';
-import { TermsAndCondition_2, type ForcePrivacy, type PrivacyPolicy_2 } from './model';
+import { TermsAndCondition_2, type PrivacyPolicy_2 } from '../features/help/model';
+import type { ForcePrivacy } from './model';
 
 /** Holds the person until they have read the terms and the privacy policy and agreed to both. */
 export default screen(function Consent() {

@@ -6,7 +6,8 @@ import { DSS_CreateLanguageContext } from '../common/language';
 import type { AppSyncStatus, Language } from '../common/model';
 import { NF_CreateCustomSync } from '../common/synchronisation';
 import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
-import { IVK_NewContactUS, UIP } from '../features/help/contact';
+import { IVK_NewContactUS } from '../features/help/contact';
+import { UIP } from '../features/help/platform';
 import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useDrawn, useNew, useOpening, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { LandingLayout } from '../layouts/LandingLayout';
@@ -125,7 +126,7 @@ interface Link {
 }
 const links: Link[] = [
   { text: ['Parks', 'الحدائق'], picture: 'Park', run: () => say([ACT_ShowAllParks, ACT_ShowAllParks_AR])() },
-  { text: ['City platform', 'منصة المدينة'], picture: 'O4_icon', run: UIP },
+  { text: ['City platform', 'منصة المدينة'], picture: 'O4_icon', run: () => UIP(DSS_CreateLanguageContext()) },
   { text: ['Covid-19', 'كوفيد-19'], picture: 'covid_icon', run: ACT_Search_Covid_Service },
   { text: ['Contact us', 'اتصل بنا'], picture: 'Contact_us', run: IVK_NewContactUS },
 ];

@@ -1,10 +1,11 @@
 import { action, create, log, message, withProgress, type Pair } from '../runtime';
 import { storage } from '../runtime/device/storage';
-import { ForcePrivacy, Visible, type PrivacyPolicy_2, type TermsAndCondition_2 } from './model';
+import { PP_RetM, TC_RetM } from '../features/help/model';
+import { ForcePrivacy, Visible } from './model';
 
 const key = 'UserPrivacyPolicy';
-export const TC_Ret = action<void, TermsAndCondition_2[]>('Main.TC_RetM');
-export const PP_Ret = action<void, PrivacyPolicy_2[]>('Main.PP_RetM');
+export const TC_Ret = () => TC_RetM();
+export const PP_Ret = () => PP_RetM();
 const set_UserPolicyVerMF = action<{ ForcePrivacy: ForcePrivacy }, unknown>('Main.set_UserPolicyVerMF');
 
 /** Consent is due on a device that holds a text other than "true". */

@@ -1,4 +1,4 @@
-import { domain, flag, text } from '../runtime/objects';
+import { domain, flag } from '../runtime/objects';
 
 export class ForcePrivacy extends domain('CommonModule.ForcePrivacy') {
   forceprivacy = flag;
@@ -10,17 +10,4 @@ export class Visible extends domain('Main.Visible') {
   PrivacyPolicy = flag;
   PP_read = flag;
   CheckBox = flag;
-}
-
-export class TermsAndCondition_2 extends domain('Main.TermsAndCondition_2') {
-  HeaderEN = text;
-  BodyEN = text;
-  HeaderAR = text;
-  BodyAR = text;
-}
-export class PrivacyPolicy_2 extends domain('Main.PrivacyPolicy_2') {
-  HeaderEN = text;
-  BodyEN = text;
-  HeaderAR = text;
-  BodyAR = text;
 }

@@ -5,7 +5,11 @@ import { storage } from '../../runtime/device/storage';
 
 export async function OpenChatbot() {
   SUB_SetScreenName_Firebase('Chat', 'More_Menu', 'More_Menu');
-  const help = create(Help, { IsChat: true, UrlHolder: setting('CommonModule.CHATBOT_URL') });
+  await Show_FormOrWidget(create(Help, { IsChat: true, UrlHolder: setting('CommonModule.CHATBOT_URL') }));
+}
+
+/** Opens the chat; whoever has one on this device comes straight back to it. */
+export async function Show_FormOrWidget(help: Help) {
   help.widgetVisible = await storage.has('chatbot');
   open('Main.Chatbot_Revamp_Form', help);
 }

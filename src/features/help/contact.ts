@@ -1,5 +1,9 @@
-import { create, open, setting } from '../../runtime';
+import { create, open, say, setting, withProgress } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { GetCurrentLocation_QZ, locationSettingsAlert } from '../../common/location';
+import { dial, openAddress } from '../../runtime/device/addresses';
+import { askForPosition } from '../../runtime/device/position';
+import { NAV_LatLongPageHeader } from '../parks/navigation';
 import { Help } from './model';
 
 export function IVK_NewContactUS() {
@@ -7,5 +11,33 @@ export function IVK_NewContactUS() {
   open('Main.Contact_Us_New', create(Help, { isContactUs: true, UrlHolder: setting('CommonModule.CHATBOT_URL') }));
 }
 
-/** The city's unified interactive platform. */
-export const UIP = () => open('Main.Unified_interactive_platform');
+export const ACT_ContactUs_Call_Help = () => dial(setting('CommonModule.Contact_Us'));
+export const ACT_ContactUs_Call_Telephone_Number = () => dial(setting('CommonModule.Telephone'));
+export const ACT_ContactUs_Call_Fax_Number = () => dial(setting('CommonModule.Fax_Number'));
+export const ACT_ContactUs_Complaints_Mail = () => openAddress(`mailto:${setting('CommonModule.To_InfoID')}`);
+export const ACT_ContactUs_WebsiteQZ = () => openAddress(setting('Main.WEBSITE_URL'));
+export const EsuggestionsLink = () => openAddress(setting('Main.ESUGGESTIONS_URL'));
+export const Ecomplaints = () => openAddress(setting('Main.ECOMPLAINTS_URL'));
+
+const greet = (words: string) => () => openAddress(`${setting('Main.MESSENGER_URL')}${encodeURIComponent(words)}`);
+export const ACT_ContactUs_Whatsapp = greet('Hi');
+export const ACT_ContactUs_WhatsappAr = greet('مرحبا');
+
+export const headOffice = { latitude: '25.264511', longitude: '55.311829', name: ['Varno City Hall', 'بلدية فارنو'] } as const;
+
+/** The way to the head office, once the phone can say where it is. */
+const leadThere = (name: string) => () =>
+  withProgress(async () => {
+    await askForPosition();
+    try {
+      await GetCurrentLocation_QZ(8000);
+    } catch {
+      return locationSettingsAlert();
+    }
+    await NAV_LatLongPageHeader(headOffice.latitude, headOffice.longitude, name);
+  });
+export const loc_qzcontact = leadThere(headOffice.name[0]);
+export const loc_qzcontact_ar = leadThere(headOffice.name[1]);
+
+/** What the contact page runs in the language of the app. */
+export const inOwnLanguage = () => ({ write: say([ACT_ContactUs_Whatsapp, ACT_ContactUs_WhatsappAr]), goThere: say([loc_qzcontact, loc_qzcontact_ar]) });

@@ -1,5 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { open } from '../../runtime';
+import { open, setting } from '../../runtime';
+import { dial, openAddress } from '../../runtime/device/addresses';
 
 export function ACT_OpenTermsConditions() {
   SUB_SetScreenName_Firebase('Terms_Conditions', 'More_Menu', 'More_Menu');
@@ -9,3 +10,10 @@ export function ACT_OpenPolicy() {
   SUB_SetScreenName_Firebase('QZ_Policy', 'More_Menu', 'More_Menu');
   open('Main.Policy_New');
 }
+
+// Whom a person reaches about their privacy.
+export const ACT_DraftMail = () => openAddress(`mailto:${setting('Main.PrivacyBreachMailID')}`);
+export const ACT_OpenWhatsApp = () => openAddress(`${setting('Main.MESSENGER_SEND_URL')}${encodeURIComponent(setting('Main.PrivacyBreachNumber') ?? '')}`);
+export const ACT_OpenPhoneNumber = () => dial(setting('Main.PrivacyBreachNumber'));
+export const ACT_DraftMailChoice = () => openAddress(`mailto:${setting('Main.PrivacyChoiceMail')}`);
+export const ACT_OpenURL = () => openAddress(setting('Main.PrivacyQZURL'));

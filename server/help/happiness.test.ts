@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { voteAddress } from '../src/widgets/HappinessMeterPluggableWidget/voteAddress';
+import { voteAddress } from '../../src/widgets/HappinessMeterPluggableWidget/voteAddress';
 import { pages, secrets, settings } from './happiness';
-import type { Reply, Request } from './serve';
+import type { Reply, Request } from '../serve';
 
 const vote = {
   happinessMeterUrl: settings['CommonModule.HAPPINESS_METER'],

@@ -1,5 +1,5 @@
 import { createHash, randomUUID, timingSafeEqual } from 'node:crypto';
-import { escaped, type Feature, type Reply, type Request } from './serve';
+import { escaped, type Feature, type Reply, type Request } from '../serve';
 
 // The government's happiness meter: an outside page that takes one anonymous vote for each signed address.
 

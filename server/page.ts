@@ -1,11 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
-import { escaped, type Feature, type Reply } from '../serve';
+import { escaped, type Feature, type Reply } from './serve';
 
 export type Say = <T>(pair: readonly [english: T, arabic: T]) => T;
 export const sayIn = (locale: string | null): Say => pair => pair[locale === 'ar' ? 1 : 0];
 
-/** The frame of the small pages that stand for the sign-on and the digital identity. */
+/** The frame of the small pages that stand for outside sites. */
 export function page(say: Say, title: readonly [string, string], content: string, status = 200): Reply {
   const body = `<!doctype html><html lang="${say(['en', 'ar'])}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>${say(title)}</title>

@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { address, openApp, prepareWalks, type Walk } from './road';
+
+prepareWalks();
+const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
+const outbox = async () => (await fetch(`${address}/outbox`)).text();
+
+async function choose({ page, tap }: Walk, field: string, option: string) {
+  await tap(field);
+  await page.getByRole('radio', { name: option }).click();
+}
+
+test('whoever is stuck finds an answer, or a person', async () => {
+  const walk = await openApp({ storage: usedBefore });
+  const { tap, sees, isAccessible, page } = walk;
+  await tap('Contact us');
+  await sees('+97140002470');
+  await isAccessible();
+  await tap('Questions');
+  await tap('Paying');
+  await tap('Can I pay for somebody else?');
+  await sees('Whoever knows the voucher number can pay it.');
+  expect(await page.getByRole('button', { name: 'View All' }).count()).toBe(0); // ten questions stand here already
+  await tap('Requests');
+  await tap('View All');
+  await sees('Which days count?');
+  await tap('Back');
+  await sees('What do you need to know?');
+  await tap('Back'); // the help centre has taken the place of the contact page
+  await sees('Services');
+
+  await tap('العربية');
+  await tap('اتصل بنا');
+  await tap('الأسئلة');
+  await tap('الدفع');
+  await tap('كيف أسدد غرامة؟');
+  await sees('أدخل رقم سند الدفع');
+  await isAccessible();
+});
+
+test('feedback says what is missing, keeps what was typed when the mail fails, and arrives', async () => {
+  const walk = await openApp({ storage: usedBefore });
+  const { tap, type, sees, page } = walk;
+  await tap('Contact us');
+  await tap('Feedback');
+  await tap('Submit');
+  for (const text of ['Please choose one.', 'This field is required.', 'Please enter a valid e-mail address.', 'Please enter 971 and nine digits.', /^Please slide to/]) await sees(text);
+
+  await choose(walk, 'Kind of comment', 'Suggestion');
+  await choose(walk, 'Part of the app', 'News and media');
+  await choose(walk, 'More exactly: News and media', 'Rumours');
+  await type('Comment', 'More about the <old town>, please');
+  await type('Name', 'Sara Ahmed');
+  await type('E-mail address', 'sara@example.com');
+  await type('Mobile number', '050 123 4567');
+  const target = Number(/\d+/.exec((await page.getByText(/^Slide to/).textContent())!)![0]);
+  await page.getByRole('slider').focus();
+  for (let at = 0; at < target; at += 10) await page.keyboard.press('ArrowRight');
+
+  await page.route('**/call/Email.*', call => call.abort());
+  await tap('Submit');
+  await tap('OK');
+  await page.unroute('**/call/Email.*');
+  expect(await page.getByRole('textbox', { name: 'Comment' }).inputValue()).toContain('old town');
+  await tap('Submit');
+  await sees('Feedback submitted, Thank you!');
+  await tap('OK');
+  expect(await outbox()).toContain('Feedback for Media App and Sub-Category Rumours\\nComment from user is More about the &lt;old town&gt;, please');
+});
+
+test('a sent support request gives its place to a new one', async () => {
+  const { tap, type, sees, page } = await openApp({ storage: usedBefore });
+  await tap('العربية');
+  await tap('اتصل بنا');
+  await tap('الدعم');
+  await tap('إرسال');
+  await sees('هذا الحقل مطلوب');
+  await type('الموضوع', 'الخريطة');
+  await type('وصف المشكلة', 'لا تظهر');
+  await type('الاسم', 'سارة');
+  await type('البريد الإلكتروني', 'sara@example.com');
+  await type('رقم الهاتف المحمول', '971510004567');
+  await tap('إرسال');
+  await sees('تهانينا ، تم تقديم التقرير بنجاح');
+  await tap('حسنا');
+  await expect.poll(() => page.getByRole('textbox', { name: 'الموضوع' }).filter({ visible: true }).inputValue()).toBe('');
+  await tap('رجوع');
+  await sees('الخدمات');
+});

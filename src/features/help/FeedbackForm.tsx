@@ -1,0 +1,27 @@
+import { DropDown, screen, Slider, TextBox } from '../../kit';
+import { Card } from '../../layouts';
+import { areas, type feedback } from './model';
+import { subCategories } from './feedback';
+import { PhotoField } from './PhotoField';
+import { SenderFields } from './SenderFields';
+
+export const FeedbackForm = screen(function FeedbackForm(feedback: feedback) {
+  const { SelectApp: area, RandomNumber: target } = feedback;
+  return (
+    <>
+      <Card title={['What would you like to tell us?', 'ما الذي تود إخبارنا به؟']}>
+        <DropDown of={feedback} at="CommentType" label={['Kind of comment', 'نوع الملاحظة']} placeholder={['Choose', 'اختر']} />
+        <DropDown of={feedback} at="SelectApp" label={['Part of the app', 'القسم في التطبيق']} placeholder={['Choose', 'اختر']} />
+        {area && <DropDown key={area} of={feedback} at={subCategories[area]} label={[`More exactly: ${areas[area][0]}`, `بالتحديد: ${areas[area][1]}`]} placeholder={['Choose', 'اختر']} />}
+        <TextBox of={feedback} at="Comment" lines={4} max={2000} label={['Comment', 'تعليق']} />
+        <PhotoField of={feedback} />
+      </Card>
+      <Card title={['Who are you?', 'بياناتك']}>
+        <SenderFields of={feedback} nameAt="Name_user" />
+      </Card>
+      <Card title={['Are you a person?', 'تحقق سريع']}>
+        <Slider of={feedback} at="SlideNum" to={100} step={10} label={[`Slide to ${target}`, `حرك المؤشر إلى ${target}`]} />
+      </Card>
+    </>
+  );
+});

@@ -1,0 +1,77 @@
+import { ACT_Email_CallMicroflow_Feedback } from '../../common/email';
+import { captchaRandNumber } from '../../common/checkNumbers';
+import { areAllFine, isFine, required } from '../../common/forms';
+import { EmailRequest } from '../../common/model';
+import { commit, create, log, setting, withProgress, type Pair, type Screen } from '../../runtime';
+import { feedback, type Help } from './model';
+import { isSenderFine, senderDetails } from './sender';
+
+export const DSS_Feedback = () => {
+  const { name, email, mobile } = senderDetails();
+  return create(feedback, { RandomNumber: captchaRandNumber(), Name_user: name, Email: email, Mobile: mobile });
+};
+
+/** The attribute that holds the sub-category of each area. */
+export const subCategories = {
+  Search_and_Enquire: 'SearchAndEnquire',
+  Check_and_Pay: 'CheckAndPay',
+  Start_your_day: 'StartYourDay',
+  Find_Your_Way: 'FindYourWay',
+  Happiness: 'Happiness',
+  Plan_your_Visit: 'PlanYourVisit',
+  Services: 'Services',
+  Media: 'Media',
+  Personalization: 'Personalization',
+  Others: 'Others',
+} as const satisfies Record<NonNullable<feedback['SelectApp']>, keyof feedback>;
+
+const choose: Pair = ['Please choose one.', 'يرجى اختيار أحد الخيارات.'];
+
+function isFilled(of: feedback, needsSubCategory: boolean) {
+  const { SelectApp, RandomNumber, SlideNum } = of;
+  const subCategory = SelectApp && subCategories[SelectApp];
+  const isComplete = areAllFine([
+    isSenderFine(of, 'Name_user'),
+    isFine(of, 'Comment', !of.Comment && required),
+    isFine(of, 'CommentType', !of.CommentType && choose),
+    isFine(of, 'SelectApp', !SelectApp && choose),
+    !subCategory || isFine(of, subCategory, needsSubCategory && !of[subCategory] && choose),
+    isFine(of, 'SlideNum', RandomNumber !== SlideNum && [`Please slide to ${RandomNumber}.`, `يرجى تحريك المؤشر إلى ${RandomNumber}.`]),
+  ]);
+  of.HasValidationError = !isComplete;
+  return isComplete;
+}
+
+export const ACT_Feedback_SaveAndSendMail_2_en = (feedback: feedback, Help: Help, here: Screen) =>
+  withProgress(async () => {
+    log.info('success');
+    if (!isFilled(feedback, true)) return;
+    log.info('fields');
+    const { SelectApp: area, Comment } = feedback;
+    const subCategory = feedback[subCategories[area!]];
+    const message = `Feedback for ${area} App and Sub-Category ${subCategory}\\nComment from user is ${Comment} \\n `;
+    await ACT_Feedback_SaveAndSendMail_2(feedback, message, `Feedback for ${area}`, Help, here);
+  });
+export const ACT_Feedback_SaveAndSendMail_2_ar = (feedback: feedback, Help: Help, here: Screen) =>
+  withProgress(async () => {
+    if (!isFilled(feedback, false)) return;
+    const { SelectApp: area, Comment } = feedback;
+    const message = `تطبيق ${area} ملاحظات ل\\nتعليق من المستخدم:\\n${Comment}`;
+    await ACT_Feedback_SaveAndSendMail_2(feedback, message, `${area} ملاحظات ل `, Help, here);
+  });
+
+/** Sends the comment; the form stays as it is when the mail didn't go. */
+async function ACT_Feedback_SaveAndSendMail_2(feedback: feedback, message: string, subject: string, Help: Help, here: Screen) {
+  feedback.IsDisable = true;
+  commit(feedback);
+  const { Email: fromEmail, EmailAttachment, ContentType, FileName, AudioEmailAttachment, AudioContentType, AudioFileName } = feedback;
+  let went = false;
+  try {
+    went = await ACT_Email_CallMicroflow_Feedback(create(EmailRequest, { toEmail: setting('CommonModule.Support_ID'), fromEmail, subject, message, EmailAttachment, ContentType, FileName, AudioEmailAttachment, AudioContentType, AudioFileName }));
+  } finally {
+    feedback.IsDisable = went;
+  }
+  if (!went) return;
+  Help.IsFeedback = false;
+  here.close();
+}

@@ -1,0 +1,8 @@
+import { create, setting } from '../../runtime';
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { HappinessMeter } from './model';
+
+export function Act_HappinessMeter() {
+  SUB_SetScreenName_Firebase('Happiness_Meter', 'More_Menu', 'More_Menu');
+  return create(HappinessMeter, { URL: setting('CommonModule.HAPPINESS_METER'), secretKey: setting('CommonModule.HAPPINESS_METER_SECRETKEY') });
+}

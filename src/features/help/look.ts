@@ -1,0 +1,17 @@
+import { addClasses, blush, crimson, ink, maroon, white } from '../../theme';
+import { circle } from '../../theme/families';
+import { space } from '../../theme/scale';
+import { box, merge, words } from '../../theme/style';
+
+const chosen = { backgroundColor: maroon };
+
+addClasses({
+  helpDoors: () => box({ alignItems: 'flex-start', gap: space.xs }),
+  helpDoor: () => box({ flex: 1, alignItems: 'center', gap: space.xs, minHeight: 72 }),
+  helpDoorDisc: () => merge(circle(48, { backgroundColor: blush }), { icon: { color: maroon } }),
+  helpDoorHere: () => ({ container: chosen, icon: { color: white }, text: { color: crimson, fontWeight: 'bold' } }),
+  helpDoorName: () => words({ fontSize: 14, color: ink, textAlign: 'center' }),
+  helpGroupName: () => words({ flex: 1 }),
+  helpQuestion: () => box({ gap: space.m, minHeight: 48, alignItems: 'center' }),
+  helpParagraph: () => words({ marginBottom: space.m }),
+});
