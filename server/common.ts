@@ -83,7 +83,7 @@ export const pages: Feature['pages'] = {
 
 export const settings = {
   'CommonModule.Const_AppSyncKey': 'AppSyncStatus',
-  'CommonModule.ENV_NAME': 'Local',
+  'CommonModule.ENV_NAME': 'local',
   'CommonModule.ANALYTICS_URL': '/telemetry/events',
   'CommonModule.MAP_DIRECTIONS_URL': '',
   'CommonModule.MAP_ROUTE_URL': '',

@@ -1,4 +1,4 @@
-import { decimal, domain, flag, moment, number, secret, text } from '../runtime/objects';
+import { decimal, domain, flag, moment, number, secret, serverAction, text } from '../runtime/objects';
 
 /** The language context of a screen or flow. */
 export class Language extends domain('Language.Language') {
@@ -83,3 +83,7 @@ export class EmailRequest extends domain('Email.EmailRequest') {
   AudioContentType = text;
   AudioFileName = text;
 }
+
+/** Sends a one-time code to a mobile number, and proves the number with it. */
+export const SendOTP = serverAction('QZ_24_7_Main.SendOTP', { MobileNumber: text }, flag);
+export const VerifyOTP_Varno = serverAction('QZ_24_7_Main.VerifyOTP_Varno', { MobileNumber: text, EnteredOTP: text }, flag);

@@ -1,0 +1,34 @@
+import { complain, message, type Domain } from '../runtime';
+import { asMobile, isBlank } from './patterns';
+import { SendOTP, VerifyOTP_Varno } from './model';
+
+/** A form that proves a mobile number with a one-time code. */
+export interface ProvingForm extends Domain {
+  EnteredOTP?: string;
+  /** A code is on its way, and the form asks for it. */
+  OTPSent: boolean;
+  /** The number has been proved. */
+  VerifyOTP: boolean;
+}
+
+/** Another number has to be proved anew; people may write it as they do elsewhere. */
+export function changeMobile<At extends string>(form: ProvingForm & { [Key in At]?: string }, at: At) {
+  Object.assign(form, { [at]: asMobile(form[at]), OTPSent: false, VerifyOTP: false, EnteredOTP: undefined });
+}
+
+/** Sends a code to the number; whether it went. */
+export async function sendCode(form: ProvingForm, MobileNumber = '') {
+  const isSent = await SendOTP({ MobileNumber }).catch(() => false);
+  if (isSent) Object.assign(form, { OTPSent: true, EnteredOTP: undefined });
+  else await message(['OTP sending failed.\nPlease try again later.', 'لم يتم ارسال رمز التفعيل']);
+  return !!isSent;
+}
+
+/** Proves the number with the code that was typed; whether it is the right one. */
+export async function verifyCode(form: ProvingForm, MobileNumber = '') {
+  const { EnteredOTP } = form;
+  const isRight = !isBlank(EnteredOTP) && (await VerifyOTP_Varno({ MobileNumber, EnteredOTP }));
+  if (isRight) Object.assign(form, { VerifyOTP: true, OTPSent: false });
+  else void complain(form, 'EnteredOTP', ["'Invalid OTP Entered'", "'أدخلت رمز غير فعال'"]);
+  return !!isRight;
+}
