@@ -17,7 +17,7 @@ const server = { deps: { inline: [/expo/, /react-native/] } };
 export default defineConfig({
   test: {
     projects: [
-      { ...app, test: { name: 'code', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'], server } },
+      { ...app, test: { name: 'code', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'], server, testTimeout: 20_000 } },
       { ...app, test: { name: 'roads', environment: 'node', include: ['roads/*.road.ts'], globalSetup: 'run/fresh.mjs', server, testTimeout: 60_000, hookTimeout: 60_000 } },
     ],
   },

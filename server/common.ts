@@ -1,28 +1,25 @@
-import { PortalUser_LoginUser } from '../src/features/accounts/model';
-import { AnalyticsUser, BuildDetails, type AppSyncStatus, type EmailRequest, type Language } from '../src/common/model';
+import * as accounts from '../src/features/accounts/model';
+import * as model from '../src/common/model';
+import { AnalyticsUser, BuildDetails, type EmailRequest } from '../src/common/model';
 import { create } from '../src/runtime/objects';
 import { send } from './outbox';
-import { escaped, serve, type Feature } from './serve';
-import { nameForSignIn } from './sessions';
+import { answers, escaped, type Feature } from './serve';
+import { isGuest, nameForSignIn } from './sessions';
 
-export const actions = serve({
-  'CommonModule.MF_SyncEntities': (_: { AppSyncStatus: AppSyncStatus }) => true,
+const common = answers(model, {
+  Check_AnynmousRole: (_, session) => isGuest(session),
+  Act_IsAnonymus: (_, session) => isGuest(session),
+  MF_SyncEntities: () => true,
 
-  'CommonModule.Check_UserAnynmousRole_Analytics': (_: void, { person }) =>
+  Check_UserAnynmousRole_Analytics: (_, session) =>
     create(AnalyticsUser, {
-      IsAnonymous: !person || !!person.about.IsAnonymous,
+      IsAnonymous: isGuest(session),
       beaconUrl: '/telemetry/actions',
       applicationId: 'city-services',
-      Name: person?.name ?? 'guest',
+      Name: session.person?.name ?? 'guest',
     }),
 
-  'UserManagement.GET_LoggedIn_User': ({ PortalUser_LoginUser: details }: { PortalUser_LoginUser: PortalUser_LoginUser }, { person }) => {
-    if (!person) return;
-    const { EmailID, MobileNo, Gender, PotalUserName = person.name } = person.about;
-    Object.assign(details, { UniqueID: person.id, EmailID, MobileNo, Gender, PotalUserName });
-  },
-
-  'Main.ACT_getBuildDetails': () =>
+  ACT_getBuildDetails: () =>
     create(BuildDetails, {
       AndroidShareURL: '/store/android',
       IOSShareURL: '/store/ios',
@@ -33,25 +30,34 @@ export const actions = serve({
       ReleaseDate: '01/12/2026',
     }),
 
-  'Main.Act_LanguageChangeRequired_Anony': (_: { DeviceId: string; UniqueID: string }) => true,
-  'Language.ChangeLanguage': ({ Language }: { Language: Language }, session) => {
-    if (!session.person) return undefined;
+  Act_LanguageChangeRequired_Anony: () => true,
+  ChangeLanguage({ Language }, session) {
+    if (!session.person || !Language) return undefined;
     session.person.languageCode = Language.Name === 'English' ? 'en_US' : 'ar_AE';
     return nameForSignIn(session, session.person);
   },
 
-  'Email.MF_CallRestAPI_Email': mail,
-  'Email.MF_CallRestAPI_Email_Pimzo': mail,
-  'Email.MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo': mail,
-  'Email.MF_CallRestAPI_Email_Attachment_Feedback': mail,
-  'Email.MF_CallRestAPI_Email_Attachment_Feedback_Audio': mail,
+  MF_CallRestAPI_Email: mail,
+  MF_CallRestAPI_Email_Pimzo: mail,
+  MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo: mail,
+  MF_CallRestAPI_Email_Attachment_Feedback: mail,
+  MF_CallRestAPI_Email_Attachment_Feedback_Audio: mail,
 });
+const user = answers(accounts, {
+  GET_LoggedIn_User({ PortalUser_LoginUser: details }, { person }) {
+    if (!person || !details) return;
+    const { EmailID, MobileNo, Gender, PotalUserName = person.name } = person.about;
+    Object.assign(details, { UniqueID: person.id, EmailID, MobileNo, Gender, PotalUserName });
+  },
+});
+export const actions = { ...common, ...user };
 
 /** The build that the stores hold, and whether every phone must have it. */
 export const build = { version: '1.0.0.1', isRequired: false };
 
 const onOneLine = (text = '') => text.replace(/[\r\n]+/g, ' ');
-function mail({ EmailRequest: { toEmail, fromEmail, subject, message, FileName, AudioFileName } }: { EmailRequest: EmailRequest }) {
+function mail({ EmailRequest: request }: { EmailRequest?: EmailRequest }) {
+  const { toEmail, fromEmail, subject, message, FileName, AudioFileName } = request!;
   if (!toEmail) return undefined;
   const attached = [FileName, AudioFileName].filter(Boolean);
   send({ by: 'mail', to: onOneLine(toEmail), subject: onOneLine(subject), text: `From: ${onOneLine(fromEmail)}\n\n${message}${attached.length ? `\n\nAttached: ${attached.join(', ')}` : ''}` });

@@ -45,9 +45,6 @@ export interface Feature {
   synchronised?: (session: Session) => Domain[];
 }
 
-/** Declares the server actions of a feature. */
-export const serve = <Actions extends Record<string, Action>>(actions: Actions): Record<string, Action> => actions;
-
 /** A text inside HTML. */
 export const escaped = (text: string) =>
   text.replace(/[&<>"']/g, sign => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' })[sign]!);

@@ -45,6 +45,9 @@ export function endSessionsOf(device: string) {
   for (const session of sessions.values()) if (session.device === device) sessions.delete(session.token);
 }
 
+/** A session without a person may do no more than a guest. */
+export const isGuest = ({ person }: Session) => !person || !!person.about.IsAnonymous;
+
 /** Names a person to sign in with: good once, for this session alone. */
 export function nameForSignIn(session: Session, person: Person) {
   session.named = person;

@@ -1,18 +1,19 @@
 import type { Pair } from '../src/runtime/language';
-import type { ForcePrivacy } from '../src/start/model';
-import { guestOf, type Person } from './people';
-import { serve } from './serve';
+import * as model from '../src/start/model';
+import { routes } from './accounts/routes';
+import { guestOf } from './people';
+import { answers } from './serve';
 import { nameForSignIn } from './sessions';
 
-/** A session without a person may do no more than a guest. */
-const isGuest = (person?: Person) => !person || !!person.about.IsAnonymous;
-
-export const actions = serve({
-  'NativeMobile.SUB_CreateAnonUser': (_: { DeviceId: string }, session) => nameForSignIn(session, guestOf(session.device)),
-  'Main.Check_AnynmousRole': (_: void, { person }) => isGuest(person),
-  'Pimzo.Act_IsAnonymus': (_: void, { person }) => isGuest(person),
-
-  'Main.set_UserPolicyVerMF': (_: { ForcePrivacy: ForcePrivacy }) => true,
+export const actions = answers(model, {
+  SUB_CreateAnonUser: (_, session) => nameForSignIn(session, guestOf(session.device)),
+  /** Handed out once: the next start stays on the home screen. */
+  Router_Mobile(_, { device }) {
+    const route = routes.get(device);
+    routes.delete(device);
+    return route;
+  },
+  set_UserPolicyVerMF: () => true,
 });
 
 export const secrets = {

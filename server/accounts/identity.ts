@@ -1,9 +1,9 @@
 import { asMobile } from '../../src/common/patterns';
-import type { RedirectAppURL } from '../../src/features/accounts/signin/model';
+import * as model from '../../src/features/accounts/signin/model';
 import { withLatinDigits } from '../../src/runtime/language';
 import { everyone, type Person } from '../people';
 import { send } from '../outbox';
-import { serve, type Feature, type Reply, type Request } from '../serve';
+import { answers, type Feature, type Reply, type Request } from '../serve';
 import type { Session } from '../sessions';
 import { linkFor, pageKey } from './attempts';
 import { newCode, useCode } from './codes';
@@ -14,13 +14,11 @@ import { backToApp, hidden, input, page, sayIn, wrong, type Say } from '../page'
 const addressFor = (road: 'app' | 'web', { device, person }: Session) =>
   `/identity/${road}/${pageKey(device)}?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`;
 
-export const actions = serve({
-  'Main.GET_UAEPASSSettings': ({ RedirectAppURL: redirect }: { RedirectAppURL: RedirectAppURL }, session) =>
-    void Object.assign(redirect, { URL: addressFor('app', session), Environment: 'Local' }),
-  'UserManagement.ACT_GetUAEPassSettings_Web': ({ RedirectAppURL: redirect }: { RedirectAppURL: RedirectAppURL }, session) =>
-    void (redirect.URL = addressFor('web', session)),
-  'UserManagement.CHK_IsUAEPAssUser': (_: void, { person }) => person?.about.loginChannel === 'UAEPASS',
-  'UserManagement.GET_Logout_URI': (_: void, { person }) => `/identity/logout?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`,
+export const actions = answers(model, {
+  GET_UAEPASSSettings: ({ RedirectAppURL: redirect }, session) => void Object.assign(redirect ?? {}, { URL: addressFor('app', session), Environment: 'Local' }),
+  ACT_GetUAEPassSettings_Web: ({ RedirectAppURL: redirect }, session) => void Object.assign(redirect ?? {}, { URL: addressFor('web', session) }),
+  CHK_IsUAEPAssUser: (_, { person }) => person?.about.loginChannel === 'UAEPASS',
+  GET_Logout_URI: (_, { person }) => `/identity/logout?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`,
 });
 
 /** Sends the person on to the identity's own app, which comes back to the web page once they have agreed. */

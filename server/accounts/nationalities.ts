@@ -1,6 +1,6 @@
-import { Nationality } from '../../src/features/accounts/request/model';
+import { MF_GetNationalities, Nationality } from '../../src/features/accounts/request/model';
 import { create } from '../../src/runtime/objects';
-import { serve } from '../serve';
+import { answers } from '../serve';
 import type { Session } from '../sessions';
 
 const countries = (
@@ -22,8 +22,8 @@ export const codeOf = (country: string) => String(first + byName.indexOf(country
 const lists = new WeakMap<Session, Nationality[]>();
 const listFor = () => byName.map(country => create(Nationality, { Code: codeOf(country), Name: english.of(country), NameArabic: arabic.of(country) }));
 
-export const actions = serve({
-  'UserManagement.MF_GetNationalities': (_: void, session) => {
+export const actions = answers({ MF_GetNationalities }, {
+  MF_GetNationalities(_, session) {
     const list = lists.get(session) ?? listFor();
     lists.set(session, list);
     return list;

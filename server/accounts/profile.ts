@@ -1,12 +1,13 @@
-import { AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved, UserSaved_Details } from '../../src/features/accounts/profile/model';
-import type { EmailRequest } from '../../src/common/model';
+import * as lock from '../../src/features/accounts/lock/model';
+import { ACT_GetUserDetailsByID, AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved, UserSaved_Details } from '../../src/features/accounts/profile/model';
+import { MF_SendEmail_Belvori } from '../../src/common/model';
 import { create } from '../../src/runtime/objects';
 import { send } from '../outbox';
-import { serve } from '../serve';
+import { answers } from '../serve';
 import type { Session } from '../sessions';
 
-export const actions = serve({
-  'UserManagement.ACT_GetUserDetailsByID': (_: object, { person }) => {
+export const actions = answers({ ...lock, ACT_GetUserDetailsByID, MF_SendEmail_Belvori }, {
+  ACT_GetUserDetailsByID(_, { person }) {
     if (!person?.account) return create(UserSaved_Details, { IsSuccess: 'false' });
     const { identity, personal, address } = person.account;
     const saved = create(UserSaved_Details, { IsSuccess: 'true' });
@@ -17,16 +18,17 @@ export const actions = serve({
   },
 
   /** A mail whose text is HTML; it goes to the city's own staff alone. */
-  'Email.MF_SendEmail_Belvori': ({ EmailRequest: { toEmail, fromEmail, subject, message = '' } }: { EmailRequest: EmailRequest }) => {
+  MF_SendEmail_Belvori({ EmailRequest: request }) {
+    const { toEmail, fromEmail, subject, message = '' } = request!;
     if (!toEmail?.endsWith('@city.example')) throw new Error('A mail of the app goes to the city');
     send({ by: 'mail', to: toEmail, subject, text: `From: ${fromEmail ?? ''}\n\n${plain(message)}` });
     return true;
   },
 
   // The app lock
-  'NativeMobile.MF_User_Biometric_Status': (_: void, { person }) => !!person?.about.BiometricEnabled,
-  'NativeMobile.MF_Change_User_Biometric': (flags: { BiometricEnabled: boolean; BiometricInitialChecked: boolean }, session) => setLock(session, flags),
-  'NativeMobile.MF_SetInitialBiometricCheck': (_: void, session) => setLock(session, { BiometricInitialChecked: true }),
+  MF_User_Biometric_Status: (_, { person }) => !!person?.about.BiometricEnabled,
+  MF_Change_User_Biometric: (flags, session) => setLock(session, flags),
+  MF_SetInitialBiometricCheck: (_, session) => void setLock(session, { BiometricInitialChecked: true }),
 });
 
 /** The person's own app hears of it too. */

@@ -1,71 +1,72 @@
-import { AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails, type CreateUserRoot, type RequestParts } from '../../src/features/accounts/request/model';
+import * as model from '../../src/features/accounts/request/model';
+import { AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails, SubmissionResult, type CreateUserRoot } from '../../src/features/accounts/request/model';
 import { isEmail, isIdentityCard, isMobile } from '../../src/common/patterns';
 import { isPassword, isUserId } from '../../src/features/accounts/rules';
-import { child } from '../../src/runtime/objects';
+import { child, create } from '../../src/runtime/objects';
 import { send } from '../outbox';
 import { addAccount, personNamed, renamePerson, setAccount, type Account } from '../people';
-import { serve } from '../serve';
+import { answers } from '../serve';
 import { newCode, useCode } from './codes';
 
 /** The number and address that a device gave last, and whether they have been verified. */
 const contacts = new Map<string, { mobile: string; email: string; isVerified: boolean }>();
 const purpose = (device: string) => `registration ${device}`;
 
-export const actions = serve({
-  'UserManagement.CreatePublicUserRequest': (family: RequestParts) => {
+export const actions = answers(model, {
+  CreatePublicUserRequest(family) {
     const { CreateUserRoot, NewCreateUserRequest: request } = family;
-    request.CreateUserRequest_CreateUserRoot = CreateUserRoot;
-    family.IdentityDetails.IdentityDetails_CreateUserRequest = request;
-    family.CompanyDetails.CompanyDetails_CreateUserRequest = request;
-    family.PersonalDetails.PersonalDetails_CreateUserRequest = request;
-    family.AddressDetails.AddressDetails_CreateUserRequest = request;
-    family.Disability.Disability_CreateUserRequest = request;
-    family.ServicesRoles.ServicesRoles_CreateUserRequest = request;
+    request!.CreateUserRequest_CreateUserRoot = CreateUserRoot;
+    family.IdentityDetails!.IdentityDetails_CreateUserRequest = request;
+    family.CompanyDetails!.CompanyDetails_CreateUserRequest = request;
+    family.PersonalDetails!.PersonalDetails_CreateUserRequest = request;
+    family.AddressDetails!.AddressDetails_CreateUserRequest = request;
+    family.Disability!.Disability_CreateUserRequest = request;
+    family.ServicesRoles!.ServicesRoles_CreateUserRequest = request;
     return CreateUserRoot;
   },
 
   /** A person's own id is free to them. */
-  'UserManagement.ACT_CheckUserAvailability_REST': ({ UserID }: { UserID: string }, { person }) => [undefined, person].includes(personNamed(UserID)),
+  ACT_CheckUserAvailability_REST: ({ UserID }, { person }) => [undefined, person].includes(personNamed(UserID)),
 
-  'UserManagement.SendOtP_Verify': ({ MobileNumber: mobile, Email: email }: { EmiratesID?: string; MobileNumber: string; Email: string }, { device }) => {
+  SendOtP_Verify({ MobileNumber: mobile = '', Email: email = '' }, { device }) {
     contacts.set(device, { mobile, email, isVerified: false });
     const code = newCode(purpose(device));
     const text = [`${code} is your code to register. It is valid for five minutes.`, `رمز التسجيل الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`] as const;
     send({ by: 'SMS', to: mobile, text });
     send({ by: 'mail', to: email, subject: ['Your code', 'رمز التحقق'], text });
   },
-  'UserManagement.VerifyOTP_User': ({ EnteredOTP, MobileNumber }: { EnteredOTP: string; MobileNumber: string }, { device }) => {
+  VerifyOTP_User({ EnteredOTP, MobileNumber }, { device }) {
     const contact = contacts.get(device);
-    if (contact?.mobile !== MobileNumber || !useCode(purpose(device), EnteredOTP)) return false;
+    if (!contact || contact.mobile !== MobileNumber || !useCode(purpose(device), EnteredOTP)) return false;
     contact.isVerified = true;
     return true;
   },
 
-  'UserManagement.Submit_PublicUserRequest': ({ CreateUserRoot: root }: { CreateUserRoot: CreateUserRoot }, { device, person }) => {
-    const { request, account, password } = read(root);
+  Submit_PublicUserRequest({ CreateUserRoot: root }, { device, person }) {
+    const { request, account, password } = read(root!);
     const { EmailId, MobileNo } = account.personal;
     const contact = contacts.get(device);
     const isVerified = !!contact?.isVerified && contact.mobile === MobileNo && contact.email === EmailId;
-    if (!isVerified || !request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId)) return refused;
+    if (!isVerified || !request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId)) return ended(false);
     addAccount(account, password, person?.languageCode);
     contacts.delete(device);
-    return { IsSuccess: 'true' };
+    return ended(true);
   },
 
-  'UserManagement.Submit_PublicUserRequest_Modify': ({ CreateUserRoot: root }: { CreateUserRoot: CreateUserRoot }, { person, user }) => {
-    if (!person?.account) return refused;
+  Submit_PublicUserRequest_Modify({ CreateUserRoot: root }, { person, user }) {
+    if (!person?.account) return ended(false);
     const { isUAEPass, userID_UaePass } = person.account.identity;
-    const { account } = read(root);
+    const { account } = read(root!);
     Object.assign(account.identity, { isUAEPass, userID_UaePass });
     const { UserId } = account.identity;
-    if (!isSound(account) || ![undefined, person].includes(personNamed(UserId))) return refused;
+    if (!isSound(account) || ![undefined, person].includes(personNamed(UserId))) return ended(false);
     renamePerson(person, UserId!);
     setAccount(person, account);
     Object.assign(user!, person.about, { Name: person.name });
-    return { IsSuccess: 'true', user };
+    return ended(true);
   },
 });
-const refused = { IsSuccess: 'false' };
+const ended = (isDone: boolean) => create(SubmissionResult, { IsSuccess: String(isDone) });
 
 /** What a filled-in form says, as plain texts. */
 function read(root: CreateUserRoot) {

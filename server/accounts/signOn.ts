@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { GluuConfiguration } from '../../src/features/accounts/signin/model';
+import * as model from '../../src/features/accounts/signin/model';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { hasPassword, personNamed } from '../people';
-import { serve, type Feature, type Reply, type Request } from '../serve';
+import { answers, type Feature, type Reply, type Request } from '../serve';
 import { nameForSignIn, type Session } from '../sessions';
 import { linkFor, pageKey, personFor } from './attempts';
 import { backToApp, input, page, sayIn, wrong, type Say } from '../page';
@@ -11,21 +11,21 @@ import { hints } from './residents';
 /** Who is signed on, by the device. */
 const signedOn = new Map<string, string>();
 
-export const actions = serve({
+export const actions = answers(model, {
   /** Nothing stands between the app and the sign-on server here. */
-  'NativeMobile.getdoRouteUrl': () => '',
-  'GluuAuth.MF_SignInByCode': ({ Code }: { Code: string }, session) => {
+  getdoRouteUrl: () => '',
+  MF_SignInByCode({ Code = '' }, session) {
     const person = personFor(Code, session.device);
     if (!person) return undefined;
     signedOn.set(session.device, randomUUID());
     return nameForSignIn(session, person);
   },
-  'GluuAuth.GETSessionID': (_: void, { device }) => signedOn.get(device) ?? '',
-  'GluuAuth.GluLogout': (_: void, { device }) => void signedOn.delete(device),
+  GETSessionID: (_, { device }) => signedOn.get(device) ?? '',
+  GluLogout: (_, { device }) => void signedOn.delete(device),
 });
 
 export const configuration = ({ device }: Session) =>
-  make(schemaOf(GluuConfiguration), 'sign-on', {
+  make(schemaOf(model.GluuConfiguration), 'sign-on', {
     SSOUrl: `/sso/${pageKey(device)}`,
     CallbackUrl: 'cityservices://signin',
     ClientID: 'city-services-app',

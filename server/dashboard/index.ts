@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import * as model from '../../src/features/dashboard/model';
 import { Dashboard_Hide, FavoriteMainService, FavouriteSubServices, JsonObject_QZ247Req, ParvoloAppointments, VoucherData, type Dashboard } from '../../src/features/dashboard/model';
 import { requestStates, RequestStatuses, type State } from '../../src/features/dashboard/requests/statuses';
 import { Installment_Request, JsonObject_2, Root_5 } from '../../src/features/instalments/model';
@@ -6,7 +7,7 @@ import { instalmentStates } from '../../src/features/instalments/states';
 import { create } from '../../src/runtime/objects';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { serviceNumbered } from '../catalogue/services';
-import { serve, type Feature } from '../serve';
+import { answers, type Feature } from '../serve';
 import type { Session } from '../sessions';
 import { affairsOf } from './affairs';
 import type { Affairs } from './records';
@@ -14,11 +15,11 @@ import type { Affairs } from './records';
 /** How many minutes after a booking it can still be paid. */
 const paymentWindow = 60;
 
-export const actions = serve({
-  'Main.PrepareAnynomous_Dashboard': prepare,
-  'Main.PrepareDashBoard': prepare,
-  'Main.MoreMenu_Favourites_Notifications': prepare,
-  'Main.PaymentTimeSetValue': () => paymentWindow,
+export const actions = answers(model, {
+  PrepareAnynomous_Dashboard: prepare,
+  PrepareDashBoard: prepare,
+  MoreMenu_Favourites_Notifications: prepare,
+  PaymentTimeSetValue: () => paymentWindow,
 });
 
 /** People with an account have notifications on their dashboard. */
@@ -26,7 +27,8 @@ export const synchronised: Feature['synchronised'] = ({ person }) =>
   person && !person.about.IsAnonymous ? [make(schemaOf(Dashboard_Hide), 'dashboard-display')] : [];
 
 /** Fills the dashboard with what belongs to the session's own person or device. */
-function prepare({ Dashboard: dashboard }: { Dashboard: Dashboard }, session: Session) {
+function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Session) {
+  const dashboard = given!;
   const affairs = affairsOf(session);
   const TotalRequests = count(affairs, 'ShowAll');
   Object.assign(dashboard, {

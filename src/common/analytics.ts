@@ -1,12 +1,10 @@
 import dayjs from 'dayjs';
-import { PortalUser_LoginUser } from '../features/accounts/model';
-import { action, clock, create, log } from '../runtime';
+import { GET_LoggedIn_User, PortalUser_LoginUser } from '../features/accounts/model';
+import { clock, create, log } from '../runtime';
 import { analytics, monitoring } from '../runtime/device/telemetry';
 import { deviceInformation } from '../runtime/device/information';
-import type { AnalyticsUser } from './model';
+import { Check_UserAnynmousRole_Analytics, type AnalyticsUser } from './model';
 
-const Check_UserAnynmousRole_Analytics = action<void, AnalyticsUser>('CommonModule.Check_UserAnynmousRole_Analytics');
-const GET_LoggedIn_User = action<{ PortalUser_LoginUser: PortalUser_LoginUser }, void>('UserManagement.GET_LoggedIn_User');
 
 /** Records go out one after another beside the flows: nobody waits for them, and their failures disturb nobody. */
 let records: Promise<void> = Promise.resolve();

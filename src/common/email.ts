@@ -1,14 +1,12 @@
-import { action, commit, log, message, type Pair } from '../runtime';
-import type { EmailRequest } from './model';
-
-type Mail = { EmailRequest: EmailRequest };
-const MF_CallRestAPI_Email = action<Mail & { isPimzo: boolean; isFeedback: boolean }, unknown>('Email.MF_CallRestAPI_Email');
-const MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo = action<Mail & { isFeedback: boolean }, unknown>(
-  'Email.MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo',
-);
-const MF_CallRestAPI_Email_Attachment_Feedback = action<Mail, unknown>('Email.MF_CallRestAPI_Email_Attachment_Feedback');
-const MF_CallRestAPI_Email_Attachment_Feedback_Audio = action<Mail, unknown>('Email.MF_CallRestAPI_Email_Attachment_Feedback_Audio');
-const MF_CallRestAPI_Email_Pimzo = action<Mail, unknown>('Email.MF_CallRestAPI_Email_Pimzo');
+import { commit, log, message, type Pair } from '../runtime';
+import {
+  MF_CallRestAPI_Email,
+  MF_CallRestAPI_Email_Attachment_Feedback,
+  MF_CallRestAPI_Email_Attachment_Feedback_Audio,
+  MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo,
+  MF_CallRestAPI_Email_Pimzo,
+  type EmailRequest,
+} from './model';
 
 // Each wrapper answers whether the mail went, so that a form keeps its text when it didn't.
 

@@ -1,13 +1,10 @@
-import { ACT_showNotificationErrorOccured, action, create, log, setting, signIn, withProgress } from '../runtime';
+import { ACT_showNotificationErrorOccured, create, log, setting, signIn, withProgress } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { SUB_SetScreenName_Firebase } from './analytics';
 import { setLangualeToGlobal } from './language';
-import { Language } from './model';
+import { Act_LanguageChangeRequired_Anony, ChangeLanguage, Check_AnynmousRole, Language } from './model';
 import { NF_ClearStorage_BeforeSignIn } from './synchronisation';
 
-const Act_LanguageChangeRequired_Anony = action<{ DeviceId: string; UniqueID: string }, unknown>('Main.Act_LanguageChangeRequired_Anony');
-const ChangeLanguage = action<{ Language: Language; DeviceId: string }, string>('Language.ChangeLanguage');
-const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
 
 export const ACT_ChangeLanguage_ToEn = () => ACT_ChangeLanguage_2(create(Language, { Name: 'English' }));
 export const ACT_ChangeLanguage_ToAr = () => ACT_ChangeLanguage_2(create(Language, { Name: 'Arabic' }));

@@ -1,4 +1,4 @@
-import { decimal, domain, flag, moment, number, secret, serverAction, text } from '../runtime/objects';
+import { decimal, domain, flag, moment, number, one, secret, serverAction, text } from '../runtime/objects';
 
 /** The language context of a screen or flow. */
 export class Language extends domain('Language.Language') {
@@ -6,6 +6,9 @@ export class Language extends domain('Language.Language') {
   /** The home screen shows its service cards as cards, or as a list. */
   isCard = true;
 }
+export const Act_LanguageChangeRequired_Anony = serverAction('Main.Act_LanguageChangeRequired_Anony', { DeviceId: text, UniqueID: text }, flag);
+/** Answers the name to sign in with again. */
+export const ChangeLanguage = serverAction('Language.ChangeLanguage', { Language: one(() => Language), DeviceId: text }, text);
 
 /** How far the synchronisation of this start has come, and how the last one ended. */
 export class AppSyncStatus extends domain('CommonModule.AppSyncStatus') {
@@ -16,6 +19,7 @@ export class AppSyncStatus extends domain('CommonModule.AppSyncStatus') {
   LastSyncDate = moment;
   LastSyncStatus = flag;
 }
+export const MF_SyncEntities = serverAction('CommonModule.MF_SyncEntities', { AppSyncStatus: one(() => AppSyncStatus) }, flag);
 
 /** What the server publishes for the phones' stores. */
 export class BuildDetails extends domain('Main.BuildDetails') {
@@ -27,6 +31,7 @@ export class BuildDetails extends domain('Main.BuildDetails') {
   BuildVersionIos = text;
   ReleaseDate = text;
 }
+export const ACT_getBuildDetails = serverAction('Main.ACT_getBuildDetails', {}, one(() => BuildDetails));
 export class forceUpdateData extends domain('CommonModule.forceUpdateData') {
   forceupdate = flag;
   storeUrl = text;
@@ -63,6 +68,12 @@ export class RandomNumber extends domain('CommonModule.RandomNumber') {
   randomnumber = number;
 }
 
+/** Whether the session is a guest's. */
+export const Check_AnynmousRole = serverAction('Main.Check_AnynmousRole', {}, flag);
+export const Act_IsAnonymus = serverAction('Pimzo.Act_IsAnonymus', {}, flag);
+/** Keeps where a guest was heading when a service sent them to sign in. */
+export const SUB_SaveDeviceStatus = serverAction('Pimzo.SUB_SaveDeviceStatus', { UniqueID: text, Enum_CurrentStatus: text });
+
 /** Who uses the app, as telemetry is told. */
 export class AnalyticsUser extends domain('CommonModule.AnalyticsUser') {
   IsAnonymous = flag;
@@ -70,6 +81,7 @@ export class AnalyticsUser extends domain('CommonModule.AnalyticsUser') {
   applicationId = text;
   Name = text;
 }
+export const Check_UserAnynmousRole_Analytics = serverAction('CommonModule.Check_UserAnynmousRole_Analytics', {}, one(() => AnalyticsUser));
 
 export class EmailRequest extends domain('Email.EmailRequest') {
   toEmail = text;
@@ -83,6 +95,18 @@ export class EmailRequest extends domain('Email.EmailRequest') {
   AudioContentType = text;
   AudioFileName = text;
 }
+const mail = { EmailRequest: one(() => EmailRequest) };
+export const MF_CallRestAPI_Email = serverAction('Email.MF_CallRestAPI_Email', { ...mail, isPimzo: flag, isFeedback: flag }, flag);
+export const MF_CallRestAPI_Email_Pimzo = serverAction('Email.MF_CallRestAPI_Email_Pimzo', mail, flag);
+export const MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo = serverAction(
+  'Email.MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo',
+  { ...mail, isFeedback: flag },
+  flag,
+);
+export const MF_CallRestAPI_Email_Attachment_Feedback = serverAction('Email.MF_CallRestAPI_Email_Attachment_Feedback', mail, flag);
+export const MF_CallRestAPI_Email_Attachment_Feedback_Audio = serverAction('Email.MF_CallRestAPI_Email_Attachment_Feedback_Audio', mail, flag);
+/** Its text is HTML; it goes to the city's own staff. */
+export const MF_SendEmail_Belvori = serverAction('Email.MF_SendEmail_Belvori', mail, flag);
 
 /** Sends a one-time code to a mobile number, and proves the number with it. */
 export const SendOTP = serverAction('QZ_24_7_Main.SendOTP', { MobileNumber: text }, flag);

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
-import { action, clock, create, log, setting, synchronise, withProgress } from '../runtime';
+import { clock, create, log, setting, synchronise, withProgress } from '../runtime';
 import { storage } from '../runtime/device/storage';
 import { inside } from '../runtime/objects/types';
-import { AppSyncStatus } from './model';
+import { AppSyncStatus, MF_SyncEntities } from './model';
 
-const MF_SyncEntities = action<{ AppSyncStatus: AppSyncStatus }, void>('CommonModule.MF_SyncEntities');
 const key = () => setting('CommonModule.Const_AppSyncKey') || 'AppSyncStatus';
 const pause = (time: number) => new Promise(done => setTimeout(done, time));
 

@@ -1,8 +1,8 @@
 import { PortalUser } from '../features/accounts/model';
-import { action, log, session } from '../runtime';
+import { log, session } from '../runtime';
 import { SUB_SetScreenName_Firebase } from './analytics';
+import { Check_AnynmousRole } from './model';
 
-const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
 
 /** The person behind the session, guests included. */
 export const ACT_GetCurrentPortalUser = () => (session.user instanceof PortalUser ? session.user : undefined);

@@ -1,10 +1,9 @@
-import { ACT_showNotificationErrorOccured, action, create, log, withProgress } from '../runtime';
+import { ACT_showNotificationErrorOccured, create, log, withProgress } from '../runtime';
 import { openAddress } from '../runtime/device/addresses';
 import { deviceInformation } from '../runtime/device/information';
 import { SUB_SetScreenName_Firebase } from './analytics';
-import { forceUpdateData, PlainString, type BuildDetails } from './model';
+import { ACT_getBuildDetails, forceUpdateData, PlainString } from './model';
 
-const ACT_getBuildDetails = action<void, BuildDetails>('Main.ACT_getBuildDetails');
 
 /** Whether this phone must have another build than the one that it has. */
 export async function NF_CheckVersion() {

@@ -1,4 +1,5 @@
 // What flows call.
+import './server/action'; // gives the declared server actions their way to the server
 export * from './objects';
 export { clock } from './clock';
 export { ACT_showNotificationErrorOccured, report, SessionEnded, start } from './flow';
@@ -8,7 +9,6 @@ export { complain } from './screens/field';
 export { ask, message } from './screens/messages';
 export { drawn, withProgress } from './screens/progress';
 export { holds, open, type Screen } from './screens/stack';
-export { action } from './server/action';
 export { signIn, signOut } from './server/conversation';
 export { session, setting, type Role } from './server/session';
 export { synchronise } from './server/synchronise';

@@ -1,12 +1,11 @@
-import { action, create, log, message, withProgress, type Pair } from '../runtime';
+import { create, log, message, withProgress, type Pair } from '../runtime';
 import { storage } from '../runtime/device/storage';
 import { PP_RetM, TC_RetM } from '../features/help/model';
-import { ForcePrivacy, Visible } from './model';
+import { ForcePrivacy, set_UserPolicyVerMF, Visible } from './model';
 
 const key = 'UserPrivacyPolicy';
 export const TC_Ret = () => TC_RetM();
 export const PP_Ret = () => PP_RetM();
-const set_UserPolicyVerMF = action<{ ForcePrivacy: ForcePrivacy }, unknown>('Main.set_UserPolicyVerMF');
 
 /** Consent is due on a device that holds a text other than "true". */
 export async function NF_CheckPP() {

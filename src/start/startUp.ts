@@ -1,10 +1,10 @@
-import { action, create, log, message, open, session, SessionEnded, setting, signIn } from '../runtime';
+import { create, log, message, open, session, SessionEnded, setting, signIn } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { registerLinks } from '../runtime/device/links';
 import { storage } from '../runtime/device/storage';
 import { free } from '../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
-import type { AppSyncStatus } from '../common/model';
+import { Act_IsAnonymus, type AppSyncStatus } from '../common/model';
 import { NF_ClearStorage_BeforeSignIn, NF_CustomSync } from '../common/synchronisation';
 import { Nav_Dovrela_Home } from '../features/housing/housing';
 import { Fav_Info } from '../features/maps/model';
@@ -12,10 +12,8 @@ import { CreateWebView } from '../features/parks/parks';
 import { ShowPimzo } from '../features/pets/pets';
 import { Nav_SmartInstallmentSystem } from '../features/hub/cardHub';
 import { ShowFromDeepLink } from './links';
+import { Router_Mobile, SUB_CreateAnonUser } from './model';
 
-const SUB_CreateAnonUser = action<{ DeviceId: string }, string>('NativeMobile.SUB_CreateAnonUser');
-const Act_IsAnonymus = action<void, boolean>('Pimzo.Act_IsAnonymus');
-const Router_Mobile = action<{ uniqueID: string }, string>('QZ_24_7_Main.Router_Mobile');
 
 /** Runs at every start: settles who the device's user is, synchronises, and goes on where the person was heading. */
 export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {

@@ -1,4 +1,4 @@
-import { choice, domain, flag, text } from '../../runtime/objects';
+import { choice, domain, flag, one, serverAction, text } from '../../runtime/objects';
 
 export const LoginChannel = {
   SLDAP: ['City account', 'حساب المدينة'],
@@ -33,3 +33,4 @@ export class PortalUser_LoginUser extends domain('UserManagement.PortalUser_Logi
   Gender = text;
   PotalUserName = text;
 }
+export const GET_LoggedIn_User = serverAction('UserManagement.GET_LoggedIn_User', { PortalUser_LoginUser: one(() => PortalUser_LoginUser) });

@@ -1,5 +1,5 @@
 import { Installment_Request } from '../instalments/model';
-import { choice, domain, flag, moment, one, text } from '../../runtime/objects';
+import { choice, domain, flag, moment, number, one, serverAction, text } from '../../runtime/objects';
 import { RequestStatuses } from './requests/statuses';
 
 /** What the city is doing for a person: the dashboard, the more menu and the favourites work on one each. */
@@ -33,6 +33,10 @@ export class Dashboard extends domain('Main.Dashboard') {
   isFav = true;
   Dashboard_Installment_Request = one(() => Installment_Request);
 }
+// Each of them fills the dashboard that it gets.
+export const PrepareDashBoard = serverAction('Main.PrepareDashBoard', { Dashboard: one(() => Dashboard) }, flag);
+export const PrepareAnynomous_Dashboard = serverAction('Main.PrepareAnynomous_Dashboard', { UniquieID: text, Dashboard: one(() => Dashboard) }, flag);
+export const MoreMenu_Favourites_Notifications = serverAction('Main.MoreMenu_Favourites_Notifications', { Dashboard: one(() => Dashboard) }, flag);
 
 export class ParvoloAppointments extends domain('Main.ParvoloAppointments') {
   ParvoloID = text;
@@ -67,6 +71,8 @@ export class VoucherData extends domain('Main.VoucherData') {
   NameAr = text;
   VoucherData_Dashboard = one(() => Dashboard);
 }
+/** How many minutes after a booking it can still be paid. */
+export const PaymentTimeSetValue = serverAction('Main.PaymentTimeSetValue', {}, number);
 
 export class JsonObject_QZ247Req extends domain('QZ_24_7_Main.JsonObject_QZ247Req') {
   RequestNumber = text;

@@ -1,9 +1,8 @@
-import { ACT_showNotificationErrorOccured, action, message, open, session, withProgress } from '../../runtime';
+import { ACT_showNotificationErrorOccured, message, open, session, withProgress } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
 import { PortalUser } from '../accounts/model';
+import { Check_AnynmousRole, SUB_SaveDeviceStatus } from '../../common/model';
 
-const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
-const SUB_SaveDeviceStatus = action<{ UniqueID: string; Enum_CurrentStatus: string }, unknown>('Pimzo.SUB_SaveDeviceStatus');
 
 /** The housing plots are for people whom the digital identity knows; a guest is sent there and comes back by itself. */
 export const Nav_Dovrela_Home = () =>

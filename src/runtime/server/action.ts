@@ -9,12 +9,6 @@ import { SessionEnded } from '../flow';
 
 callBy((name, given) => exchange(`/call/${name}`, given));
 
-/** The former way, until every action is declared: a server action by its qualified name. */
-export const action =
-  <Parameters extends object | void, Answer>(name: string) =>
-  (parameters: Parameters): Promise<Answer | undefined> =>
-    exchange(`/call/${name}`, parameters ?? {}) as Promise<Answer | undefined>;
-
 /** Asks the server; when it has forgotten the session, the same person's call goes on in the next one. */
 export const exchange = (path: string, value: unknown, store = false): Promise<unknown> =>
   within(async () => {

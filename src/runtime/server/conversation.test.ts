@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { domain, know } from '../objects';
+import { domain, know, serverAction, text } from '../objects';
 import { questions } from '../screens/messages';
 import { settle } from '../screens/stack';
-import { action } from './action';
+import './action';
 import { tokenNow } from './connection';
 import { renew, signOut } from './conversation';
 import { session } from './session';
@@ -36,7 +36,7 @@ const happened = () => asked.splice(0);
 test('a call that the session before no longer answers leaves the new one alone', async () => {
   let late = (_: Response) => {};
   answerCall = () => new Promise(answered => (late = answered));
-  const call = action<void, void>('Main.Late')().catch(() => 'ended');
+  const call = serverAction('Main.Late')().catch(() => 'ended');
   await vi.waitFor(() => expect(happened()).toEqual(['/call/Main.Late']));
   user = 'other';
   const leaving = signOut();
@@ -53,7 +53,7 @@ test('when the server has forgotten the session, the same person goes on; whoeve
   happened();
   const answers = [forgotten(), Response.json({ value: 'done', objects: [] }), forgotten()];
   answerCall = () => answers.shift()!;
-  const call = action<void, string>('Main.Save');
+  const call = serverAction('Main.Save', {}, text);
   expect([await call(), session.no]).toEqual(['done', no]);
   expect(happened()).toEqual(['/call/Main.Save', '/session', '/call/Main.Save']);
 

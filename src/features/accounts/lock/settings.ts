@@ -1,12 +1,8 @@
-import { action, withProgress, type Screen } from '../../../runtime';
+import { withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
-import type { PortalUser } from '../model';
-import type { Biometrics } from './model';
+import { MF_Change_User_Biometric, MF_SetInitialBiometricCheck, MF_User_Biometric_Status, type Biometrics } from './model';
 
-const MF_Change_User_Biometric = action<{ BiometricEnabled: boolean; BiometricInitialChecked: boolean }, PortalUser>('NativeMobile.MF_Change_User_Biometric');
-const MF_SetInitialBiometricCheck = action<void, void>('NativeMobile.MF_SetInitialBiometricCheck');
-const MF_User_Biometric_Status = action<void, boolean>('NativeMobile.MF_User_Biometric_Status');
 
 export const NF_Enable_Biometric_App = (here: Screen) => withProgress(() => switchLock(true).then(() => here.close()));
 export const NF_Disable_Biometric_App = (here: Screen) => withProgress(() => switchLock(false).then(() => here.close()));

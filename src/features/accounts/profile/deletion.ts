@@ -1,11 +1,10 @@
-import { action, create, log, message, setting, withProgress, type Screen } from '../../../runtime';
+import { create, log, message, setting, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { EmailRequest } from '../../../common/model';
+import { EmailRequest, MF_SendEmail_Belvori } from '../../../common/model';
 import { ACT_SignoutGluu } from '../signin/signOut';
 import type { UserSaved_Details } from './model';
 import { partsOf } from './profile';
 
-const MF_SendEmail_Belvori = action<{ EmailRequest: EmailRequest }, unknown>('Email.MF_SendEmail_Belvori');
 
 export const ACT_isDelete = (saved: UserSaved_Details) => void (saved.isDelete = true);
 

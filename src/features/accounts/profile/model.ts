@@ -1,4 +1,4 @@
-import { domain, flag, one, text } from '../../../runtime/objects';
+import { domain, flag, one, serverAction, text } from '../../../runtime/objects';
 
 /** A person's saved account. */
 export class UserSaved_Details extends domain('UserManagement.UserSaved_Details') {
@@ -46,3 +46,4 @@ export class AddressDetails_Saved extends domain('UserManagement.AddressDetails_
 /** The question for an account; the server knows whose it is. */
 export class GetUserRoot extends domain('UserManagement.GetUserRoot') {}
 export class UserD extends domain('UserManagement.UserD') {}
+export const ACT_GetUserDetailsByID = serverAction('UserManagement.ACT_GetUserDetailsByID', { GetUserRoot: one(() => GetUserRoot), UserD: one(() => UserD) }, one(() => UserSaved_Details));

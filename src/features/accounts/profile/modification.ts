@@ -1,15 +1,14 @@
-import { action, commit, message, withProgress, type Screen } from '../../../runtime';
+import { commit, message, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { areAllFine, isFine, required, today } from '../../../common/forms';
 import { turned } from '../request/days';
 import { hasDocument } from '../registration/identityChecks';
-import type { CreateUserRequest, CreateUserRoot } from '../request/model';
+import { Submit_PublicUserRequest_Modify, type CreateUserRequest, type CreateUserRoot } from '../request/model';
 import { isContactFine } from '../request/contactChecks';
 import { showStep } from '../request/steps';
 import { forgetRequests, identityOf, personOf } from '../request/newRequest';
 import { ACT_CheckUserAvailability } from '../request/userId';
 
-const Submit_PublicUserRequest_Modify = action<{ CreateUserRoot: CreateUserRoot }, { IsSuccess?: string }>('UserManagement.Submit_PublicUserRequest_Modify');
 
 // What the server would refuse is told on its own step: the submission says nothing.
 

@@ -1,14 +1,13 @@
-import { action, child, create, message, open, withProgress, type Screen } from '../../../runtime';
+import { child, create, message, open, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
+import { Check_AnynmousRole } from '../../../common/model';
 import { dayIn } from '../request/days';
 import { documentOf } from '../request/choices';
 import { AddressDetails, IdentityDetails, PersonalDetails } from '../request/model';
 import { newRequest } from '../request/newRequest';
-import { AddressDetails_Saved, GetUserRoot, IdentityDetails_Saved, PersonalDetails_Saved, UserD, type UserSaved_Details } from './model';
+import { ACT_GetUserDetailsByID, AddressDetails_Saved, GetUserRoot, IdentityDetails_Saved, PersonalDetails_Saved, UserD, type UserSaved_Details } from './model';
 
-const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
-const ACT_GetUserDetailsByID = action<{ GetUserRoot: GetUserRoot; UserD: UserD }, UserSaved_Details>('UserManagement.ACT_GetUserDetailsByID');
 
 /** Shows signed-in people their account; guests get nothing. */
 export const ProfileModification = () =>

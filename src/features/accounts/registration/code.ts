@@ -1,12 +1,10 @@
-import { action, commit, complain, setting } from '../../../runtime';
+import { commit, complain, setting } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { explain } from '../../../common/dialogs';
 import { isContactFine } from '../request/contactChecks';
-import type { CreateUserRequest, PersonalDetails } from '../request/model';
+import { SendOtP_Verify, VerifyOTP_User, type CreateUserRequest, type PersonalDetails } from '../request/model';
 import { identityOf } from '../request/newRequest';
 
-const SendOtP_Verify = action<{ EmiratesID?: string; MobileNumber: string; Email: string }, void>('UserManagement.SendOtP_Verify');
-const VerifyOTP_User = action<{ EnteredOTP: string; MobileNumber?: string }, boolean>('UserManagement.VerifyOTP_User');
 
 /** Sends a code to the number and the address that the person gave. */
 export async function ACT_SendOTP(request: CreateUserRequest, personal: PersonalDetails) {

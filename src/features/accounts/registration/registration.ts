@@ -1,15 +1,14 @@
-import { action, create, message, open, say, setting, withProgress, type Screen } from '../../../runtime';
+import { create, message, open, say, setting, withProgress, type Screen } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
-import { AddressDetails, IdentityDetails, PersonalDetails, type CreateUserRequest, type CreateUserRoot } from '../request/model';
+import { AddressDetails, IdentityDetails, PersonalDetails, Submit_PublicUserRequest, type CreateUserRequest, type CreateUserRoot } from '../request/model';
 import { forgetRequests, identityOf, newRequest } from '../request/newRequest';
 import { showStep } from '../request/steps';
 import { ACT_CheckUserAvailability } from '../request/userId';
 import { Validate_IdentityDetails } from './identityChecks';
 import { Validate_PersonalDetails } from './personalChecks';
 
-const Submit_PublicUserRequest = action<{ CreateUserRoot: CreateUserRoot }, { IsSuccess?: string }>('UserManagement.Submit_PublicUserRequest');
 
 export const ACT_CreatePublicUser = () =>
   withProgress(async () => {

@@ -1,5 +1,5 @@
-import { action, create, say } from '../../../runtime';
-import { Nationality_Drop, type Nationality, type IdentityDetails, type PersonalDetails } from './model';
+import { create, say } from '../../../runtime';
+import { MF_GetNationalities, Nationality_Drop, type IdentityDetails, type Nationality, type PersonalDetails } from './model';
 
 // What follows from a choice in the form.
 
@@ -21,7 +21,6 @@ export function OCH_PopulateIdType(identity: IdentityDetails) {
 
 export const OCH_PopulateGenderCode = (personal: PersonalDetails) => void (personal.Gender = { Male: '0', Female: '1', '': '' }[personal.GenderType ?? '']);
 
-const MF_GetNationalities = action<void, Nationality[]>('UserManagement.MF_GetNationalities');
 export const nationalityOf = ({ Name, NameArabic }: Nationality) => say([Name, NameArabic]) ?? '';
 
 /** In the order in which people look them up. */

@@ -1,4 +1,4 @@
-import { choice, day, domain, flag, one, secret, text } from '../../../runtime/objects';
+import { choice, day, domain, flag, one, secret, serverAction, some, text } from '../../../runtime/objects';
 
 export const ForeignDocument = {
   Passport: ['Passport', 'جواز السفر'],
@@ -91,17 +91,33 @@ export class ServicesRoles extends domain('UserManagement.ServicesRoles') {
   ServicesRoles_CreateUserRequest = one(() => CreateUserRequest);
 }
 
-/** All that a request is made of, on its way to be linked. */
-export interface RequestParts {
-  CreateUserRoot: CreateUserRoot;
-  NewCreateUserRequest: CreateUserRequest;
-  IdentityDetails: IdentityDetails;
-  CompanyDetails: CompanyDetails;
-  PersonalDetails: PersonalDetails;
-  AddressDetails: AddressDetails;
-  Disability: Disability;
-  ServicesRoles: ServicesRoles;
+/** Links the objects that it gets. */
+export const CreatePublicUserRequest = serverAction(
+  'UserManagement.CreatePublicUserRequest',
+  {
+    CreateUserRoot: one(() => CreateUserRoot),
+    NewCreateUserRequest: one(() => CreateUserRequest),
+    IdentityDetails: one(() => IdentityDetails),
+    CompanyDetails: one(() => CompanyDetails),
+    PersonalDetails: one(() => PersonalDetails),
+    AddressDetails: one(() => AddressDetails),
+    Disability: one(() => Disability),
+    ServicesRoles: one(() => ServicesRoles),
+  },
+  one(() => CreateUserRoot),
+);
+export const ACT_CheckUserAvailability_REST = serverAction('UserManagement.ACT_CheckUserAvailability_REST', { UserID: text }, flag);
+export const SendOtP_Verify = serverAction('UserManagement.SendOtP_Verify', { EmiratesID: text, MobileNumber: text, Email: text });
+export const VerifyOTP_User = serverAction('UserManagement.VerifyOTP_User', { EnteredOTP: text, MobileNumber: text }, flag);
+
+/** How a submission ended. */
+export class SubmissionResult extends domain('UserManagement.SubmissionResult') {
+  /** 'true' when the account was made or changed. */
+  IsSuccess = text;
 }
+const submission = { CreateUserRoot: one(() => CreateUserRoot) };
+export const Submit_PublicUserRequest = serverAction('UserManagement.Submit_PublicUserRequest', submission, one(() => SubmissionResult));
+export const Submit_PublicUserRequest_Modify = serverAction('UserManagement.Submit_PublicUserRequest_Modify', submission, one(() => SubmissionResult));
 
 /** One of the nationalities to choose from. */
 export class Nationality extends domain('UserManagement.Nationality') {
@@ -109,6 +125,7 @@ export class Nationality extends domain('UserManagement.Nationality') {
   Name = text;
   NameArabic = text;
 }
+export const MF_GetNationalities = serverAction('UserManagement.MF_GetNationalities', {}, some(() => Nationality));
 /** Holds the choice of a nationality. */
 export class Nationality_Drop extends domain('UserManagement.Nationality_Drop') {
   Nationality_Drop_Nationality = one(() => Nationality);

@@ -1,8 +1,6 @@
-import { action, child, create, remove, stored } from '../../../runtime';
-import { AddressDetails, CompanyDetails, CreateUserRequest, CreateUserRoot, Disability, IdentityDetails, PersonalDetails, ServicesRoles, type RequestParts } from './model';
+import { child, create, remove, stored } from '../../../runtime';
+import { AddressDetails, CompanyDetails, CreatePublicUserRequest, CreateUserRequest, CreateUserRoot, Disability, IdentityDetails, PersonalDetails, ServicesRoles } from './model';
 
-/** Links the objects that it gets. */
-const CreatePublicUserRequest = action<RequestParts, CreateUserRoot>('UserManagement.CreatePublicUserRequest');
 
 export const identityOf = (request: CreateUserRequest) => child(request, IdentityDetails)!;
 export const personOf = (request: CreateUserRequest) => child(request, PersonalDetails)!;

@@ -1,9 +1,8 @@
-import { action, type Pair, withProgress } from '../../../runtime';
+import { type Pair, withProgress } from '../../../runtime';
 import { isFine } from '../../../common/forms';
 import { isUserId } from '../rules';
-import type { IdentityDetails } from './model';
+import { ACT_CheckUserAvailability_REST, type IdentityDetails } from './model';
 
-const ACT_CheckUserAvailability_REST = action<{ UserID: string }, boolean>('UserManagement.ACT_CheckUserAvailability_REST');
 
 export const tooShort = 'The minimum length for user id should be 6';
 

@@ -1,9 +1,8 @@
-import { action, log, open, stored, synchronise } from '../../../runtime';
+import { log, open, stored, synchronise } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
-import { GluuConfiguration } from './model';
+import { getdoRouteUrl, GluuConfiguration } from './model';
 
-const getdoRouteUrl = action<void, string>('NativeMobile.getdoRouteUrl');
 
 /** Sends a guest to sign in; the feature that called has kept where they were heading. */
 export async function DSS_CreateGluuLoginContext() {

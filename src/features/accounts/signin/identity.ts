@@ -1,12 +1,9 @@
-import { ACT_showNotificationErrorOccured, action, create, log, open, setting, type Role, type Screen } from '../../../runtime';
+import { ACT_showNotificationErrorOccured, create, log, open, setting, type Role, type Screen } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { deviceInformation } from '../../../runtime/device/information';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { RedirectAppURL } from './model';
+import { ACT_GetUAEPassSettings_Web, GET_UAEPASSSettings, RedirectAppURL } from './model';
 
-type Redirect = { RedirectAppURL: RedirectAppURL };
-const GET_UAEPASSSettings = action<Redirect, void>('Main.GET_UAEPASSSettings');
-const ACT_GetUAEPassSettings_Web = action<Redirect, void>('UserManagement.ACT_GetUAEPassSettings_Web');
 
 /** For whom the ways on from the identity's page are. */
 export const guests: Role[] = ['Anonymous', 'QuoravelAdmin'];

@@ -1,10 +1,9 @@
-import { action, log, message, refresh, setting, signIn, withProgress } from '../../../runtime';
+import { log, message, refresh, setting, signIn, withProgress } from '../../../runtime';
 import { NF_ClearStorage_BeforeSignIn } from '../../../common/synchronisation';
 import { attemptOf, beginAttempt, endAttempt, originOf } from './attempt';
 import { continueInWeb } from './identity';
+import { MF_SignInByCode } from './model';
 
-/** Answers the name of the user whom the code stands for. */
-const MF_SignInByCode = action<{ Code: string }, string>('GluuAuth.MF_SignInByCode');
 
 /** The authorisation code in the query of a link: '?code=...&...'. */
 export const GetCode_Query = (Query: string) => new URLSearchParams(Query).get('code') ?? '';

@@ -1,15 +1,10 @@
-import { ACT_showNotificationErrorOccured, action, create, log, open, signOut, withProgress, type Screen } from '../../../runtime';
+import { ACT_showNotificationErrorOccured, create, log, open, signOut, withProgress, type Screen } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { NF_ClearStorage_BeforeSignIn } from '../../../common/synchronisation';
 import { signOnContext } from './entry';
-import { LogoutHelper } from './model';
+import { CHK_IsUAEPAssUser, GET_Logout_URI, GETSessionID, GluLogout, LogoutHelper, SUB_RemoveDeviceStatus } from './model';
 
-const CHK_IsUAEPAssUser = action<void, boolean>('UserManagement.CHK_IsUAEPAssUser');
-const GET_Logout_URI = action<void, string>('UserManagement.GET_Logout_URI');
-const GETSessionID = action<void, string>('GluuAuth.GETSessionID');
-const GluLogout = action<void, void>('GluuAuth.GluLogout');
-const SUB_RemoveDeviceStatus = action<{ UniqueID: string }, void>('Pimzo.SUB_RemoveDeviceStatus');
 const title = ['Logout', 'Logout'] as const;
 
 let underWay: Promise<void> | undefined;

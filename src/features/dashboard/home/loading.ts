@@ -1,12 +1,10 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { Check_AnynmousRole } from '../../../common/model';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
-import { ACT_showNotificationErrorOccured, action, create, log, say, stored, withProgress } from '../../../runtime';
+import { ACT_showNotificationErrorOccured, create, log, say, stored, withProgress } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
-import { Dashboard, Dashboard_Hide as Hide } from '../model';
+import { Dashboard, Dashboard_Hide as Hide, PrepareAnynomous_Dashboard, PrepareDashBoard } from '../model';
 
-const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
-const PrepareAnynomous_Dashboard = action<{ UniquieID: string; Dashboard: Dashboard }, boolean>('Main.PrepareAnynomous_Dashboard');
-const PrepareDashBoard = action<{ Dashboard: Dashboard }, void>('Main.PrepareDashBoard');
 
 /** A fresh dashboard: a guest's belongs to the device, anyone else's to the person. */
 export const ACT_LoadDashBoard_Modified = () =>

@@ -1,10 +1,8 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import type { Language } from '../../../common/model';
-import { action, create, log, open, session, withProgress } from '../../../runtime';
-import { Dashboard } from '../model';
+import { Check_AnynmousRole, type Language } from '../../../common/model';
+import { create, log, open, session, withProgress } from '../../../runtime';
+import { Dashboard, MoreMenu_Favourites_Notifications } from '../model';
 
-const Check_AnynmousRole = action<void, boolean>('Main.Check_AnynmousRole');
-const MoreMenu_Favourites_Notifications = action<{ Dashboard: Dashboard }, void>('Main.MoreMenu_Favourites_Notifications');
 
 /** The menu's own dashboard; it stays empty for a guest, and when the server can't fill it. */
 export const ACT_LoadMoreMenu_BackUp = () =>

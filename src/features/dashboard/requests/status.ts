@@ -2,11 +2,10 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import type { Language } from '../../../common/model';
 import { search } from '../../payments/model';
 import { ACT_SearchAndPay } from '../../payments/search';
-import { action, children, clock, create, setting, withProgress } from '../../../runtime';
-import { JsonObject_QZ247Req, PieChart_Data, VoucherData, type Dashboard } from '../model';
+import { children, clock, create, setting, withProgress } from '../../../runtime';
+import { JsonObject_QZ247Req, PaymentTimeSetValue, PieChart_Data, VoucherData, type Dashboard } from '../model';
 import { chosenStatuses, requestStates } from './statuses';
 
-const PaymentTimeSetValue = action<void, number>('Main.PaymentTimeSetValue');
 
 export function NF_Dashboard_PieChart_Load({ Name }: Language, dashboard: Dashboard) {
   const { InprogressRequest, ClosedCount, CanceledCount, Pie_InProgressColor, Pie_CompletedColor, Pie_CancelledColor } = dashboard;
