@@ -12,30 +12,50 @@ interface Props<Item> {
   of?: readonly Item[];
   children: (item: Item) => ReactNode;
   label: Pair;
+  /** Stands above, beside the arrows; without it they stand below. */
+  head?: ReactNode;
+  /** How much of the line a slide takes: less than 1 leaves the next one in sight. */
+  share?: number;
   look?: string;
 }
 
-/** One slide at a time. The arrows below are the way on for those who don't swipe. */
-export const Carousel = observer(<Item,>({ of = [], children, label, look: classes = '' }: Props<Item>) => {
-  const slides = useSlides(of.length);
+/** Slides to swipe. The arrows are the way on for those who don't. */
+export const Carousel = observer(<Item,>({ of = [], children, label, head, share, look: classes = '' }: Props<Item>) => {
+  const slides = useSlides(of.length, share);
   const { place, step } = slides;
   if (!of.length) return null;
+  const isMany = of.length > 1;
+  const back = isMany && <Arrow icon="chevron-left" label={['Previous', 'السابق']} disabled={place === 0} run={() => step(-1)} />;
+  const on = isMany && <Arrow icon="chevron-right" label={['Next', 'التالي']} disabled={place === of.length - 1} run={() => step(1)} />;
   return (
     <Container role="group" label={label} look={`Carousel ${classes}`}>
+      {head && (
+        <Row look="slideHead">
+          <Container look="fillsLine">{head}</Container>
+          {back}
+          {on}
+        </Row>
+      )}
       <Slides slides={slides} of={of}>{children}</Slides>
-      {of.length > 1 && (
+      {!head && isMany && (
         <Row look="slideSteps">
-          <Tap look="slideStep" label={['Previous', 'السابق']} disabled={place === 0} run={() => step(-1)}>
-            <Icon name="chevron-left" directional color={place === 0 ? resting : ready} />
-          </Tap>
+          {back}
           <SlidePlace place={place} count={of.length} />
-          <Tap look="slideStep" label={['Next', 'التالي']} disabled={place === of.length - 1} run={() => step(1)}>
-            <Icon name="chevron-right" directional color={place === of.length - 1 ? resting : ready} />
-          </Tap>
+          {on}
         </Row>
       )}
     </Container>
   );
 }) as <Item>(props: Props<Item>) => ReactNode;
-const resting = '#bcbcbc';
-const ready = '#9a102a';
+
+interface ArrowProps {
+  icon: 'chevron-left' | 'chevron-right';
+  label: Pair;
+  disabled: boolean;
+  run(): void;
+}
+const Arrow = ({ icon, ...tap }: ArrowProps) => (
+  <Tap look="slideStep" {...tap}>
+    <Icon name={icon} directional color={tap.disabled ? '#bcbcbc' : '#9a102a'} />
+  </Tap>
+);

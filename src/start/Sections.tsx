@@ -60,10 +60,12 @@ export const Sections = screen(function Sections(language: Language) {
 const Section = part(({ title, source, language }: SectionProps) => {
   const tiles = GetSubTiles(useNew(source));
   const tile = (tile: CardTile) => <Tile tile={tile} language={language} />;
+  const head = <Text role="heading" level={3} look="homeSectionTitle" text={title} />;
+  if (language.isCard) return <Carousel of={tiles} label={title} head={head} share={0.8}>{tile}</Carousel>;
   return (
-    <Container>
-      <Text role="heading" level={3} look="homeSectionTitle" text={title} />
-      {language.isCard ? <Carousel of={tiles} label={title}>{tile}</Carousel> : <List of={tiles}>{tile}</List>}
+    <Container look="homeList">
+      <Container look="homeListHead">{head}</Container>
+      <List of={tiles}>{tile}</List>
     </Container>
   );
 });
@@ -92,13 +94,13 @@ const Tile = part(({ tile, language }: { tile: CardTile; language: Language }) =
     </Container>
   );
   return (
-    <Tap look={isCard ? say(['newCard', 'newCard newCardAR']) : 'newList'} run={() => ACT_InnerCard_Services(tile, language)}>
+    <Tap look={isCard ? say(['newCard homeCard', 'newCard newCardAR homeCard']) : 'newList'} run={() => ACT_InnerCard_Services(tile, language)}>
       {isCard && (
-        <Container look="newCardImgContainer">
+        <Container look="newCardImgContainer homeCardPicture">
           <Image name={kind.picture} look="newCardImg" />
         </Container>
       )}
-      <Container look="flexRow flex10">{say([[words, caption], [caption, words]])}</Container>
+      <Container look={isCard ? 'flexRow flex10' : 'flexRow flex10 FullWidth'}>{say([[words, caption], [caption, words]])}</Container>
     </Tap>
   );
 });

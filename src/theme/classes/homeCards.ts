@@ -34,6 +34,9 @@ export const homeCards: ClassSet[] = [
       height: 'auto',
       alignSelf: 'center',
     },
+    // In a strip: the next one is in sight, and all are as high as the highest.
+    homeCard: { width: 'auto', alignSelf: 'stretch', flexGrow: 1, marginHorizontal: 8 },
+    homeCardPicture: { height: 108 },
     // The rounded corner that marks a card of the city's own services.
     newCardRadius: { borderBottomRightRadius: 44, padding: 16 },
     'newCardImgContainer parkCardImgContainer': {
@@ -45,14 +48,14 @@ export const homeCards: ClassSet[] = [
       borderTopRightRadius: 20,
       overflow: 'hidden',
     },
-    'newCardTextContainer newCardTextContainerAr newListTextContainer parkCardTextCont': { paddingVertical: 14, paddingHorizontal: 16 },
+    'newCardTextContainer newCardTextContainerAr newListTextContainer parkCardTextCont': { paddingVertical: 12, paddingHorizontal: 16 },
     'newCardBtn newCardBtn2': { ...centred, backgroundColor: crimson, borderRadius: 30, minHeight: 36, padding: 6, marginHorizontal: 12, alignSelf: 'center' },
     HomeToggleBtns: { marginBottom: -20, position: 'relative', zIndex: 100, paddingHorizontal: 30 },
   }),
   images({ 'newCardImg newCardImgAR newCardImgInner newCardImgParks': { width: '100%', height: '100%', resizeMode: 'cover' } }),
   texts({
     newCardTitle: { fontSize: 16, fontWeight: 'bold', color: maroon },
-    newCardDescr: { fontSize: 13, color: quiet },
+    newCardDescr: { fontSize: 14, color: quiet },
     newCardBtnText: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: white },
     // Spoken to those who don't see the card.
     customLabelHiddenSwipe: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },

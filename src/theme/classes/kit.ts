@@ -37,6 +37,7 @@ export const kit: ClassSet = {
   sliderEnd: () => words({ fontSize: 13, color: quiet }),
   sliderValue: () => words({ fontSize: 16, fontWeight: '600', color: crimson }),
 
+  slideHead: () => box({ paddingHorizontal: 4, minHeight: touchable }),
   slideSteps: () => box({ justifyContent: 'center', gap: 4 }),
   slideStep: () => circle(touchable),
   slideDots: () => box({ gap: 8 }),
