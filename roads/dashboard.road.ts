@@ -40,8 +40,7 @@ test('a dashboard that could not be loaded is loaded again on the spot', async (
   await tap('Home');
   await page.route('**/call/**', call => call.abort());
   await tap('Dashboard');
-  await tap('OK');
-  await sees('Your dashboard can’t be shown just now.');
+  await sees('This didn’t load');
   await page.unroute('**/call/**');
   await tap('Try again');
   await sees('My requests');

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
-import { clock, complain, type Domain, type Pair } from '../runtime';
+import { complain, type Domain, type Pair } from '../runtime';
 import { inside } from '../runtime/objects/types';
 import { required, settle } from '../runtime/screens/field';
 import { isBlank, isEmail, isMobile, isName } from './patterns';
 
+export { today } from './days';
 export * from './patterns';
 export { required };
 
@@ -20,8 +20,6 @@ export const areAllFine = (checks: boolean[]) => checks.every(Boolean);
 export const wrongName = (text?: string): Pair | false => (isBlank(text) ? required : !isName(text) && ['Please enter the name in letters.', 'يرجى كتابة الاسم بالأحرف.']);
 export const wrongMobile = (text?: string): Pair | false => !isMobile(text) && ['Please enter 971 and nine digits.', 'يرجى إدخال الرقم 971 متبوعًا بتسعة أرقام.'];
 export const wrongEmail = (text?: string): Pair | false => !isEmail(text) && ['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.'];
-
-export const today = () => dayjs(clock.now()).format('YYYY-MM-DD');
 
 /** Makes a form ready for its next entry: its fields begin as in a new one, and say nothing. What it links to stays. */
 export function empty<Of extends Domain>(form: Of) {

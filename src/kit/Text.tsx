@@ -29,7 +29,7 @@ export const aligned = StyleSheet.create({
 const arabicLetter = /[\u0600-\u06ff]/;
 const isForeign = (text?: string) => language.code === 'ar' && !!text && !arabicLetter.test(text);
 
-export const Text = observer(({ look: classes = '', part = 'text', text, role, level, lines, grows, children }: Props) => {
+export const Text = observer(({ look: classes = 'body', part = 'text', text, role, level, lines, grows, children }: Props) => {
   const said = typeof text === 'object' ? say(text) : text;
   return (
     <Words

@@ -10,6 +10,7 @@ const Told = createContext<(lists: number) => void>(() => {});
 export const Content = part(({ look = '', children }: { look?: string; children?: ReactNode }) => {
   const here = useHere();
   const [lists, tell] = useReducer((count: number, more: number) => count + more, 0);
+  useLayoutEffect(() => void (here.tellsFailures = true), [here]);
   return (
     <Told value={tell}>
       {hasFailed(here) && !lists && <Container look={look}><Failed again={() => loadAgain(here)} /></Container>}

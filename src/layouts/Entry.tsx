@@ -4,6 +4,7 @@ import type { Domain, Pair, Screen } from '../runtime';
 import { hasFailed } from '../runtime/screens/source';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
+import { Card } from './Card';
 import { FailedHere } from './Content';
 
 interface Props {
@@ -14,6 +15,8 @@ interface Props {
   /** One line more about it. */
   line?: Pair | string;
   status?: ReactNode;
+  /** More lines. */
+  children?: ReactNode;
   /** A price or a control at the end. */
   end?: ReactNode;
   /** Where it leads. */
@@ -23,7 +26,7 @@ interface Props {
 }
 
 /** One thing in a list. */
-export const Entry = part(({ icon, picture, title, line, status, end, run, isChosen }: Props) => {
+export const Entry = part(({ icon, picture, title, line, status, children, end, run, isChosen }: Props) => {
   const content = (
     <Row look="entryRowLine">
       {icon && (
@@ -38,6 +41,7 @@ export const Entry = part(({ icon, picture, title, line, status, end, run, isCho
           {status}
           {line && <Text look="note" text={line} />}
         </Row>
+        {children}
       </Container>
       {end}
       {isChosen !== undefined ? <Container look={isChosen ? 'radioMark radioMarkChosen' : 'radioMark'} /> : run && <Icon name="chevron-right" size={20} color="#8f878a" directional />}
@@ -46,14 +50,13 @@ export const Entry = part(({ icon, picture, title, line, status, end, run, isCho
   return run ? <Tap look="entryRow" pressed={isChosen} run={run}>{content}</Tap> : <Container look="entryRow">{content}</Container>;
 });
 
-type Entered<Item extends Domain> =
-  | { children: ReactNode; of?: never; empty?: never }
-  | {
-      /** The things; nothing while they are on their way. */
-      of: readonly Item[] | undefined;
-      empty: Pair | ReactNode;
-      children: (item: Item) => ReactNode;
-    };
+interface Listed<Item extends Domain> {
+  /** The things; nothing while they are on their way. */
+  of: readonly Item[] | undefined;
+  empty: Pair | ReactNode;
+  children: (item: Item) => ReactNode;
+}
+type Entered<Item extends Domain> = Listed<Item> | { children: ReactNode; of?: never; empty?: never };
 
 /** A list with a hairline between its entries; until they have come, their places are held. */
 export const Entries = part(<Item extends Domain>({ of, empty, children }: Entered<Item>) => {
@@ -67,6 +70,11 @@ export const Entries = part(<Item extends Domain>({ of, empty, children }: Enter
     </Container>
   );
 }) as <Item extends Domain>(props: Entered<Item>) => ReactNode;
+
+/** Things that have a card each. */
+export const Cards = part(<Item extends Domain>({ of, empty, children }: Listed<Item>) =>
+  of?.length ? <List of={of} look="cards">{children}</List> : <Card><Entries of={of} empty={empty}>{children}</Entries></Card>,
+) as <Item extends Domain>(props: Listed<Item>) => ReactNode;
 
 const Coming = () => (
   <Container role="status" label={['Loading', 'جار التحميل']}>

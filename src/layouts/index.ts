@@ -1,8 +1,9 @@
 // What pages are made of.
 import './look';
+export { Buttons } from './Buttons';
 export { Card, Fact, Halves, Sum } from './Card';
 export { Day, Days } from './Days';
-export { Entries, Entry } from './Entry';
+export { Cards, Entries, Entry } from './Entry';
 export { IconButton } from './IconButton';
 export { Failed, Nothing } from './Nothing';
 export { Page } from './Page';

@@ -17,6 +17,8 @@ addClasses({
   textFills: () => words({ flex: 1 }),
   cardControl: () => merge(textButton({ paddingHorizontal: space.s, marginVertical: -space.s, marginHorizontal: -space.s }), { caption: { fontSize: 16 } }),
   iconButton: () => merge(circle(44, { backgroundColor: blush }), { icon: { color: maroon } }),
+  buttons: () => box({ gap: space.m, alignItems: 'stretch', flexWrap: 'wrap' }),
+  buttonsHalf: () => box({ flexGrow: 1, flexBasis: 120 }),
   halves: () => box({ columnGap: space.m, flexWrap: 'wrap', alignItems: 'flex-start' }),
   half: () => box({ flexGrow: 1, flexBasis: 120 }),
   steps: () => box({ gap: space.xs }),
@@ -33,6 +35,7 @@ addClasses({
   // A hairline stands between two rows, not above the first.
   entries: () => box({ overflow: 'hidden', marginVertical: -space.s }),
   entriesInside: () => box({ marginTop: -1 }),
+  cards: () => box({ gap: space.l }),
   entryRow: () => box({ minHeight: 64, justifyContent: 'center', paddingVertical: space.m, borderTopWidth: 1, borderColor: hairline }),
   entryRowLine: () => box({ gap: space.m }),
   entryMore: () => box({ columnGap: space.s, flexWrap: 'wrap' }),

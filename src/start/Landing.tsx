@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppLock } from '../features/accounts/lock/AppLock';
+import type { PortalUser } from '../features/accounts/model';
 import { ACT_SignoutGluu } from '../features/accounts/signin/signOut';
 import { ACT_GetCurrentPortalUser, ACT_ShowUserDetails, nameOf } from '../common/user';
 import { DSS_CreateLanguageContext } from '../common/language';
@@ -14,7 +15,7 @@ import { LandingLayout } from '../layouts/LandingLayout';
 import { ACT_ShowAllParks, ACT_ShowAllParks_AR } from '../features/parks/parks';
 import { say, type Pair } from '../runtime';
 import { ACT_Search_Covid_Service, DS_CreateSerachContexForQZApp, search_global_QZ_Mike, Show_search_Page } from '../features/search/search';
-import { crimson, look, maroon, quiet } from '../theme';
+import { crimson, look, quiet } from '../theme';
 import type { PictureName } from '../theme/pictures';
 import { AskNuvel } from '../widgets/AskNuvel';
 import { QzCustomModelForceUpdate } from '../widgets/QzCustomModelForceUpdate';
@@ -27,6 +28,7 @@ import { RegisterDeepLink } from './startUp';
 export default screen(function Landing() {
   const language = useNew(DSS_CreateLanguageContext);
   const isDrawn = useDrawn();
+  const user = useSource(ACT_ShowUserDetails);
   const mayBeLocked = ACT_GetCurrentPortalUser()?.IsAnonymous === false;
   return (
     <LandingLayout>
@@ -34,12 +36,13 @@ export default screen(function Landing() {
       {isDrawn && <StartUp />}
       {isDrawn && <Consent of={undefined} />}
       {isDrawn && <Update />}
-      <Top />
+      <Top user={user} />
       <QuickLinks />
       <Container look="homeSections">
         <ViewSwitch of={language} />
         <Sections of={language} />
       </Container>
+      {user && <SignOut />}
     </LandingLayout>
   );
 });
@@ -71,35 +74,37 @@ const Update = part(() => {
   );
 });
 
-const Top = part(() => {
-  const user = useSource(ACT_ShowUserDetails);
-  return (
-    <Container look="homeTop" role="banner">
-      <Row>
-        <Image name="QZLogo_2" look="homeLogo" />
-        <Container look="homeName">
-          <Text role="heading" level={1} look="homeCity" text={['City Services', 'خدمات المدينة']} />
-          <Text look="homeUser" lines={1} text={user ? nameOf(user) : ['Welcome', 'أهلًا بك']} />
-        </Container>
-        {user && (
-          <Tap look="topBarControl" label={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu}>
-            <Icon name="log-out" directional color={maroon} />
-          </Tap>
-        )}
-        <LanguageSwitch />
-      </Row>
-      <Row look="homeSearchLine">
-        <Tap look="homeSearch" run={Show_search_Page}>
-          <Row look="homeSearchInside">
-            <Icon name="search" size={20} color={crimson} />
-            <Text look="homeSearch" text={['What do you need today?', 'ما الذي تحتاجه اليوم؟']} />
-          </Row>
-        </Tap>
-        <VoiceSearchButton />
-      </Row>
-    </Container>
-  );
-});
+const Top = part(({ user }: { user?: PortalUser }) => (
+  <Container look="homeTop" role="banner">
+    <Row>
+      <Image name="QZLogo_2" look="homeLogo" />
+      <Container look="homeName">
+        <Text role="heading" level={1} look="homeCity" text={['City Services', 'خدمات المدينة']} />
+        <Text look="homeUser" text={user ? nameOf(user) : ['Welcome', 'أهلًا بك']} />
+      </Container>
+      <LanguageSwitch />
+    </Row>
+    <Row look="homeSearchLine">
+      <Tap look="homeSearch" run={Show_search_Page}>
+        <Row look="homeSearchInside">
+          <Icon name="search" size={20} color={crimson} />
+          <Text look="homeSearch" text={['What do you need today?', 'ما الذي تحتاجه اليوم؟']} />
+        </Row>
+      </Tap>
+      <VoiceSearchButton />
+    </Row>
+  </Container>
+));
+
+/** At the very end of the page, where no finger lands by chance. */
+const SignOut = part(() => (
+  <Tap look="homeSignOut" run={ACT_SignoutGluu}>
+    <Row look="homeSearchInside">
+      <Icon name="log-out" size={20} directional color={crimson} />
+      <Text look="homeSignOut" text={['Sign out', 'تسجيل الخروج']} />
+    </Row>
+  </Tap>
+));
 
 const VoiceSearchButton = part(() => (useDrawn() ? <VoiceSearch /> : <Container look="homeVoice" />));
 const VoiceSearch = part(() => {

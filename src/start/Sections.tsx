@@ -65,7 +65,7 @@ const Section = part(({ title, source, language }: SectionProps) => {
   return (
     <Container look="homeList">
       <Container look="homeListHead">{head}</Container>
-      <List of={tiles}>{tile}</List>
+      <Container look="homeListRows"><List of={tiles}>{tile}</List></Container>
     </Container>
   );
 });

@@ -1,26 +1,30 @@
 import '../dashboard/look';
 import type { Dashboard } from '../dashboard/model';
-import { Container, screen, Text, useSource } from '../../kit';
-import { HeaderLayout } from '../../layouts/HeaderLayout';
+import { screen, useSource } from '../../kit';
+import { Card, Nothing, Page } from '../../layouts';
 import { FavouriteList, ShareAll } from './FavouriteList';
 import { withFavourites } from './favourites';
 
 export default screen(function FavouriteServices(given: Dashboard) {
   const dashboard = useSource(withFavourites, given);
   return (
-    <HeaderLayout title={['Favorite Services', 'تخصيص الخدمات المفضلة']}>
-      <Container look="personalPage">
-        {dashboard && (
-          <Container look="innerCard">
-            <FavouriteList of={dashboard} empty={null} />
-            {dashboard.isFav ? (
-              <Text look="noFavourites" text={['No Favourite Service Available to Customize', 'لا توجد خدمة مفضلة متاحة للتخصيص']} />
-            ) : (
+    <Page title={['Favorite Services', 'تخصيص الخدمات المفضلة']}>
+      {dashboard && (
+        <Card>
+          {dashboard.isFav ? (
+            <Nothing
+              picture="No_favourites"
+              title={['No Favourite Service Available to Customize', 'لا توجد خدمة مفضلة متاحة للتخصيص']}
+              text={['Services that you keep as favourites wait for you here.', 'الخدمات التي تحفظها في المفضلة تنتظرك هنا.']}
+            />
+          ) : (
+            <>
+              <FavouriteList of={dashboard} empty={null} />
               <ShareAll />
-            )}
-          </Container>
-        )}
-      </Container>
-    </HeaderLayout>
+            </>
+          )}
+        </Card>
+      )}
+    </Page>
   );
 });

@@ -3,6 +3,7 @@ import { createContext, useContext, useLayoutEffect, useReducer, useState } from
 import { tick } from '../clock';
 import { newestFlow, report, SessionEnded, start } from '../flow';
 import { listeners, type News } from '../objects/commit';
+import { log } from '../log';
 import { atOnce } from './atOnce';
 import { stack, type Screen } from './stack';
 
@@ -51,7 +52,8 @@ class Source {
       if (!args.includes(undefined)) result = await this.flow(...args);
     } catch (error) {
       failure = !(error instanceof SessionEnded);
-      report(error);
+      if (failure && this.screen.tellsFailures) log.error(error);
+      else report(error);
     }
     runInAction(() => void (failure ? failed.add(this) : failed.delete(this)));
     this.begun = 0;

@@ -22,6 +22,8 @@ export class Screen {
   ) {}
   /** What leads to the step before, where the screen shows a form in steps: going back then doesn't close it. */
   private readonly stepBefore = observable.box<() => void>(undefined, { deep: false });
+  /** Its layout says what didn't load, and offers to try again. */
+  tellsFailures = false;
   setStepBefore(goThere: (() => void) | undefined) {
     runInAction(() => this.stepBefore.set(goThere));
   }

@@ -32,7 +32,7 @@ export const shell: ClassSet = {
   homeLink: { container: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 8 }, text: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: ink } },
   homeProgress: box({ height: 3, backgroundColor: blush }),
   homeProgressDone: box({ height: 3, backgroundColor: crimson }),
-  homeSections: box({ paddingBottom: 24 }),
+  homeSections: box({ paddingBottom: 16 }),
   homeServices: box({ paddingHorizontal: 16, paddingVertical: 4 }),
   homeServicesTitle: { container: { flex: 1 }, text: { fontSize: 20, lineHeight: 30, fontWeight: '700', color: ink } },
   homeViews: box({ backgroundColor: '#f6f1f2', borderRadius: 22 }),
@@ -40,7 +40,10 @@ export const shell: ClassSet = {
   homeViewChosen: merge(box({ backgroundColor: white, ...shadow(1, 0.16, 4) }), { icon: { color: crimson } }),
   homeSectionTitle: words({ fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink, marginHorizontal: 12 }),
   homeList: box({ paddingHorizontal: 4 }),
+  homeListRows: box({ paddingLeft: 6 }), // their own margins differ by as much
   homeListHead: box({ minHeight: 48, justifyContent: 'center' }),
+
+  homeSignOut: { container: { alignSelf: 'center', minHeight: 48, justifyContent: 'center', paddingHorizontal: 24, marginBottom: 24 }, text: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: crimson } },
 
   consentHead: { container: { minHeight: 48, borderBottomWidth: 1, borderColor: hairline }, text: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink }, icon: { color: crimson } },
   consentActions: box({ gap: 12, paddingTop: 12 }),

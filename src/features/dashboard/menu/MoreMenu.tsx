@@ -1,21 +1,19 @@
 import '../look';
+import { DSS_CreateLanguageContext } from '../../../common/language';
+import { Button, screen, useNew, useSource } from '../../../kit';
+import { Card, Entries, Entry, Page } from '../../../layouts';
+import { session } from '../../../runtime';
 import { ProfileModification } from '../../accounts/profile/profile';
 import { DSS_CreateGluuLoginContext } from '../../accounts/signin/entry';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
 import { OpenChatbot } from '../../chat/chat';
-import { DSS_CreateLanguageContext } from '../../../common/language';
 import { DS_Chat_More_Menu, DS_Support_More_Menu, FAQ } from '../../help/centre';
 import { IVK_NewContactUS } from '../../help/contact';
 import { ACT_OpenPolicy, ACT_OpenTermsConditions } from '../../help/policies';
-import { Button, Container, screen, useNew, useSource } from '../../../kit';
-import { HeaderLayout } from '../../../layouts/HeaderLayout';
-import { session } from '../../../runtime';
 import { GET_UserBasedPaymentHistory } from '../../payments/history';
-import { Entry } from '../Entry';
 import { ACT_RateTheApp, ACT_ShareApp } from '../introduction/storePage';
 import { ACT_OpenWalkthrough } from '../introduction/walkthrough';
 import { NF_Notifications } from '../requests/notifications';
-import { Section } from '../Section';
 import { ACT_LoadMoreMenu_BackUp, NF_GetFavourite_Details_Modified } from './menu';
 import { Settings } from './Settings';
 
@@ -24,32 +22,36 @@ export default screen(function MoreMenu() {
   const language = useNew(DSS_CreateLanguageContext);
   const isSignedIn = !session.roles.includes('Anonymous');
   return (
-    <HeaderLayout scroll="all" title={['Menu', 'القائمة']}>
-      <Container look="personalPage">
-        <Button roles={['Anonymous']} text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />
-        <Section title={['For you', 'لك']}>
-          {isSignedIn && <Entry icon="circle-user-round" text={['My profile', 'ملفي الشخصي']} run={ProfileModification} />}
-          <Entry icon="heart" text={['Favourite services', 'الخدمات المفضلة']} run={() => dashboard && NF_GetFavourite_Details_Modified(language, dashboard)} />
-          <Entry icon={dashboard?.IsNotify ? 'bell-dot' : 'bell'} text={['Notifications', 'إشعارات']} run={() => dashboard && NF_Notifications(dashboard)} />
-          <Entry icon="arrow-left-right" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
-        </Section>
-        <Settings isSignedIn={isSignedIn} />
-        <Section title={['Help', 'المساعدة']}>
-          <Entry icon="message-circle" text={['Chat with us', 'تحدث معنا']} run={OpenChatbot} />
-          <Entry icon="circle-question-mark" text={['Questions and answers', 'الأسئلة الشائعة']} run={FAQ} />
-          <Entry icon="wrench" text={['Support', 'الدعم الفني']} run={DS_Support_More_Menu} />
-          <Entry icon="smile" text={['Feedback', 'ملاحظاتك']} run={DS_Chat_More_Menu} />
-          <Entry icon="phone" text={['Contact us', 'اتصل بنا']} run={IVK_NewContactUS} />
-        </Section>
-        <Section title={['The app', 'التطبيق']}>
-          <Entry icon="images" text={['App walkthrough', 'استعراض التطبيق']} run={ACT_OpenWalkthrough} />
-          <Entry icon="share-2" text={['Share the app', 'شارك التطبيق']} run={ACT_ShareApp} />
-          <Entry icon="star" text={['Rate the app', 'قيّم التطبيق']} run={ACT_RateTheApp} />
-          <Entry icon="scroll-text" text={['Terms and conditions', 'الشروط والأحكام']} run={ACT_OpenTermsConditions} />
-          <Entry icon="shield-check" text={['Privacy policy', 'سياسة الخصوصية']} run={ACT_OpenPolicy} />
-        </Section>
-        {isSignedIn && <Button look="menuEnd" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />}
-      </Container>
-    </HeaderLayout>
+    <Page scroll="all" title={['Menu', 'القائمة']}>
+      <Button roles={['Anonymous']} text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />
+      <Card title={['For you', 'لك']}>
+        <Entries>
+          {isSignedIn && <Entry icon="user-round" title={['My profile', 'ملفي الشخصي']} run={ProfileModification} />}
+          <Entry icon="heart" title={['Favourite services', 'الخدمات المفضلة']} run={() => dashboard && NF_GetFavourite_Details_Modified(language, dashboard)} />
+          <Entry icon={dashboard?.IsNotify ? 'bell-dot' : 'bell'} title={['Notifications', 'إشعارات']} run={() => dashboard && NF_Notifications(dashboard)} />
+          <Entry icon="history" title={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
+        </Entries>
+      </Card>
+      <Settings isSignedIn={isSignedIn} />
+      <Card title={['Help', 'المساعدة']}>
+        <Entries>
+          <Entry icon="message-circle" title={['Chat with us', 'تحدث معنا']} run={OpenChatbot} />
+          <Entry icon="circle-question-mark" title={['Questions and answers', 'الأسئلة الشائعة']} run={FAQ} />
+          <Entry icon="wrench" title={['Support', 'الدعم الفني']} run={DS_Support_More_Menu} />
+          <Entry icon="smile" title={['Feedback', 'ملاحظاتك']} run={DS_Chat_More_Menu} />
+          <Entry icon="phone" title={['Contact us', 'اتصل بنا']} run={IVK_NewContactUS} />
+        </Entries>
+      </Card>
+      <Card title={['The app', 'التطبيق']}>
+        <Entries>
+          <Entry icon="images" title={['App walkthrough', 'استعراض التطبيق']} run={ACT_OpenWalkthrough} />
+          <Entry icon="share-2" title={['Share the app', 'شارك التطبيق']} run={ACT_ShareApp} />
+          <Entry icon="star" title={['Rate the app', 'قيّم التطبيق']} run={ACT_RateTheApp} />
+          <Entry icon="scroll-text" title={['Terms and conditions', 'الشروط والأحكام']} run={ACT_OpenTermsConditions} />
+          <Entry icon="shield-check" title={['Privacy policy', 'سياسة الخصوصية']} run={ACT_OpenPolicy} />
+        </Entries>
+      </Card>
+      {isSignedIn && <Button look="btnSecondary" icon="log-out" text={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />}
+    </Page>
   );
 });

@@ -20,6 +20,10 @@ export const requestStates: States = {
   showCancelled: ['Cancelled', 'Rejected'],
 };
 
+/** How a request with this status stands, in the colours of the chart. */
+export const standing = (status = '', { ShowCompleted, showCancelled }: States) =>
+  ShowCompleted.includes(status) ? 'Done' : showCancelled.includes(status) ? 'Ended' : 'Runs';
+
 /** The statuses in the state that the dashboard has chosen. */
 export function chosenStatuses(dashboard: Record<State, boolean>, states: States) {
   const chosen = (Object.keys(states) as State[]).find(state => dashboard[state]);

@@ -1,0 +1,27 @@
+import dayjs from 'dayjs';
+import { clock, type Pair } from '../runtime';
+
+// Days and times as people read them, in both languages the same: a phone's own way would differ from one to the next.
+
+/** The calendar day that it is now, 'yyyy-MM-dd'. */
+export const today = () => dayjs(clock.now()).format('YYYY-MM-DD');
+
+/** A calendar day or a moment, '18/12/2026'. */
+export const dated = (day?: Date | string) => (day ? dayjs(day).format('DD/MM/YYYY') : '');
+/** The time of a moment, '14:30'. */
+export const timed = (moment?: Date) => (moment ? dayjs(moment).format('HH:mm') : '');
+
+/** 'Friday 18 December' */
+export function dayInWords(day: Date | string): Pair {
+  const date = dayjs(day);
+  const [weekday, month] = [weekdays[date.day()]!, months[date.month()]!];
+  return [`${weekday[0]} ${date.date()} ${month[0]}`, `${weekday[1]} ${date.date()} ${month[1]}`];
+}
+/** From Sunday on. */
+export const weekdays: Pair[] = [
+  ['Sunday', 'الأحد'], ['Monday', 'الاثنين'], ['Tuesday', 'الثلاثاء'], ['Wednesday', 'الأربعاء'], ['Thursday', 'الخميس'], ['Friday', 'الجمعة'], ['Saturday', 'السبت'],
+];
+export const months: Pair[] = [
+  ['January', 'يناير'], ['February', 'فبراير'], ['March', 'مارس'], ['April', 'أبريل'], ['May', 'مايو'], ['June', 'يونيو'],
+  ['July', 'يوليو'], ['August', 'أغسطس'], ['September', 'سبتمبر'], ['October', 'أكتوبر'], ['November', 'نوفمبر'], ['December', 'ديسمبر'],
+];
