@@ -1,29 +1,33 @@
 import { observer } from 'mobx-react-lite';
-import { useState, type CSSProperties, type ReactNode } from 'react';
+import { useState, type CSSProperties, type KeyboardEvent, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { run } from '../runtime/flow';
-import { language, say, type Pair } from '../runtime/language';
+import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
 import { complain, complaint, enterField, leaveField, settle } from '../runtime/screens/field';
 import { look } from '../theme';
 import type { DateProps } from './DateProps';
 import { Field } from './Field';
 import { Icon } from './Icon';
+import { shown, valueOf, written } from './typedDate';
 
-// The box around it wears the look; the browser's own field only lends its text to it.
-const bare: CSSProperties = { flex: 1, minWidth: 0, minHeight: 44, padding: 0, border: 0, outline: 'none', background: 'none', color: 'inherit', font: 'inherit' };
-const flat = {
-  en: { paddingVertical: 0, alignItems: 'center', flexDirection: 'row' },
-  ar: { paddingVertical: 0, alignItems: 'center', flexDirection: 'row-reverse' },
+// The browser's own field opens its calendar, but writes in the browser's language: it lies unseen over what the app writes.
+const unseen: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', margin: 0, padding: 0, border: 0, opacity: 0, cursor: 'pointer' };
+const line = {
+  en: { alignItems: 'center', flexDirection: 'row' },
+  ar: { alignItems: 'center', flexDirection: 'row-reverse' },
 } as const;
+const choose: Pair = ['Choose', 'اختر'];
 const outside: Pair = ['Please choose a date that is offered here.', 'يرجى اختيار تاريخ من التواريخ المتاحة.'];
 
 export const PickedBox = observer(<Of extends Domain>({ mode, of, at, label, labelHidden, min, max, changed, look: classes = '' }: DateProps<Of> & { mode: 'date' | 'time' }) => {
   const [isEntered, setEntered] = useState(false);
-  const { value: box, valueFocused, inputError, icon } = look(`DatePicker ${classes}`);
+  const [typed, type] = useState('');
+  const { value: box, valueFocused, inputError, icon, settings } = look(`DatePicker ${classes}`);
   const value = (of[at] as string | undefined) ?? '';
   const isWrong = !!complaint(of, at);
   const write = (picked: string) => {
+    type('');
     of[at] = (picked || undefined) as Of[typeof at];
     settle(of, at);
   };
@@ -33,12 +37,29 @@ export const PickedBox = observer(<Of extends Domain>({ mode, of, at, label, lab
   };
   const leave = () => {
     setEntered(false);
+    type('');
     if (value && ((min && value < min) || (max && value > max))) void complain(of, at, outside);
     void leaveField();
   };
+  /** On a keyboard a day is typed as it is written here, day first. */
+  const press = (event: KeyboardEvent<HTMLInputElement>) => {
+    const key = withLatinDigits(event.key);
+    if (/^\d$/.test(key)) {
+      const picked = valueOf(mode, typed + key);
+      if (picked) write(picked);
+      else type(picked === '' ? '' : typed + key);
+    } else if (key === 'Backspace' && typed) type(typed.slice(0, -1));
+    else if (key === 'Backspace' || key === 'Delete') write('');
+    else if (key === 'Enter' || key === ' ') event.currentTarget.showPicker?.();
+    else return;
+    event.preventDefault();
+  };
+  const text = typed ? written(mode, typed) : shown(value);
   return (
     <Field kind="DatePicker" of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
-      <View style={[box, flat[language.code], isEntered && valueFocused, isWrong && inputError]}>
+      <View style={[box, line[language.code], isEntered && valueFocused, isWrong && inputError]}>
+        <span aria-hidden style={{ flex: 1, color: text ? undefined : settings.placeholderTextColor, textAlign: language.code === 'ar' ? 'right' : 'left' }}>{text || say(choose)}</span>
+        <Icon name={mode === 'date' ? 'calendar-days' : 'clock'} size={20} color={icon?.color as string} />
         <input
           type={mode}
           aria-label={say(label)}
@@ -46,14 +67,13 @@ export const PickedBox = observer(<Of extends Domain>({ mode, of, at, label, lab
           value={value}
           min={min}
           max={max ?? (mode === 'date' ? '9999-12-31' : undefined)}
-          style={{ ...bare, textAlign: language.code === 'ar' ? 'right' : 'left' }}
+          style={unseen}
           onChange={event => write(event.target.value)}
+          onKeyDown={press}
           onClick={event => event.currentTarget.showPicker?.()}
           onFocus={enter}
           onBlur={leave}
         />
-        <style href="picked-box" precedence="default">{'input::-webkit-calendar-picker-indicator { display: none }'}</style>
-        <Icon name={mode === 'date' ? 'calendar-days' : 'clock'} size={20} color={icon?.color as string} />
       </View>
     </Field>
   );

@@ -34,7 +34,9 @@ export const restingButton = (more?: Style) => button({ backgroundColor: '#e3dfe
 /** A button of nothing but its caption. */
 export const textButton = (more?: Style) => button({ backgroundColor: 'transparent', paddingHorizontal: 8, ...more }, { color: crimson });
 
-const writing: Style = { color: ink, fontSize: 15, placeholderTextColor: quiet, outlineColor: crimson, outlineOffset: -2 };
+const writing: Style = { color: ink, fontSize: 15, placeholderTextColor: quiet, outlineWidth: 0 };
+/** The one ring round the field that a person is in: its frame grows inwards. */
+export const ring: Style = { borderColor: crimson, boxShadow: `inset 0px 0px 0px 1px ${crimson}` };
 /** A field with a frame round it. */
 export const framedField = (more?: Style): StyleClass => ({
   input: { ...writing, backgroundColor: white, borderWidth: 1, borderColor: frame, borderRadius: 12, paddingHorizontal: 14, paddingVertical: 12, minHeight: touchable, ...more },
@@ -42,6 +44,7 @@ export const framedField = (more?: Style): StyleClass => ({
 /** A field on a line. */
 export const linedField = (more?: Style): StyleClass => ({
   input: { ...writing, ...bottomLine(frame), backgroundColor: 'transparent', paddingHorizontal: 0, paddingVertical: 10, minHeight: touchable, ...more },
+  inputFocused: { borderColor: crimson, boxShadow: `inset 0px -1px 0px 0px ${crimson}` },
 });
 /** A row of a list, with a hairline below it. */
 export const row = (more?: Style) => box({ paddingVertical: 12, borderBottomWidth: 1, borderColor: hairline, ...more });

@@ -1,5 +1,5 @@
 import { across } from '../column';
-import { framedField, linedField, touchable } from '../families';
+import { framedField, linedField, ring, touchable } from '../families';
 import { bottomLine, containers, merge, type ClassSet, type Style, type StyleClass } from '../style';
 import { blush, crimson, danger, frame, hairline, ink, quiet, white } from '../variables';
 
@@ -9,7 +9,7 @@ const field = () =>
     container: { marginVertical: 6 },
     label: { color: ink, fontSize: 16, fontWeight: '600', marginBottom: 4 },
     input: { fontSize: 16, fontWeight: 'normal' },
-    inputFocused: { borderColor: crimson },
+    inputFocused: ring,
     inputDisabled: { backgroundColor: '#f3f1f1', color: quiet },
     inputError: { borderColor: danger },
     validationMessage: message,
@@ -18,7 +18,7 @@ const option: Style = { minHeight: touchable, justifyContent: 'center', paddingH
 const choice = () =>
   merge(field(), {
     value: field().input!,
-    valueFocused: { borderColor: crimson },
+    valueFocused: ring,
     icon: { color: crimson },
     menuWrapper: { backgroundColor: white, borderRadius: 12, borderWidth: 1, borderColor: hairline },
     itemContainer: option,
@@ -28,7 +28,7 @@ const choice = () =>
   });
 
 /** The same look for what is typed and for what is chosen. */
-const both = ({ input }: StyleClass): StyleClass => ({ input: input!, value: input! });
+const both = ({ input, inputFocused }: StyleClass): StyleClass => ({ input: input!, value: input!, ...(inputFocused && { inputFocused, valueFocused: inputFocused }) });
 const rounded = (more?: Style) => both(framedField({ borderRadius: 30, paddingHorizontal: 18, ...more }));
 const tall = { minHeight: 110, textAlignVertical: 'top' } as const;
 const dateLine = (borderColor: string): Style => ({ ...bottomLine(borderColor), paddingBottom: 1, paddingLeft: 0, fontSize: 14, width: '98%' });
