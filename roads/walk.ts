@@ -72,7 +72,7 @@ export function walkOn(page: Page, phone: BrowserContext): Walk {
     page,
     phone,
     tap,
-    type: (field, text) => page.getByRole('textbox', { name: field }).filter({ visible: true }).last().fill(text),
+    type: (field, text) => page.getByRole('textbox', { name: field }).or(page.getByRole('searchbox', { name: field })).filter({ visible: true }).last().fill(text),
     async signIn(name) {
       await tap(/^(Dashboard|لوحتي)$/);
       await tap(/^(Sign in|تسجيل الدخول)$/);

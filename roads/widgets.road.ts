@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { secrets, settings } from '../server/help/happiness';
 import * as pictures from '../server/pictures';
+import { hearing } from './microphone';
 import { barsOf } from '../src/widgets/BarCodeGenerator/bars';
 import { address, openApp, prepareWalks, type Walk } from './road';
 
@@ -61,24 +62,6 @@ test('whoever refuses the camera is told so', async () => {
   await sees('ليس لدى التطبيق إذن لاستخدام الكاميرا.');
   await isAccessible();
 });
-
-/** A microphone that hears the same words each time, once the person lets go. */
-function hearing() {
-  class Recogniser extends EventTarget {
-    tell = (type: string, more = {}) => this.dispatchEvent(Object.assign(new Event(type), more));
-    start() {
-      setTimeout(() => this.tell('start'));
-    }
-    stop() {
-      this.tell('result', { resultIndex: 0, results: [Object.assign([{ transcript: 'the street light is broken', confidence: 1 }], { isFinal: true })] });
-      this.tell('end');
-    }
-    abort() {
-      this.tell('end');
-    }
-  }
-  Object.assign(window, { SpeechRecognition: Recogniser, webkitSpeechRecognition: Recogniser });
-}
 
 test('a person holds the button and speaks; whoever only taps it is told how', async () => {
   const walk = await open('Voice', { script: hearing });

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { openApp, prepareWalks } from './road';
+
+prepareWalks();
+const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
+
+test.each([
+  ['en', 'Services', 'Show more services', 'Stray dogs', 'Lost pet', '1 working day'],
+  ['ar', 'الخدمات', 'عرض المزيد من الخدمات', 'كلاب ضالة', 'حيوان أليف مفقود', 'يوم عمل واحد'],
+])('one section opens to its full list while the others stay (%s)', async (language, services, more, first, later, time) => {
+  const walk = await openApp({ storage: usedBefore });
+  const { page, tap, sees, isAccessible, look } = walk;
+  if (language === 'ar') await tap('العربية');
+  await tap(services);
+  await sees(first);
+  await look('catalogue');
+  const opening = page.getByRole('button', { name: more }).filter({ visible: true });
+  const service = (name: string) => page.getByRole('button', { name }).filter({ visible: true });
+  expect([await opening.count(), await service(later).count()]).toEqual([6, 0]);
+  await opening.nth(4).click();
+  await sees(later);
+  expect(await service(later).textContent()).toContain(time);
+  expect([await opening.count(), await service(first).count()]).toEqual([5, 1]);
+  await isAccessible();
+});
