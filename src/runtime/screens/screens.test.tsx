@@ -337,7 +337,8 @@ test('the change flow of a field ends before the flow of a button starts', async
   search.Key = 'typed';
   press('go');
   press('go');
-  await pause(40);
+  await vi.waitFor(() => expect(log).toContain('go'));
+  await pause(20);
   expect(happened()).toBe('change( ) go');
 });
 
