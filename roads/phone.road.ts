@@ -50,3 +50,17 @@ test.each([
   await expect.poll(() => !find('Unlock')).toBe(true);
   await sees('Sign out');
 });
+
+test.each(['android', 'ios'] as const)('on %s a service is found by leafing through and by a word', async system => {
+  const { tap, type, sees, back } = await start(newDevice(system));
+  await tap('Services');
+  await sees('Damaged pavement');
+  await tap('Show more services');
+  await sees('Neighbourhood party');
+  await tap('Search');
+  await type('What are you looking for?', 'garbge');
+  await tap('Full waste container');
+  await sees('1 working day');
+  back();
+  await sees('Search with a photo');
+});

@@ -150,6 +150,10 @@ export function openPhone(device: Device) {
       await new Promise(lifted => setTimeout(lifted, 150));
       send(view, 'topTouchEnd', { touches: [], changedTouches: [touch] });
     },
+    async type(name: string, text: string) {
+      await sees(name);
+      send(find(name)!, 'topChange', { text, eventCount: 1 });
+    },
     /** Android's back button, or a swipe from an iPhone's edge. */
     back() {
       const top = views().find(view => view.kind === 'RNSScreen')!;

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { pageHits } from '../../../server/search/pages';
+import { children, commit, create } from '../../runtime';
+import { doorTo } from './doors';
+import { headedPage } from './headers';
+import { QZservicesList } from './model';
+import { Get_BuildingServices, GET_Buiding_Services } from './sections';
+
+const service = (Unique_Number: string, category_id = '7', service_status = true) => create(QZservicesList, { Unique_Number, category_id, service_status, sla: '5' });
+
+test('an opened section goes on after what it showed at first, and a second catalogue takes nothing from it', async () => {
+  commit(...['7000', '116', '110'].map(number => service(number)), service('112', '7', false), service('168', '4'));
+  const numbers = (services: QZservicesList[]) => services.map(({ Unique_Number }) => Unique_Number);
+  const page = headedPage();
+  expect(numbers(await Get_BuildingServices(page))).toEqual(['110', '112', '116', 'MS_Building']);
+  const another = headedPage();
+  await Get_BuildingServices(another);
+  expect(numbers(GET_Buiding_Services(page))).toEqual(['110', '116', '7000']);
+  expect(children(another, QZservicesList, 'QZservicesList_Hide_Buildings')).toHaveLength(3);
+});
+
+test('every page that the search can find has a door', () => {
+  expect(pageHits.filter(({ id }) => !doorTo(id)).map(({ id }) => id)).toEqual([]);
+  expect(['constructor', 'QZF999', '', undefined].map(id => doorTo(id))).toEqual([undefined, undefined, undefined, undefined]);
+});
