@@ -28,6 +28,8 @@ export const pages: Feature['pages'] = {
 };
 
 export const settings = {
+  'CommonModule.CITY_LATITUDE': '25.26460123919563',
+  'CommonModule.CITY_LONGITUDE': '55.311585824358204',
   'CommonModule.GoogleMapURL': '/maps',
   'CommonModule.MAP_TILES_URL': '/map/tiles/street/{language}/{z}/{x}/{y}.svg',
   'CommonModule.MAP_SATELLITE_TILES_URL': '/map/tiles/above/{language}/{z}/{x}/{y}.svg',

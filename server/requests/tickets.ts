@@ -2,11 +2,28 @@ import type { RequestStatus } from '../../src/features/dashboard/requests/status
 import { serviceNumbered } from '../catalogue/services';
 import type { ServiceRequest } from '../dashboard/records';
 
+export interface Contact {
+  name: string;
+  mobile: string;
+}
 /** A service request as the city knows it; its owner's dashboard shows less of it. */
 export interface Ticket extends ServiceRequest {
   /** The service's number in the catalogue. */
   readonly service: string;
   readonly filedOn: Date;
+  /** What its owner has told, for those who serve it. */
+  readonly about?: {
+    Location?: string;
+    Location_X?: string;
+    Location_Y?: string;
+    Tolvar?: string;
+    Description?: string;
+    PetTypeId?: string;
+    InsectTypeId?: string;
+    attachments: { FileName: string; base64String: string }[];
+    /** Nobody knows who has filed it anonymously. */
+    contact?: Contact;
+  };
 }
 const tickets = new Map<string, Ticket>();
 export const ticketNumbered = (number = '') => tickets.get(number.toUpperCase());
@@ -14,7 +31,7 @@ export const ticketNumbered = (number = '') => tickets.get(number.toUpperCase())
 let last = 119_000;
 export const newNumber = () => `24-${++last}`;
 
-type About = Pick<Ticket, 'RequestNumber' | 'RequestStatus' | 'RequestStatusDate' | 'service' | 'filedOn'>;
+type About = Pick<Ticket, 'RequestNumber' | 'RequestStatus' | 'RequestStatusDate' | 'service' | 'filedOn' | 'about'>;
 export function keepTicket(about: About): Ticket {
   const [ServiceEN, ServiceAR] = serviceNumbered(about.service)!.name;
   const ticket = Object.assign(about, { ServiceEN, ServiceAR });

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import { create, message, type Pair } from '../runtime';
+import { create, message, setting, type Pair } from '../runtime';
 import { currentPosition } from '../runtime/device/position';
 import { hasSettings, openSettings } from '../runtime/device/settings';
 import { ShowConfirmationWithCustomTitle } from './dialogs';
@@ -11,8 +11,8 @@ const exact = (value: number | null) => (value === null ? undefined : Big(value)
 const told = (value: number | null) => (value === -1 ? undefined : exact(value));
 
 /** One fix of the phone's position; none in time, or none allowed, is a failure. */
-export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false) {
-  const fix = await currentPosition(timeout, highAccuracy);
+export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false, maxAge = 0) {
+  const fix = await currentPosition(timeout, highAccuracy, maxAge);
   return create(Geolocation, {
     Timestamp: new Date(fix.at),
     Latitude: exact(fix.latitude),
@@ -23,6 +23,9 @@ export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false
     Heading: told(fix.heading),
   });
 }
+
+/** Where whoever gives no position begins. */
+export const cityCentre = () => create(Geolocation, { Latitude: Big(setting('CommonModule.CITY_LATITUDE')), Longitude: Big(setting('CommonModule.CITY_LONGITUDE')) });
 
 const question: Pair = [
   'App requires GPS Location to be enabled within Mobile Settings',

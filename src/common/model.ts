@@ -111,3 +111,6 @@ export const MF_SendEmail_Belvori = serverAction('Email.MF_SendEmail_Belvori', m
 /** Sends a one-time code to a mobile number, and proves the number with it. */
 export const SendOTP = serverAction('QZ_24_7_Main.SendOTP', { MobileNumber: text }, flag);
 export const VerifyOTP_Varno = serverAction('QZ_24_7_Main.VerifyOTP_Varno', { MobileNumber: text, EnteredOTP: text }, flag);
+
+/** The address of a service behind the gateway, for the path that a setting names. */
+export const MF_API_GATEWAY_URL = serverAction('CommonModule.MF_API_GATEWAY_URL', { Input_Token: text }, text);

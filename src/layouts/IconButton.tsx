@@ -11,8 +11,11 @@ interface Props extends Omit<TapProps, 'children' | 'look'> {
 }
 
 /** A control of nothing but an icon that everybody knows. */
-export const IconButton = ({ icon, directional, ...tap }: Props) => (
-  <Tap {...tap} look="iconButton">
-    <Icon name={icon} size={22} color={look('iconButton').icon?.color as string} directional={directional} />
-  </Tap>
-);
+export const IconButton = ({ icon, directional, ...tap }: Props) => {
+  const classes = tap.pressed ? 'iconButton iconButtonPressed' : 'iconButton';
+  return (
+    <Tap {...tap} look={classes}>
+      <Icon name={icon} size={22} color={look(classes).icon?.color as string} directional={directional} />
+    </Tap>
+  );
+};

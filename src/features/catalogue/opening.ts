@@ -1,4 +1,5 @@
-import { message, open, say } from '../../runtime';
+import { message } from '../../runtime';
+import { startRequest } from '../requests/launch';
 import { doorTo } from './doors';
 import type { Hide, QZservicesList } from './model';
 import { building, community, environment, pets, safety, waste, type Section } from './sections';
@@ -8,7 +9,7 @@ export async function openService(entry: QZservicesList | undefined, page: Hide)
   if (!entry?.service_status) return message(['This service isn’t available at the moment.', 'هذه الخدمة غير متوفرة حاليًا.']);
   const door = doorTo(entry.Unique_Number);
   if (door) await door(entry, page);
-  else open(say(['QZ_24_7_Main.Services_QZ247_En_2', 'QZ_24_7_Main.Services_QZ247_Ar_2']));
+  else await startRequest(entry, page);
 }
 
 /** A tap in a section of the catalogue: its last row opens the section, any other a service. */

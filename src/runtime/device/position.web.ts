@@ -1,6 +1,6 @@
 import type { Fix } from './positionFix';
 
-export const currentPosition = (timeout: number, highAccuracy = false) =>
+export const currentPosition = (timeout: number, highAccuracy = false, maximumAge = 0) =>
   new Promise<Fix>((found, fail) => {
     if (!navigator.geolocation) return fail(new Error('This browser has no location service.'));
     navigator.geolocation.getCurrentPosition(
@@ -9,7 +9,7 @@ export const currentPosition = (timeout: number, highAccuracy = false) =>
         found({ at: timestamp, latitude, longitude, accuracy, altitude, altitudeAccuracy, heading });
       },
       ({ message }) => fail(new Error(message)),
-      { timeout, enableHighAccuracy: highAccuracy },
+      { timeout, maximumAge, enableHighAccuracy: highAccuracy },
     );
   });
 

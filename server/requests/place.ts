@@ -1,0 +1,69 @@
+import * as model from '../../src/features/requests/place/model';
+import { LabelAddress, LabelAddress_DropDown, NewTolvarDropdown_copy, TolvarDetails, TolvarValidation } from '../../src/features/requests/place/model';
+import { create } from '../../src/runtime/objects';
+import { geoAddressesNear, geoAddressNumbered, isAbroad, type GeoAddress } from '../maps/geoAddresses';
+import { answers, Refusal } from '../serve';
+import { belongings, type Session } from '../sessions';
+
+const emirate = { Emirate_E: 'VARNO', Emirate_A: 'فارنو' };
+
+/** "Acacia Street", "Building 33", in the language of whoever asks. */
+const partsOf = ({ address }: GeoAddress, { person }: Session) => address[person?.languageCode.startsWith('ar') ? 1 : 0].split(' - ');
+
+/** Kept for a device from the last time it told where it is. */
+const near = belongings((): { addresses: GeoAddress[] } => ({ addresses: [] }), ({ device }) => device);
+
+type Saved = Omit<typeof emptyLabel, 'AreaID'> & { AreaID: number };
+const emptyLabel = { Label: '', Building: '', Street: '', Location: '', Tolvar: '', AreaID: 0, Emirate_E: '', Emirate_A: '', coord_X: '', coord_Y: '' };
+const sample = (Label: string, number: string): Saved => {
+  const { address, community, position } = geoAddressNumbered(number)!;
+  const [Street = '', Building = ''] = address[0].split(' - ');
+  return { Label, Building, Street, Location: address[0], Tolvar: number, AreaID: community, ...emirate, coord_X: String(position.lat), coord_Y: String(position.lng) };
+};
+const samples: { [user: string]: (() => Saved[]) | undefined } = { 'dana.farouk': () => [sample('Office', '3975842937'), sample('Site', '5471644927')] };
+const savedOf = belongings(({ person }): Saved[] => samples[person?.name ?? '']?.() ?? []);
+const most = 50;
+
+export const actions = answers(model, {
+  MF_GetNearestTolvarArrayFromXY: ({ coordinateX, coordinateY }, session) => {
+    const [lat, lng] = [Number(coordinateX), Number(coordinateY)];
+    if (!Number.isFinite(lat) || !Number.isFinite(lng)) throw new Refusal(400);
+    near(session).addresses = geoAddressesNear({ lat, lng });
+  },
+  gettoldd: (_, session) =>
+    near(session).addresses.map(address => {
+      const [street, Building] = partsOf(address, session);
+      return create(NewTolvarDropdown_copy, { TolvarNo: address.number, Building, street, AreaID: String(address.community), ...emirate });
+    }),
+  GetTolvarDetails: ({ Tolvarnum }, session) => {
+    const found = geoAddressNumbered(Tolvarnum);
+    if (!found) return;
+    const parts = partsOf(found, session);
+    const [Street, Buidling] = parts;
+    const { lat, lng } = found.position;
+    return create(TolvarDetails, { Tolvarnum, Buidling, Street, areaID: found.community, ...emirate, Location: parts.join(' - '), coord_X: String(lat), coord_Y: String(lng) });
+  },
+  MF_TolvarValidation: ({ TolvarNum = '' }) => {
+    if (isAbroad(TolvarNum)) return create(TolvarValidation, { COMMUNITY_NUM: '0', EMIRATE_E: 'MARJANA', EMIRATE_A: 'مرجانة' });
+    const found = geoAddressNumbered(TolvarNum);
+    if (!found) return;
+    const [COMMUNITY_E, BLDG_NAME_E] = found.address[0].split(' - ');
+    return create(TolvarValidation, { COMMUNITY_NUM: String(found.community), EMIRATE_E: emirate.Emirate_E, EMIRATE_A: emirate.Emirate_A, BLDG_NAME_E, COMMUNITY_E });
+  },
+
+  getlabdd: (_, session) => savedOf(session).map(({ Label }) => create(LabelAddress_DropDown, { Label, UserID: session.person?.name })),
+  Get_LabelValue: ({ Selected_Label }, session) => {
+    const saved = savedOf(session).find(({ Label }) => Label === Selected_Label);
+    return saved && create(LabelAddress, saved);
+  },
+  /** The same name again is the same address, moved. */
+  ACT_SaveLabel: ({ AreaId = 0, ...given }, session) => {
+    const Label = given.Label?.trim().slice(0, 200);
+    if (!Label) throw new Refusal(400);
+    const labels = savedOf(session);
+    const address = { ...emptyLabel, ...given, AreaID: AreaId, Label };
+    const before = labels.findIndex(saved => saved.Label === Label);
+    if (before >= 0) labels[before] = address;
+    else if (labels.length < most) labels.push(address);
+  },
+});

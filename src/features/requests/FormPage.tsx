@@ -1,0 +1,31 @@
+import './look';
+import type { ReactNode } from 'react';
+import { Container, part, Row, Text } from '../../kit';
+import { IconButton, NextStep, Page, Steps } from '../../layouts';
+import { say, type Pair, type Screen } from '../../runtime';
+import { timeOf } from '../catalogue/entries';
+import { Fav_Button_Display, LIke_Button_Display } from './favourites';
+import type { Root } from './model';
+import { ACT_SubmitRequest } from './sending/ticket';
+
+/** The page of a request, headed with its service; whoever is known sends it, others say who they are in a second step. */
+export const FormPage = part(({ of: request, children }: { of: Root; children: ReactNode }) => {
+  const { Service_Header_En = '', Service_Header_Ar = '', Service_Name_En = '', Service_Name_Ar = '', isRegistered } = request;
+  const name: Pair = [Service_Name_En, Service_Name_Ar];
+  const time = timeOf({ Unique_Number: request.ServiceUniqueID, sla: request.Number_Working_Days });
+  const submit = (here: Screen) => ACT_SubmitRequest(request, here);
+  const next = isRegistered
+    ? <NextStep text={['Submit Request', 'إرسال']} run={submit} />
+    : <NextStep label={['Next', 'التالي']} value={['Your number', 'رقم هاتفك']} text={['Proceed', 'تقدم']} run={submit} />;
+  return (
+    <Page title={say([Service_Header_En, Service_Header_Ar])} next={next}>
+      {isRegistered ? <Text role="heading" look="headline" text={name} /> : <Steps at={1} of={2} title={name} />}
+      <Row look="requestAbout">
+        <Container look="fillsLine">{time && <Text look="note" text={[`Takes ${time[0]}`, `مدة الإنجاز: ${time[1]}`]} />}</Container>
+        <IconButton icon="thumbs-up" pressed={request.likeButton} label={['Like this service', 'أعجبتني هذه الخدمة']} run={() => LIke_Button_Display(request)} />
+        <IconButton icon="heart" pressed={request.favouriteButton} label={['Keep as a favourite', 'إضافة إلى المفضلة']} run={() => Fav_Button_Display(request)} />
+      </Row>
+      {children}
+    </Page>
+  );
+});

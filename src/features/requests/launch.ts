@@ -1,0 +1,63 @@
+import { GetCurrentLocation_QZ, cityCentre } from '../../common/location';
+import { create, message, open, say, withProgress } from '../../runtime';
+import { deviceInformation } from '../../runtime/device/information';
+import { addressOf } from '../../runtime/device/geocoding';
+import { headerOf } from '../catalogue/headers';
+import { IsFavourite, type Hide, type QZservicesList } from '../catalogue/model';
+import { ACT_GetServiceData, GApiCall, PreCheck_DeviceRegistered_QZ247, Root } from './model';
+import { isNoiseReport, isNoiseReportOpen, noiseReportClosed } from './noise';
+import { GetNearestTolvarFromXY } from './place/geoAddress';
+import { prefill } from './sending/contact';
+import { logStep } from './steps';
+
+/** Begins a request for a service of the catalogue, headed as on the page where it was chosen. */
+export function startRequest(entry: QZservicesList, page?: Hide) {
+  const [Service_Header_En, Service_Header_Ar] = headerOf(entry.category_id, page);
+  const request = create(Root, {
+    ServiceUniqueID: entry.Unique_Number,
+    ServiceId: entry.ServiceId,
+    ServiceCategoryId: entry.category_id,
+    Service_Name_En: entry.service_title_en,
+    Service_Name_Ar: entry.service_title_ar,
+    Service_Header_En,
+    Service_Header_Ar,
+    MainService_En: entry.organization_unit_en,
+    MainService_Ar: entry.organization_unit_ar,
+    MainServiceRegisterID: entry.category_id,
+    Number_Working_Days: entry.sla,
+  });
+  return Select_services(request);
+}
+
+/** Gets together what the form needs, and opens it. */
+export async function Select_services(request: Root) {
+  logStep(`Service_UID_${request.ServiceUniqueID}`, request);
+  const isNoise = isNoiseReport(request);
+  if (isNoise && !isNoiseReportOpen()) return message(noiseReportClosed);
+  await withProgress(async () => {
+    const [, service, isRegistered, GApiKey, isFavourite] = await Promise.all([
+      findPlace(request),
+      ACT_GetServiceData({ serviceTitle: request.Service_Name_En }),
+      deviceInformation().then(({ UniqueId }) => PreCheck_DeviceRegistered_QZ247({ UniqueID: UniqueId })),
+      GApiCall(),
+      IsFavourite({ UniqueNumber: request.ServiceUniqueID }),
+    ]);
+    Object.assign(request, { isAnonymousType: !!service?.isAnonymous, isRegistered: !!isRegistered, GApiKey, favouriteButton: !!isFavourite });
+    prefill(request);
+  });
+  if (isNoise) open(say(['QZ_24_7_Main.Report_Construction_En_2', 'QZ_24_7_Main.Report_Construction_Ar_2']), request);
+  else open(say(['QZ_24_7_Main.Services_QZ247_En_2', 'QZ_24_7_Main.Services_QZ247_Ar_2']), request);
+}
+
+const patience = 3000;
+const minute = 60_000;
+
+/** Where the person is, if the phone tells soon enough; else in the middle of the city, and the person says where. */
+async function findPlace(request: Root) {
+  const tooLate = new Promise<undefined>(passed => setTimeout(passed, patience));
+  const here = await Promise.race([GetCurrentLocation_QZ(patience, false, minute).catch(() => undefined), tooLate]);
+  const address = here && (await addressOf(here.Latitude!.toNumber(), here.Longitude!.toNumber()).catch(() => undefined));
+  const { Latitude, Longitude } = address ? here : cityCentre();
+  Object.assign(request, { Location_X: Latitude!.toFixed(), Location_Y: Longitude!.toFixed(), Location: address, IsPlaceKnown: !!address });
+  await GetNearestTolvarFromXY(request);
+}

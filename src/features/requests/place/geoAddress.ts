@@ -1,0 +1,74 @@
+import { DSS_CreateLanguageContext } from '../../../common/language';
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { ACT_showNotificationErrorOccured, create, log, message, withProgress } from '../../../runtime';
+import { deviceInformation } from '../../../runtime/device/information';
+import type { Root } from '../model';
+import { logStep } from '../steps';
+import { gettoldd, GetTolvarDetails, MF_GetNearestTolvarArrayFromXY, MF_TolvarValidation, NewTolvarDropdown_copy } from './model';
+
+/** Has the city find the geo-addresses nearest to the place of a request. */
+export async function GetNearestTolvarFromXY({ Location_X, Location_Y }: Root) {
+  SUB_SetScreenName_Firebase('GetNearestTolvar', 'Services', 'Services');
+  const Language = DSS_CreateLanguageContext();
+  const { UniqueId } = await deviceInformation();
+  await MF_GetNearestTolvarArrayFromXY({ coordinateX: Location_X, coordinateY: Location_Y, lang: Language.Name, Language, Unique_ID: UniqueId });
+}
+
+const others = ['Other', 'أخرى'] as const;
+export const isOther = ({ TolvarNo }: NewTolvarDropdown_copy) => others.includes(TolvarNo as 'Other');
+
+/** The geo-addresses that the city has found, and after them any other: a person can always type a number. */
+export async function Get_TolvarDropDown(request: Root): Promise<NewTolvarDropdown_copy[]> {
+  logStep('Service_TolvarDropdown', request);
+  const other = create(NewTolvarDropdown_copy, { TolvarNo: others[DSS_CreateLanguageContext().Name === 'English' ? 0 : 1] });
+  try {
+    const { UniqueId } = await deviceInformation();
+    const near = (await gettoldd({ Unique_ID: UniqueId })) ?? [];
+    return [...near.sort((a, b) => (a.TolvarNo! < b.TolvarNo! ? -1 : 1)), other];
+  } catch (error) {
+    log.warning('The geo-addresses nearby did not come', error);
+    return [other];
+  }
+}
+
+/** No geo-address outlives the place for which it was chosen. */
+export const without = { Tolvar: '', AreaId: 0, Building: '', Street: '', Emirate_E: '', Emirate_A: '', IsOther: false, ShowLabelValue: '' };
+
+/** Takes a geo-address from the list, or lets the person type one. */
+export async function SelectTolvarFromArray(row: NewTolvarDropdown_copy, request: Root) {
+  if (isOther(row)) return void Object.assign(request, without, { IsOther: true });
+  await withProgress(async () => {
+    if (await takeGeoAddress(row.TolvarNo, request)) request.IsOther = false;
+  });
+}
+
+/** The request's place becomes that of the geo-address; when nothing is known of it, the place stays what it was. */
+async function takeGeoAddress(Tolvarnum: string | undefined, request: Root) {
+  const details = await GetTolvarDetails({ Tolvarnum });
+  if (!details) return void ACT_showNotificationErrorOccured();
+  const { Buidling, Street, areaID, Emirate_E, Emirate_A, Location, coord_X, coord_Y } = details;
+  Object.assign(request, {
+    Tolvar: details.Tolvarnum, Building: Buidling, Street, AreaId: areaID, Emirate_E, Emirate_A, ShowLabelValue: '',
+    Location, Location_X: coord_X, Location_Y: coord_Y, IsPlaceKnown: true,
+  });
+  return details;
+}
+
+/** Checks the geo-address that a person has typed: only those inside the emirate, in one of its communities, can be served. */
+export async function NF_TolvarValidation(request: Root) {
+  logStep('Service_TolvarChange', request);
+  const { Tolvar } = request;
+  if (!Tolvar) return void (request.AreaId = 0);
+  await withProgress(async () => {
+    const found = await MF_TolvarValidation({ TolvarNum: Tolvar });
+    if (!found) {
+      Object.assign(request, without, { Tolvar, IsOther: true });
+      return void message(['Invalid Tolvar Number!!', 'رقم العنوان الجغرافي غير صحيح']);
+    }
+    const { COMMUNITY_NUM, EMIRATE_E, EMIRATE_A, BLDG_NAME_E, COMMUNITY_E } = found;
+    Object.assign(request, { AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A, Building: BLDG_NAME_E, Street: COMMUNITY_E });
+    if (isServed(request)) await takeGeoAddress(Tolvar, request);
+    else void message(['Restricted Area', 'منطقة محظورة']);
+  });
+}
+export const isServed = ({ Emirate_E, Emirate_A, AreaId }: Root) => (Emirate_E === 'VARNO' || Emirate_A === 'فارنو') && AreaId !== 0;

@@ -1,0 +1,42 @@
+import { Button, Container, Row, screen, TextBox } from '../../../kit';
+import { say } from '../../../runtime';
+import { VoiceToText } from '../../../widgets/VoiceToText';
+import type { Root } from '../model';
+
+/** What is wrong in words, typed or spoken. */
+export const Description = screen(function Description(request: Root) {
+  const spoken = {
+    status: 'available' as const,
+    displayValue: '',
+    // What was typed or said before stays.
+    setValue: (words = '') => void (request.Description = [request.Description?.trim(), words].filter(Boolean).join(' ')),
+  };
+  return (
+    <>
+      <TextBox
+        of={request}
+        at="Description"
+        lines={3}
+        max={1000}
+        label={['Description', 'الوصف']}
+        placeholder={['For example: two bins behind the bakery', 'مثلًا: حاويتان خلف المخبز']}
+      />
+      <Row look="requestAbout">
+        <VoiceToText
+          speechText={spoken}
+          speechLocale={say(['US', 'AE'])}
+          imageURL={{ value: 'mic' }}
+          imageAccessible={say(['Hold and speak', 'اضغط مطولًا وتحدث'])}
+          recordingInfo={say(['Press and hold to speak', 'اضغط مع الاستمرار للتحدث'])}
+          speechError={say(['We could not hear you. Please try again.', 'لم نتمكن من سماعك. يرجى المحاولة مرة أخرى.'])}
+          appPermission={say(['Please allow the microphone to dictate.', 'يرجى السماح باستخدام الميكروفون للإملاء.'])}
+          recongizeError={say(['Dictation is not available on this device.', 'الإملاء غير متوفر على هذا الجهاز.'])}
+          containerWidth={44}
+          containerHeight={44}
+        />
+        <Container look="fillsLine" />
+        {request.Description && <Button look="cardControl" text={['Clear', 'مسح']} run={() => void (request.Description = '')} />}
+      </Row>
+    </>
+  );
+});

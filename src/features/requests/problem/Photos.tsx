@@ -1,0 +1,49 @@
+import { Button, Container, List, screen, Text } from '../../../kit';
+import { IconButton } from '../../../layouts';
+import { say } from '../../../runtime';
+import { QzConvertStringToDocument } from '../../../widgets/QzConvertStringToDocument';
+import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
+import { act, bind } from '../../../widgets/widget';
+import type { Multiple_Attachments, Root } from '../model';
+import { NF_DEL_Attachments, NF_RET_Attachments, NF_SaveAttachments, SH_Attachments } from './photos';
+
+/** Up to ten photos of the problem. */
+export const Photos = screen(function Photos(request: Root) {
+  const photos = NF_RET_Attachments(request);
+  return (
+    <>
+      {photos.length > 0 && <Button look="cardControl" text={request.ShowAttachments ? [`Hide the photos (${photos.length})`, `إخفاء الصور (${photos.length})`] : [`Show the photos (${photos.length})`, `عرض الصور (${photos.length})`]} run={() => SH_Attachments(request)} />}
+      {request.ShowAttachments && <List of={photos}>{photo => <Photo of={photo} />}</List>}
+      <QZUploadImageWidget
+        key={photos.length}
+        serviceFlag={false}
+        outputType="base64"
+        baseSixtyFour={bind(request, 'base64')}
+        imageType={bind(request, 'base64_type')}
+        imageFileName={bind(request, 'ImageName')}
+        onClick={act(() => NF_SaveAttachments(request))}
+        uploadText={say(['Add a photo', 'إضافة صورة'])}
+        title={say(['Add a photo', 'إضافة صورة'])}
+        previewImageWidth={96}
+        previewImageHeight={96}
+        maxFileSize={20_000}
+        maxSizeMessage={say(['This photo is too large. Please choose one of up to 20 MB.', 'هذه الصورة كبيرة جدًا. يرجى اختيار صورة لا تتجاوز 20 ميغا بايت.'])}
+        serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
+      />
+    </>
+  );
+});
+
+const Photo = screen(function Photo(photo: Multiple_Attachments) {
+  const { Garbage_List, NonGarbage_List } = photo;
+  return (
+    <Container look="requestPhoto">
+      <QzConvertStringToDocument imageData={bind(photo, 'base64')} dataType="base64" containerWidth={0} containerHeight={250} />
+      <Container look="requestPhotoRemove">
+        <IconButton icon="trash-2" label={['Remove the photo', 'إزالة الصورة']} run={() => NF_DEL_Attachments(photo)} />
+      </Container>
+      {Garbage_List && <Text look="body" text={[`Garbage: ${Garbage_List}`, `قائمة النفايات: ${Garbage_List}`]} />}
+      {NonGarbage_List && <Text look="body textDanger" text={[`Non-Garbage: ${NonGarbage_List}`, `قائمة الغير نفايات: ${NonGarbage_List}`]} />}
+    </Container>
+  );
+});

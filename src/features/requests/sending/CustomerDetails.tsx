@@ -1,0 +1,32 @@
+import { Button, screen, TextBox } from '../../../kit';
+import { Card, NextStep, Page, Status, Steps } from '../../../layouts';
+import type { Root } from '../model';
+import { changeNumber, Send_OTP, ValidateOTP } from './contact';
+import { submitWithContact } from './ticket';
+
+/** Who asks: a name, and a mobile number that a code proves. */
+export default screen(function CustomerDetails(request: Root) {
+  const { OTPSent, VerifyOTP } = request;
+  return (
+    <Page title={['Customer Details', 'تفاصيل العميل']} next={<Next of={request} />}>
+      <Steps at={2} of={2} title={['Who is asking?', 'من مقدم الطلب؟']} />
+      <Card note={['We use your number only to tell you how your request is going.', 'نستخدم رقمك فقط لإبلاغك بسير طلبك.']}>
+        <TextBox of={request} at="ContactFullName" max={100} label={['Name', 'الاسم']} />
+        <TextBox of={request} at="ContactMobileNumber" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => changeNumber(request)} />
+        {VerifyOTP && <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />}
+      </Card>
+      {OTPSent && (
+        <Card title={['Your code', 'الرمز']} more={<Button look="cardControl" text={['Send again', 'إعادة الإرسال']} run={() => Send_OTP(request)} />}>
+          <TextBox of={request} at="EnteredOTP" keyboard="code" max={10} label={['The code from our message', 'الرمز الوارد في رسالتنا']} submit={() => ValidateOTP(request)} />
+        </Card>
+      )}
+    </Page>
+  );
+});
+
+/** The one thing to do next: get the code, type it, send the request. */
+const Next = screen(function Next(request: Root) {
+  if (request.VerifyOTP) return <NextStep text={['Submit Request', 'إرسال']} run={here => submitWithContact(request, here)} />;
+  if (request.OTPSent) return <NextStep text={['Verify', 'تحقق']} run={() => ValidateOTP(request)} />;
+  return <NextStep text={['Send me a code', 'أرسل الرمز']} run={() => Send_OTP(request)} />;
+});

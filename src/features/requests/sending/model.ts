@@ -1,0 +1,29 @@
+import { domain, flag, number, one, secret, serverAction, text } from '../../../runtime/objects';
+
+/** What comes for a request: the number of its ticket. */
+export class Response_Body extends domain('QZ_24_7_Main.Response_Body') {
+  ExternalTranasactionId = text;
+}
+
+/** Makes a ticket of a request. The request has an id of its own: sent twice, it is still one ticket. */
+export const CreateTicket = serverAction(
+  'QZ_24_7_Main.ACT_CreateTicket',
+  {
+    RequestID: text,
+    ServiceUniqueID: text,
+    Location: text,
+    Location_X: text,
+    Location_Y: text,
+    Tolvar: text,
+    AreaId: number,
+    Description: text,
+    PetTypeId: text,
+    InsectTypeId: text,
+    isAnonymous: flag,
+    ContactFullName: text,
+    ContactMobileNumber: text,
+    /** JSON objects with "FileName", "PhysicalFileName" and "base64String", one after another with commas between them. */
+    Attachments: secret(text),
+  },
+  one(() => Response_Body),
+);

@@ -1,0 +1,57 @@
+import { areAllFine, isFine } from '../../../common/forms';
+import { isBlank } from '../../../common/patterns';
+import { ACT_showNotificationErrorOccured, log, message, open, withProgress, type Screen } from '../../../runtime';
+import { inside } from '../../../runtime/objects/types';
+import { Save_LIke_Fav } from '../favourites';
+import type { Root } from '../model';
+import { isServed } from '../place/geoAddress';
+import { SET_LAbel } from '../place/labels';
+import { NF_AttachmentArray, NF_RET_Attachments } from '../problem/photos';
+import { logStep } from '../steps';
+import { isContactFine } from './contact';
+import { CreateTicket } from './model';
+
+/** The form is filled in: a device that has proved a number before sends it, any other says who asks. */
+export async function ACT_SubmitRequest(request: Root, here: Screen) {
+  const { IsPlaceKnown, IsOther, saveAddress, Label, CheckedTerms, isRegistered } = request;
+  const isReady = areAllFine([
+    isFine(request, 'Location', !IsPlaceKnown && ['Please choose the place.', 'يرجى اختيار الموقع.']),
+    isFine(request, 'Tolvar', IsOther && !isServed(request) && ['Please enter the geo-address of a building in Varno.', 'يرجى إدخال العنوان الجغرافي لمبنى في فارنو.']),
+    isFine(request, 'Label', saveAddress && isBlank(Label) && ['Please enter a name for the address.', 'يرجى إدخال اسم للعنوان.']),
+    isFine(request, 'CheckedTerms', !CheckedTerms && ['Please accept the terms and conditions.', 'يرجى الموافقة على الشروط والأحكام.']),
+  ]);
+  if (!isReady) return;
+  if (isRegistered) await ACT_CreateTicket(request, here);
+  else open('QZ_24_7_Main.AccountDetails_Form', request);
+}
+
+/** The same from the page on which a person says who asks. */
+export async function submitWithContact(request: Root, here: Screen) {
+  if (!isContactFine(request)) return;
+  if (!request.VerifyOTP) return message(['Please Validate your Mobile Number', 'أدخل البريد الإلكتروني/رقم الهاتف الجوّال\n\n']);
+  await ACT_CreateTicket(request, here, 2);
+}
+
+/** Makes the request a ticket, and takes it off with the screens that have shown it: nobody comes back to send it again. */
+async function ACT_CreateTicket(request: Root, here: Screen, screens = 1) {
+  logStep('Service_Submit', request);
+  const { ServiceUniqueID, Location, Location_X, Location_Y, Tolvar, AreaId, Description, PetTypeId, InsectTypeId, isAnonymous, ContactFullName, ContactMobileNumber } = request;
+  const answer = await withProgress(() =>
+    CreateTicket({
+      RequestID: request[inside].id,
+      ServiceUniqueID, Location, Location_X, Location_Y, Tolvar, AreaId, Description, PetTypeId, InsectTypeId, isAnonymous, ContactFullName, ContactMobileNumber,
+      Attachments: NF_AttachmentArray(NF_RET_Attachments(request)),
+    }),
+  ).catch(error => log.error('The request was not sent', error));
+  if (!answer) return ACT_showNotificationErrorOccured();
+  tellTheRest(request);
+  here.close(screens);
+  open('QZ_24_7_Main.Response_Body_NewEdit', answer);
+}
+
+/** The ticket doesn't wait for these, and doesn't fail with them. */
+function tellTheRest(request: Root) {
+  const later = (what: Promise<unknown>) => void what.catch(error => log.warning('Not all that goes with a request was kept', error));
+  if (request.saveAddress) later(SET_LAbel(request));
+  later(Save_LIke_Fav(request));
+}
