@@ -6,6 +6,7 @@ import { hasProved } from '../accounts/mobile';
 import { serviceNumbered, services } from '../catalogue/services';
 import { affairsOf } from '../dashboard/affairs';
 import { placesKey } from '../maps/services';
+import { send } from '../outbox';
 import { answers, Refusal, type Feature } from '../serve';
 import { belongings } from '../sessions';
 import { keepTicket, newNumber, ticketNumbered, type Contact } from './tickets';
@@ -49,6 +50,10 @@ export const actions: Feature['actions'] = {
           about: { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId, attachments: attachmentsIn(given.Attachments), contact: given.isAnonymous ? undefined : contact },
         });
         affairsOf(session).requests.push(ticket);
+        send({
+          by: 'SMS', to: contact.mobile,
+          text: [`We have your request ${number}: ${ticket.ServiceEN}. Look up its status in the app with this number.`, `استلمنا طلبك رقم \u2066${number}\u2069: ${ticket.ServiceAR}. يمكنك متابعة حالته في التطبيق بهذا الرقم.`],
+        });
         tickets.set(RequestID, number);
       }
       return create(sending.Response_Body, { ExternalTranasactionId: number });

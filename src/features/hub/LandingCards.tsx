@@ -11,6 +11,7 @@ interface Section {
 /** The one table of sections, by the type of their card: a new one is a file beside its flows, and a line here. */
 const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   CheckStatus: () => import('../requests/status/CheckStatus'),
+  DocumentVerification: () => import('./documents/VerifyDocument'),
 };
 
 /** Only the section of the card is loaded: the others don't exist, and ask nothing. */

@@ -20,7 +20,7 @@ export const FormPage = part(({ of: request, children }: { of: Root; children: R
   return (
     <Page title={say([Service_Header_En, Service_Header_Ar])} next={next}>
       {isRegistered ? <Text role="heading" look="headline" text={name} /> : <Steps at={1} of={2} title={name} />}
-      <Row look="requestAbout">
+      <Row look="requestLine">
         <Container look="fillsLine">{time && <Text look="note" text={[`Takes ${time[0]}`, `مدة الإنجاز: ${time[1]}`]} />}</Container>
         <IconButton icon="thumbs-up" pressed={request.likeButton} label={['Like this service', 'أعجبتني هذه الخدمة']} run={() => LIke_Button_Display(request)} />
         <IconButton icon="heart" pressed={request.favouriteButton} label={['Keep as a favourite', 'إضافة إلى المفضلة']} run={() => Fav_Button_Display(request)} />

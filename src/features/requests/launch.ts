@@ -5,7 +5,7 @@ import { addressOf } from '../../runtime/device/geocoding';
 import { headerOf } from '../catalogue/headers';
 import { IsFavourite, type Hide, type QZservicesList } from '../catalogue/model';
 import { ACT_GetServiceData, GApiCall, PreCheck_DeviceRegistered_QZ247, Root } from './model';
-import { isNoiseReport, isNoiseReportOpen, noiseReportClosed } from './noise';
+import { isNoiseReport, isNoiseReportOpen, noiseReportClosed } from './noise/hours';
 import { GetNearestTolvarFromXY } from './place/geoAddress';
 import { prefill } from './sending/contact';
 import { logStep } from './steps';

@@ -1,10 +1,11 @@
-import { addClasses } from '../../theme';
+import { addClasses, blush } from '../../theme';
 import { space } from '../../theme/scale';
 import { box } from '../../theme/style';
 
 addClasses({
   requestMap: () => box({ height: 140, borderRadius: 14, marginBottom: space.s }),
-  requestAbout: () => box({ gap: space.s }),
+  requestLine: () => box({ gap: space.s }),
+  requestMicrophone: () => ({ imageView: { borderRadius: 22, backgroundColor: blush }, voiceImageSection: { transform: [{ scale: 0.5 }] } }),
   requestPhoto: () => box({ gap: space.xs, marginBottom: space.m }),
   requestPhotoRemove: () => box({ position: 'absolute', top: space.s, right: space.s }),
 });

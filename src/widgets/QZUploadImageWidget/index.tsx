@@ -21,7 +21,7 @@ interface Properties extends Destination, Captions {
 const defaults = {
   container: {},
   qzUploadImageBtn: { height: 48, borderRadius: 30, borderWidth: 0, paddingHorizontal: 20, justifyContent: 'center', backgroundColor: blush },
-  qzUploadImageBtnCaption: { color: maroon, fontSize: 14, lineHeight: 24, textAlign: 'center' },
+  qzUploadImageBtnCaption: { color: maroon, fontSize: 14, fontWeight: '600', lineHeight: 24, textAlign: 'center' },
   qzUploadImageView: { marginVertical: 10, alignItems: 'center' },
   trace: { maxHeight: 72, overflow: 'hidden' },
 } as const;

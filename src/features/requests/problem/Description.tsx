@@ -1,7 +1,10 @@
-import { Button, Container, Row, screen, TextBox } from '../../../kit';
-import { say } from '../../../runtime';
+import { Button, Container, Row, screen, Text, TextBox } from '../../../kit';
+import { say, type Pair } from '../../../runtime';
+import { look } from '../../../theme';
 import { VoiceToText } from '../../../widgets/VoiceToText';
 import type { Root } from '../model';
+
+const label: Pair = ['Description', 'الوصف'];
 
 /** What is wrong in words, typed or spoken. */
 export const Description = screen(function Description(request: Root) {
@@ -12,16 +15,10 @@ export const Description = screen(function Description(request: Root) {
     setValue: (words = '') => void (request.Description = [request.Description?.trim(), words].filter(Boolean).join(' ')),
   };
   return (
-    <>
-      <TextBox
-        of={request}
-        at="Description"
-        lines={3}
-        max={1000}
-        label={['Description', 'الوصف']}
-        placeholder={['For example: two bins behind the bakery', 'مثلًا: حاويتان خلف المخبز']}
-      />
-      <Row look="requestAbout">
+    <Container>
+      <Row look="requestLine">
+        <Text look="body textFills" text={label} />
+        {request.Description && <Button look="cardControl" text={['Clear', 'مسح']} run={() => void (request.Description = '')} />}
         <VoiceToText
           speechText={spoken}
           speechLocale={say(['US', 'AE'])}
@@ -33,10 +30,10 @@ export const Description = screen(function Description(request: Root) {
           recongizeError={say(['Dictation is not available on this device.', 'الإملاء غير متوفر على هذا الجهاز.'])}
           containerWidth={44}
           containerHeight={44}
+          style={[look('requestMicrophone')]}
         />
-        <Container look="fillsLine" />
-        {request.Description && <Button look="cardControl" text={['Clear', 'مسح']} run={() => void (request.Description = '')} />}
       </Row>
-    </>
+      <TextBox labelHidden of={request} at="Description" lines={3} max={1000} label={label} placeholder={['For example: two bins behind the bakery', 'مثلًا: حاويتان خلف المخبز']} />
+    </Container>
   );
 });

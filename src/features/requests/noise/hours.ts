@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { clock, type Pair } from '../../runtime';
+import { clock, type Pair } from '../../../runtime';
 
 export const isNoiseReport = ({ Service_Name_En }: { Service_Name_En?: string }) => Service_Name_En === 'Report Construction Noise';
 

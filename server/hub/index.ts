@@ -1,0 +1,52 @@
+import * as model from '../../src/features/hub/documents/model';
+import type { Pair } from '../../src/runtime/language';
+import { paper } from '../documents/pdf';
+import { answers } from '../serve';
+import { belongings } from '../sessions';
+
+interface Issued {
+  code: string;
+  title: Pair;
+  rows: readonly (readonly [label: Pair, value: Pair | string])[];
+}
+const issued = new Map<string, Issued>([
+  [
+    'DOC-1001',
+    {
+      code: '7391',
+      title: ['Pet registration', 'تسجيل حيوان أليف'],
+      rows: [
+        [['Name', 'الاسم'], ['Luna', 'لونا']],
+        [['Species', 'النوع'], ['Cat', 'قطة']],
+        [['Owner', 'المالك'], ['Maryam Khalid Al Hashimi', 'مريم خالد الهاشمي']],
+        [['Microchip', 'الشريحة الإلكترونية'], '784000000000002'],
+        [['Tag', 'بطاقة التعريف'], '1002'],
+      ],
+    },
+  ],
+]);
+
+/** A code is short: nobody may try them all. */
+const guesses = belongings(() => ({ wrong: 0, since: 0 }), ({ device }) => device);
+const most = 10;
+const pause = 10 * 60_000;
+
+function asked(json = ''): { docID?: unknown; docVC?: unknown } {
+  try {
+    return JSON.parse(json) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+export const actions = answers(model, {
+  doc: ({ json }, session) => {
+    const { docID, docVC } = asked(json);
+    const number = String(docID).trim().toUpperCase();
+    const guessed = guesses(session);
+    if (Date.now() - guessed.since > pause) Object.assign(guessed, { wrong: 0, since: Date.now() });
+    const found = issued.get(number);
+    if (found && found.code === String(docVC).trim() && guessed.wrong < most) return paper({ ...found, number });
+    guessed.wrong++;
+  },
+});

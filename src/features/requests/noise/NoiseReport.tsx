@@ -1,0 +1,29 @@
+import { screen, TextBox } from '../../../kit';
+import { Card } from '../../../layouts';
+import { QZAudioRecorder } from '../../../widgets/QZAudioRecorder';
+import { act, bind } from '../../../widgets/widget';
+import { Consent } from '../Consent';
+import { FormPage } from '../FormPage';
+import type { Root } from '../model';
+import { PlaceCard } from '../place/PlaceCard';
+import { keepRecording } from './recording';
+
+/** Building work at night: the noise itself is recorded. */
+export default screen(function NoiseReport(report: Root) {
+  return (
+    <FormPage of={report}>
+      <PlaceCard of={report} />
+      <Card title={['Noise', 'الضوضاء']}>
+        <QZAudioRecorder
+          baseSixtyFour={bind(report, 'base64')}
+          soundType={bind(report, 'base64_type')}
+          soundFileName={bind(report, 'ImageName')}
+          fileName="noise"
+          onClick={act(() => keepRecording(report))}
+        />
+        <TextBox of={report} at="Description" lines={3} max={1000} label={['Description', 'الوصف']} placeholder={['For example: drilling since midnight', 'مثلًا: أعمال حفر منذ منتصف الليل']} />
+      </Card>
+      <Consent of={report} />
+    </FormPage>
+  );
+});

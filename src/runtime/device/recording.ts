@@ -1,0 +1,43 @@
+import { AudioModule, RecordingPresets, setAudioModeAsync, type AudioRecorder } from 'expo-audio';
+import { partOf, textOf } from './filesContent';
+import { isBrowser, phone } from './platform';
+
+/** A sound that a person has recorded. */
+export interface Recorded {
+  /** Where it can be heard again. */
+  address: string;
+  type: string;
+  /** What its file's name ends with. */
+  ending: string;
+  /** What it holds, as base64 text. */
+  text: string;
+}
+
+/** Why nothing is recorded: the device can't, or the person doesn't let the app. */
+export class RecordingError extends Error {
+  constructor(readonly trouble: 'missing' | 'refused') {
+    super(trouble);
+  }
+}
+
+const { android, ios, web, ...common } = { ...RecordingPresets.HIGH_QUALITY!, numberOfChannels: 1, bitRate: 64_000 };
+const quality = { ...common, ...(isBrowser ? { ...web, bitsPerSecond: 64_000 } : phone === 'ios' ? ios : android) };
+
+/** Begins to record, once the person has agreed; what it gives ends that and brings the sound. */
+export async function record(): Promise<() => Promise<Recorded>> {
+  if (isBrowser && !(navigator.mediaDevices && 'MediaRecorder' in globalThis)) throw new RecordingError('missing');
+  const { granted } = await AudioModule.requestRecordingPermissionsAsync();
+  if (!granted) throw new RecordingError('refused');
+  await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
+  const recorder: AudioRecorder = new AudioModule.AudioRecorder(quality);
+  await recorder.prepareToRecordAsync();
+  recorder.record();
+  return async () => {
+    await recorder.stop();
+    await setAudioModeAsync({ allowsRecording: false });
+    const address = recorder.uri!;
+    const isWebm = isBrowser && (await partOf(address)).type.includes('webm');
+    const [type, ending] = isWebm ? ['audio/webm', 'webm'] : ['audio/mp4', 'm4a'];
+    return { address, type, ending, text: await textOf(address) };
+  };
+}
