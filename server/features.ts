@@ -8,6 +8,7 @@ export * as hub from './hub';
 export * as maps from './maps';
 export * as outbox from './outbox';
 export * as page from './page';
+export * as payments from './payments';
 export * as pictures from './pictures';
 export * as requests from './requests';
 export * as search from './search';

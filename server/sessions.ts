@@ -54,11 +54,14 @@ export function nameForSignIn(session: Session, person: Person) {
   return person.name;
 }
 
-/** What the city keeps for each person, or for the device of somebody it doesn't know: made when it is first asked for. */
-export function belongings<Kept>(begin: (session: Session) => Kept, ownerOf = ({ person, device }: Session) => person?.id ?? device): (session: Session) => Kept {
+/** To whom belongs what is done in a session: to the person, or to the device of somebody the city doesn't know. */
+export const ownerOf = ({ person, device }: Session) => person?.id ?? device;
+
+/** What the city keeps for each owner: made when it is first asked for. */
+export function belongings<Kept>(begin: (session: Session) => Kept, whose = ownerOf): (session: Session) => Kept {
   const kept = new Map<string, Kept>();
   return session => {
-    const owner = ownerOf(session);
+    const owner = whose(session);
     if (!kept.has(owner)) kept.set(owner, begin(session));
     return kept.get(owner)!;
   };

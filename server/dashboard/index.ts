@@ -7,10 +7,11 @@ import { instalmentStates } from '../../src/features/instalments/states';
 import { create } from '../../src/runtime/objects';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { serviceNumbered } from '../catalogue/services';
+import { voucherNumbered } from '../payments/vouchers';
 import { answers, type Feature } from '../serve';
 import type { Session } from '../sessions';
 import { affairsOf } from './affairs';
-import type { Affairs } from './records';
+import type { Affairs, Booking } from './records';
 
 /** How many minutes after a booking it can still be paid. */
 const paymentWindow = 60;
@@ -36,7 +37,7 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
     InprogressRequest: count(affairs, 'ShowInProgress'),
     ClosedCount: count(affairs, 'ShowCompleted'),
     CanceledCount: count(affairs, 'showCancelled'),
-    isNewBookings: affairs.bookings.some(({ Status, Date: booked }) => Status === '_New' && Date.now() - booked.getTime() <= paymentWindow * 60_000),
+    isNewBookings: affairs.bookings.some(booking => waits(booking) && Date.now() - booking.Date.getTime() <= paymentWindow * 60_000),
     Pie_InProgressColor: '#00658f',
     Pie_CompletedColor: '#25693a',
     Pie_CancelledColor: '#6b6366',
@@ -48,7 +49,7 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
     const RequestStatusAR = RequestStatuses[RequestStatus][1];
     create(JsonObject_QZ247Req, { RequestNumber, RequestStatus, RequestStatusAR, RequestStatusDate, ServiceEN, ServiceAR, JsonObject_QZ247Req_Dashboard: dashboard });
   }
-  for (const booking of affairs.bookings) create(VoucherData, { ...booking, VoucherData_Dashboard: dashboard });
+  for (const booking of affairs.bookings) create(VoucherData, { ...booking, Status: waits(booking) ? '_New' : 'Paid', VoucherData_Dashboard: dashboard });
   for (const ticket of affairs.tickets) create(ParvoloAppointments, { ...ticket, ParvoloAppointments_Dashboard: dashboard });
   if (affairs.favourites.length) {
     const main = create(FavoriteMainService, { FavoriteMainService_Dashboard: dashboard });
@@ -59,6 +60,8 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
   }
   return true;
 }
+
+const waits = ({ EPayVoucherRefNo }: Booking) => voucherNumbered(EPayVoucherRefNo)?.state === 'Approved';
 
 /** Counted as they are listed: service requests and instalment requests alike. */
 const count = ({ requests, instalments }: Affairs, state: State) =>
@@ -74,8 +77,3 @@ function listInstalments({ instalments }: Affairs) {
   }
   return request;
 }
-
-export const settings = {
-  'CommonModule.Adhocpayment': 'Other payment',
-  'CommonModule.Adhocpayment_AR': 'دفعة أخرى',
-};

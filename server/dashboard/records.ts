@@ -26,9 +26,8 @@ export interface Instalment {
   ActionStatusAR: string;
   Amount: string;
 }
-/** A booking's voucher; it can be paid for a while after the booking. */
+/** A booking with its voucher, which can be paid for a while after it. */
 export interface Booking {
-  Status: '_New' | 'Paid';
   Date: Date;
   EPayVoucherRefNo: string;
   RefNo: string;

@@ -7,8 +7,7 @@ const pad = (part: number) => String(part).padStart(2, '0');
 const dated = (date: Date) => `${pad(date.getDate())}/${pad(date.getMonth() + 1)}/${date.getFullYear()}`;
 
 /** Samples don't go stale: this was booked a moment ago, whenever one looks. */
-const booked = (minutes: number, booking: Omit<Booking, 'Status' | 'Date'>): Booking => ({
-  Status: '_New',
+const booked = (minutes: number, booking: Omit<Booking, 'Date'>): Booking => ({
   ...booking,
   get Date() {
     return ago(minutes * minute);
@@ -29,8 +28,8 @@ const much = (): Partial<Affairs> => ({
     { RequestId: '49512', RequestDate: dated(ago(140 * day)), ActionStatus: 'Rejected', ActionStatusAR: 'مرفوض', Amount: '600.00' },
   ],
   bookings: [
-    booked(14, { EPayVoucherRefNo: '7720148833', RefNo: 'CH-30418', IsChaletbooking: true, NameEn: 'Chalet booking', NameAr: 'حجز شاليه' }),
-    booked(38, { EPayVoucherRefNo: '7720148790', RefNo: 'SB-20977', IsSubscription: true, NameEn: 'Park subscription', NameAr: 'اشتراك الحديقة' }),
+    booked(14, { EPayVoucherRefNo: 'V-4001', RefNo: 'CH-30418', IsChaletbooking: true, NameEn: 'Chalet booking', NameAr: 'حجز شاليه' }),
+    booked(38, { EPayVoucherRefNo: 'V-4002', RefNo: 'SB-20977', IsSubscription: true, NameEn: 'Park subscription', NameAr: 'اشتراك الحديقة' }),
   ],
   tickets: [
     ticket(1, '09:40', { ParvoloID: 'B-042', BrandName: 'Building Permits, Creek Centre', BrandNameAR: 'تراخيص البناء، مركز الخور' }),
@@ -40,4 +39,4 @@ const much = (): Partial<Affairs> => ({
 });
 
 /** People who have been with the city for a while, by their user names. */
-export const samples: Record<string, (() => Partial<Affairs>) | undefined> = { 'maryam.alhashimi': much, 'yousef.karam': much };
+export const samples: Record<string, (() => Partial<Affairs>) | undefined> = { 'maryam.alhashimi': much, 'yousef.karam': () => ({ ...much(), bookings: [] }) };

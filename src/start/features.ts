@@ -6,5 +6,6 @@ export * as help from '../features/help';
 export * as hub from '../features/hub';
 export * as instalments from '../features/instalments';
 export * as parks from '../features/parks';
+export * as payments from '../features/payments';
 export * as requests from '../features/requests';
 export * as search from '../features/search';

@@ -10,7 +10,7 @@ import { OpenChatbot } from '../../chat/chat';
 import { DS_Chat_More_Menu, DS_Support_More_Menu, FAQ } from '../../help/centre';
 import { IVK_NewContactUS } from '../../help/contact';
 import { ACT_OpenPolicy, ACT_OpenTermsConditions } from '../../help/policies';
-import { GET_UserBasedPaymentHistory } from '../../payments/history';
+import { GET_UserBasedPaymentHistory } from '../../payments/history/history';
 import { ACT_RateTheApp, ACT_ShareApp } from '../introduction/storePage';
 import { ACT_OpenWalkthrough } from '../introduction/walkthrough';
 import { NF_Notifications } from '../requests/notifications';

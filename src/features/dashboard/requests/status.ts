@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import type { Language } from '../../../common/model';
 import { search } from '../../payments/model';
-import { ACT_SearchAndPay } from '../../payments/search';
+import { ACT_SearchAndPay } from '../../payments/search/search';
 import { children, clock, create, setting, withProgress } from '../../../runtime';
 import { JsonObject_QZ247Req, PaymentTimeSetValue, PieChart_Data, VoucherData, type Dashboard } from '../model';
 import { chosenStatuses, requestStates } from './statuses';

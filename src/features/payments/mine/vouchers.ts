@@ -1,5 +1,5 @@
-import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { open } from '../../runtime';
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { open } from '../../../runtime';
 
 /** The signed-in person's vouchers and fines that wait for payment. */
 export function GetUserBased_VoucherDetails() {

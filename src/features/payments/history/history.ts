@@ -1,5 +1,5 @@
-import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { open, say } from '../../runtime';
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { open, say } from '../../../runtime';
 
 export function GET_UserBasedPaymentHistory() {
   SUB_SetScreenName_Firebase('Transaction_History', 'More_Menu', 'More_Menu');

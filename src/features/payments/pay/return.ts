@@ -1,4 +1,4 @@
-import { open } from '../../runtime';
+import { open } from '../../../runtime';
 
 /** The payment gateway's return. */
 export const Get_AdvanceEnquiryDetails = (_VoucherStrring: string) =>
