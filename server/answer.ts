@@ -15,7 +15,7 @@ const largest = 50_000_000;
 export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {
   const headers: Record<string, string> = {
     'access-control-allow-origin': '*', // sessions are known by their token, never by a cookie
-    'access-control-allow-headers': 'authorization, call-number, content-type, x-gateway-apikey',
+    'access-control-allow-headers': 'authorization, call-number, content-type, x-gateway-apikey, x-novomind-iagent-chat-token',
     'x-content-type-options': 'nosniff',
   };
   let reply: Reply;

@@ -1,6 +1,7 @@
 // What each feature of the app finds on its server: actions, pages, settings.
 export * as accounts from './accounts';
 export * as catalogue from './catalogue';
+export * as chat from './chat';
 export * as common from './common';
 export * as dashboard from './dashboard';
 export * as help from './help';

@@ -1,5 +1,5 @@
 import type { Feature, Page } from '../serve';
-import { directions, guide } from './directions/page';
+import { directions, guide, spot } from './directions/page';
 import { petDirectory } from './petDirectory';
 import { autocomplete, details, geocode, nearby } from './services';
 import { looks } from './tiles/looks';
@@ -19,6 +19,7 @@ const tile: Page = ({ path }) => {
 export const pages: Feature['pages'] = {
   '/map/tiles/*': tile,
   '/maps/dir/*': directions,
+  '/maps/@*': spot,
   '/maps': guide,
   '/maps/api/place/autocomplete/json': autocomplete,
   '/maps/api/place/details/json': details,

@@ -1,6 +1,7 @@
 // Every feature of the app: its index announces its screens and its models.
 export * as accounts from '../features/accounts';
 export * as catalogue from '../features/catalogue';
+export * as chat from '../features/chat';
 export * as dashboard from '../features/dashboard';
 export * as help from '../features/help';
 export * as hub from '../features/hub';

@@ -103,6 +103,12 @@ export const directions: Page = request => {
   return answer(from, to, languageOf(request));
 };
 
+/** /maps/@25.2,55.3,15z */
+export const spot: Page = request => {
+  const [lat, lng] = request.path.slice('/maps/@'.length).split(',');
+  return answer(undefined, `${lat},${lng}`, languageOf(request));
+};
+
 /** /maps?saddr=...&daddr=... leads the way; with ?q=... it shows a place. */
 export const guide: Page = request => {
   const { query } = request;

@@ -1,0 +1,99 @@
+import { timingSafeEqual } from 'node:crypto';
+import { Refusal, type Page, type Reply, type Request } from '../../serve';
+import { languageSpokenBy } from '../assistant/service';
+import { beginChat, reply, thankFor } from './agent';
+import { Chat } from './chats';
+
+// The contact centre's web service for chats. A chat's id is known to its own app alone; all but its end asks for its token too.
+
+export const address = '/agents/chatRest';
+export const tokenHeader = 'x-novomind-iagent-chat-token';
+
+const most = { letters: 4000, bytes: 20_000_000 };
+const accepted = /^(application\/pdf|image\/(jpeg|png|webp|gif|heic))$/;
+
+const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
+
+function sentWith({ body }: Request): Record<string, unknown> {
+  try {
+    const sent = JSON.parse(body.toString());
+    if (sent && typeof sent === 'object') return sent;
+  } catch {
+    // It is refused below.
+  }
+  throw new Refusal(400);
+}
+
+function isAllowed({ token }: Chat, { headers }: Request) {
+  const shown = Buffer.from(String(headers[tokenHeader] ?? ''));
+  return shown.length === token.length && timingSafeEqual(shown, Buffer.from(token));
+}
+
+function create(request: Request) {
+  const { nickname, info } = sentWith(request);
+  if (typeof nickname !== 'string' || !nickname) throw new Refusal(400);
+  const { mobile } = (info ?? {}) as { mobile?: string };
+  return json({ chatId: beginChat(languageSpokenBy(String(mobile)) ?? 'en').id }, 201);
+}
+
+/** Whoever has just begun a chat shows no token yet, and hears nothing but that. */
+function changes(chat: Chat, request: Request) {
+  const isNew = request.headers[tokenHeader] === '';
+  return isNew || isAllowed(chat, request) ? json({ changes: chat.changes(({ token }) => !token !== isNew) }) : json({}, 401);
+}
+
+function hear(chat: Chat, request: Request) {
+  const { message } = sentWith(request);
+  if (typeof message !== 'string' || !message.trim() || message.length > most.letters) throw new Refusal(400);
+  if (chat.isOver) return json({}, 410);
+  chat.hear(message, 'CustomerMessage');
+  reply(chat, message);
+  return json({});
+}
+
+async function receive(chat: Chat, { headers, body }: Request) {
+  if (chat.isOver) return json({}, 410);
+  const form = await new Response(new Uint8Array(body), { headers: { 'content-type': String(headers['content-type']) } }).formData().catch(() => undefined);
+  const [file, filename] = ['file', 'filename'].map(part => form?.getAll(part)[0] as unknown);
+  if (!(file instanceof Blob) || file.size > most.bytes || !accepted.test(file.type)) throw new Refusal(415);
+  const [name, type] = [String(filename).slice(0, 200), file.type];
+  const id = chat.keep({ name, type, body: Buffer.from(await file.arrayBuffer()) });
+  chat.hear(JSON.stringify({ id, contentType: type, name }), 'FileReference');
+  thankFor(chat, name);
+  return json({ id });
+}
+
+function give(chat: Chat, id: string): Reply {
+  const file = chat.files.get(id);
+  return file ? { type: file.type, body: file.body, headers: { 'content-disposition': 'attachment' } } : json({}, 404);
+}
+
+function rate(chat: Chat, request: Request) {
+  const { ratingElements } = sentWith(request);
+  if (!Array.isArray(ratingElements) || ratingElements.length !== 1) throw new Refusal(400);
+  chat.rating = ratingElements[0];
+  return json({});
+}
+
+/** /chats, and /chats/{chatId}/... */
+const serve: Page = request => {
+  const { path, method } = request;
+  const [, id = '', what = '', part = ''] = path.slice(address.length + 1).split('/');
+  if (!id) return method === 'POST' ? create(request) : json({}, 405);
+  const chat = Chat.find(id);
+  if (!chat) return json({}, 404);
+  if (what === 'stop') {
+    if (!chat.isOver) chat.end();
+    return json({});
+  }
+  if (what === 'changes') return changes(chat, request);
+  if (!isAllowed(chat, request)) return json({}, 401);
+  if (method === 'POST') {
+    if (what === 'messages') return hear(chat, request);
+    if (what === 'attachments') return receive(chat, request);
+    if (what === 'rating') return rate(chat, request);
+  }
+  return what === 'attachments' ? give(chat, part) : json({}, 404);
+};
+
+export const pages: Record<string, Page> = { [`${address}/*`]: serve };

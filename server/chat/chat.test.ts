@@ -1,0 +1,44 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Chat } from './agents/chats';
+import { answerTo, suggestionsFor, type Visitor } from './assistant/answers';
+import { mainMenu } from './assistant/topics';
+
+const visitor = (language: 'en' | 'ar' = 'en'): Visitor => ({ language, at: mainMenu });
+const ask = (text: string, of = visitor()) => answerTo(text, of, 'http://city');
+
+test.each([
+  ['When are your centres open?', '07:30 to 15:00'],
+  ['how much is a site plan', '200.00 AED'],
+  ['what papers do I need to register my dog', 'vaccination card'],
+  ['how long does bulky waste take', '3 working days'],
+  ['I want to talk to a person', '<option>Agent</option>'],
+  ['Agent', 'Sorry'],
+  ['xyzzy', 'I don’t know the answer'],
+  ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],
+])('the assistant knows: %s', (question, fact) => expect(ask(question)).toContain(fact));
+
+test('the assistant answers in the language of the question, and leads through its menus', () => {
+  const somebody = visitor();
+  expect(ask('متى تفتح مراكز الخدمة؟', somebody)).toMatch(/^#Frontend_Search_Agent=Arabic_Agent#\n.*من 07:30 إلى 15:00/);
+  expect(ask('الحيوانات الأليفة', somebody)).toMatch(/^الحيوانات الأليفة\n/); // no marker: the language is the same
+  expect(ask('أقرب عيادة بيطرية', somebody)).toMatch(/^Please send the Location\n/);
+  expect(ask('00', somebody)).toContain('تسجيل حيوان أليف');
+  expect(ask('0', somebody)).toContain('مراكز الخدمة');
+  expect(suggestionsFor('cha')).toContain('Chalets');
+});
+
+afterEach(() => vi.useRealTimers());
+
+test('what happens in a chat is told until the app has had half a minute to hear it', () => {
+  vi.useFakeTimers();
+  const chat = new Chat('Mona', 'en');
+  const texts = () => chat.changes(() => true).flatMap(({ chatstepSemantic, message }) => (chatstepSemantic === 'AgentMessage' ? [message] : []));
+  chat.say('Hello');
+  expect(texts()).toEqual([]);
+  vi.advanceTimersByTime(120_000); // the phone was in a tunnel
+  expect(texts()).toEqual(['Hello']);
+  vi.advanceTimersByTime(29_000);
+  expect(texts()).toEqual(['Hello']);
+  vi.advanceTimersByTime(2000);
+  expect(texts()).toEqual([]);
+});
