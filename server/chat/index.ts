@@ -2,7 +2,6 @@ import * as model from '../../src/features/chat/model';
 import { ChatHistory, type ChatbotForm } from '../../src/features/chat/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
-import { placesKey } from '../maps/services';
 import { answers, Refusal } from '../serve';
 import * as agents from './agents/service';
 import * as assistant from './assistant/service';
@@ -42,8 +41,6 @@ export const actions = answers(model, {
     const { Name, Email, PhoneNo } = form;
     return create(ChatHistory, { HistoryJson: JSON.stringify([greet(form)]), UserJson: JSON.stringify({ Name, Email, PhoneNo }) });
   },
-
-  GApiCall: () => placesKey,
 });
 
 export const pages = { ...assistant.pages, ...agents.pages };

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Pair } from '../../../src/runtime/language';
 import { factsAbout, languageOf } from '../assistant/answers';
 import { Chat } from './chats';
@@ -27,7 +28,7 @@ export function reply(chat: Chat, text: string) {
     chat.end(600);
   } else if (listWanted.test(text)) {
     say('Here is the list of our fees.', 'إليك قائمة الرسوم.');
-    chat.send({ name: inWords(language, ['Fees.pdf', 'الرسوم.pdf']), type: 'application/pdf', body: readFileSync(new URL(`fees-${language}.pdf`, import.meta.url)) });
+    chat.send({ name: inWords(language, ['Fees.pdf', 'الرسوم.pdf']), type: 'application/pdf', body: readFileSync(join(import.meta.dirname, `fees-${language}.pdf`)) });
   } else if (trouble.test(text)) {
     // The app offers to send a file when it reads "attach".
     say('I’ll see to it. Please attach a photo, so that we find it quickly.', 'سأتابع الأمر. يرجى إرفاق صورة لنصل إلى المكان بسرعة. (attach)');

@@ -40,6 +40,3 @@ export const Get_Live_ChatUrl = serverAction('CommonModule.Get_Live_ChatUrl', {}
 export const Chatbot = serverAction('Main.Chatbot', { ChatHistory: text, LanguageName: text, UserDetails: text }, one(() => ChatHistory));
 /** Joins new messages to a talk; for a form without any it begins one. */
 export const JsonEdit = serverAction('Main.JsonEdit', { NewJsonHistory: text, OldJsonHistory: text, ChatbotForm: one(() => ChatbotForm) }, one(() => ChatHistory));
-
-/** The key for the map and its places. */
-export const GApiCall = serverAction('QZ_24_7_Main.GApiCall', {}, text);
