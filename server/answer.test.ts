@@ -1,34 +1,48 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import Big from 'big.js';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { create, domain, know, one, serverAction, text } from '../src/runtime/objects';
+import { choice, create, decimal, domain, know, moment, number, one, serverAction, some, text } from '../src/runtime/objects';
 import '../src/runtime/server/action';
+import { tokenNow } from '../src/runtime/server/connection';
 import { renew } from '../src/runtime/server/conversation';
 import { actions } from './all';
 import { answer } from './answer';
 import { answers } from './serve';
 
-// The app's side of the conversation with the city's, over a line that drops.
+// The app's side of the conversation with the city's, over a line that can drop.
 
 class Ticket extends domain('Test.Ticket') {
   Place = text;
-  Number = text;
+  Kind = choice({ Normal: ['Normal', 'عادي'], Fast: ['Fast', 'سريع'] });
+  Before = number;
+  Next = one(() => Ticket);
 }
-const TakeTicket = serverAction('Test.TakeTicket', { Ticket: one(() => Ticket) }, text);
-know({ Ticket });
+const model = {
+  Ticket,
+  TakeTicket: serverAction('Test.TakeTicket', { Ticket: one(() => Ticket) }, text),
+  Waiting: serverAction('Test.Waiting', { Ticket: one(() => Ticket) }, some(() => Ticket)),
+  Later: serverAction('Test.Later', { at: moment, by: decimal }, moment),
+};
+const { TakeTicket, Waiting, Later } = model;
+know(model);
 
 const city = createServer(answer);
+let address = '';
 /** What happens to the next answers on their way. */
 let fates: ('arrives' | 'is lost' | 'is late')[] = [];
 let taken = 0;
+const made: WeakRef<Ticket>[] = [];
 
 beforeAll(async () => {
   await new Promise<void>(open => city.listen(0, open));
-  const { port } = city.address() as AddressInfo;
+  address = `http://localhost:${(city.address() as AddressInfo).port}`;
   const ask = fetch;
   vi.stubGlobal('fetch', async (path: string, { signal: _, ...options }: RequestInit) => {
     const fate = fates.shift();
-    const reply = ask(`http://localhost:${port}${path}`, options);
+    const reply = ask(path.startsWith('/') ? address + path : path, options);
     if (fate === 'is late') throw new TypeError('The line has dropped');
     const arrived = await reply;
     if (fate === 'is lost') throw new TypeError('The line has dropped');
@@ -36,13 +50,20 @@ beforeAll(async () => {
   });
   Object.assign(
     actions,
-    answers({ TakeTicket }, {
-      TakeTicket: async ({ Ticket: ticket }) => {
-        const number = String(++taken);
-        await new Promise(passed => setTimeout(passed, 700));
-        ticket!.Number = number;
-        return `number ${number}`;
+    answers(model, {
+      async TakeTicket({ Ticket: ticket }) {
+        const before = ++taken;
+        if (fates.length || before === 1) await new Promise(passed => setTimeout(passed, 700));
+        ticket!.Before = before;
+        return `number ${before}`;
       },
+      Waiting: ({ Ticket: ticket }) =>
+        Array.from({ length: 20 }, (_, i) => {
+          const waiting = create(Ticket, { Place: ticket!.Place, Before: i });
+          made.push(new WeakRef(waiting));
+          return waiting;
+        }),
+      Later: ({ at, by }) => new Date(at!.getTime() + by!.times(1000).toNumber()),
     }),
   );
   await renew();
@@ -54,6 +75,36 @@ test.each(['is lost', 'is late'] as const)('an answer that %s: the app asks agai
   const ticket = create(Ticket, { Place: 'Clinic' });
   fates = [fate];
   expect(await TakeTicket({ Ticket: ticket })).toBe('number 1');
-  expect([ticket.Number, taken]).toEqual(['1', 1]);
+  expect([ticket.Before, taken]).toEqual([1, 1]);
   expect(await TakeTicket({ Ticket: ticket })).toBe('number 2');
+});
+
+test('dates and amounts stay what they are on the way', async () => {
+  expect(await Later({ at: new Date(5000), by: Big('1.5') })).toEqual(new Date(6500));
+});
+
+test('what doesn’t fit its declaration is refused, and changes nothing', async () => {
+  const ticket = create(Ticket, { Place: 'Clinic', Kind: 'Fast' });
+  const call = async (...objects: unknown[]) => {
+    const body = JSON.stringify({ value: { Ticket: { $: 'x' } }, objects });
+    return (await fetch('/call/Test.Waiting', { method: 'POST', body, headers: { authorization: `Bearer ${tokenNow()}` } })).status;
+  };
+  const wrong = [{ Place: 5 }, { Place: 'a'.repeat(30_000) }, { Kind: 'Free' }, { Kind: 'toString' }, { Before: '7' }, { Next: 'x' }, { Next: ['x', 'x'] }];
+  for (const attributes of wrong) expect([attributes, await call(['x', 'Test.Ticket', attributes])]).toEqual([attributes, 400]);
+  expect(await call(['z', 'Test.Nothing', {}])).toBe(400);
+  expect(await call(['x', 'Test.Ticket', { Place: 'Clinic', Kind: 'Fast', Next: ['x'] }])).toBe(200);
+  expect(await call(['y', 'Test.Ticket', {}, true])).toBe(409); // changes of an object that nobody has
+  expect((await Waiting({ Ticket: ticket }))?.[0]?.Place).toBe('Clinic');
+});
+
+test('an hour of asking every few seconds leaves nothing behind, on either side', async () => {
+  const ticket = create(Ticket, { Place: 'Clinic' });
+  const came: WeakRef<Ticket>[] = [];
+  for (let i = 0; i < 300; i++) for (const waiting of (await Waiting({ Ticket: ticket }))!) came.push(new WeakRef(waiting));
+  setFlagsFromString('--expose-gc');
+  runInNewContext('gc')();
+  const held = (all: WeakRef<Ticket>[]) => all.filter(one => one.deref()).length;
+  expect(came.length).toBe(6000);
+  expect(held(came)).toBeLessThan(100);
+  expect(held(made)).toBeLessThan(2000);
 });

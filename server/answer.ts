@@ -1,14 +1,16 @@
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
-import type { Packet } from '../src/runtime/objects/packet';
+import { familyOf } from '../src/runtime/objects/family';
+import { Missing, type Packet } from '../src/runtime/objects/packet';
 import { actions, pages, secrets, settings, synchronised } from './all';
 import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf } from './people';
 import { Refusal, type Page, type Reply, type Request } from './serve';
-import { beginSession, endSessionsOf, isOwnDevice, sessionOf, type Session } from './sessions';
+import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session } from './sessions';
 
 const sessionForgotten = 440;
+const objectMissing = 409;
 const largest = 50_000_000;
 
 /** The city's answer to one request. */
@@ -79,8 +81,11 @@ async function replyTo(request: Request): Promise<Reply> {
   if (path === '/session') return json(introduce(sessionFor(sentWith(request), session)));
   const isForApp = path === '/sign-in' || path === '/sign-out' || path === '/synchronise' || path.startsWith('/call/');
   if (isForApp) {
-    const asked = `${authorization} ${number}`;
-    return answered(asked) ?? (session ? keepAnswer(asked, () => serveApp(request, session)) : json({}, sessionForgotten));
+    const asked = number && `${authorization} ${number}`;
+    const before = asked && answered(asked);
+    if (before) return before;
+    if (!session) return json({}, sessionForgotten);
+    return asked ? keepAnswer(asked, () => serveApp(request, session)) : serveApp(request, session);
   }
   const page = pages[path] ?? pageBelow(path);
   if (page) {
@@ -94,7 +99,7 @@ function serveApp(request: Request, session: Session) {
   const sent = sentWith(request);
   if (path === '/sign-in') return signIn(session, sent);
   if (path === '/sign-out') return signOut(session);
-  if (path === '/synchronise') return json(exchange(session, sent, () => synchronised(session)));
+  if (path === '/synchronise') return exchange(session, sent, () => synchronised(session)).then(json);
   return call(session, path.slice('/call/'.length), sent);
 }
 const pageBelow = (path: string): Page | undefined =>
@@ -137,18 +142,25 @@ async function call(session: Session, name: string, packet: Packet): Promise<Rep
     console.error(`There is no server action ${name}`);
     return json({}, 404);
   }
-  const parameters = session.peer.unpack(packet);
-  const value = await action(parameters, session);
-  session.held.add(parameters).add(value);
-  // The parameters travel back too: an action may have filled them.
-  const { objects, ...rest } = session.peer.pack([value, parameters]);
-  return json({ ...rest, objects, value: (rest.value as unknown[])[0] });
+  return json(await exchange(session, packet, parameters => action(parameters, session)));
 }
-function exchange(session: Session, packet: Packet, bring: () => unknown) {
-  session.held.add(session.peer.unpack(packet));
-  const value = bring();
-  session.held.add(value);
-  return session.peer.pack(value);
+/** What came in travels back too, and so does the session's user: an action may have changed them. */
+async function exchange(session: Session, packet: Packet, act: (given: unknown) => unknown) {
+  const given = received(session, packet);
+  const there = familyOf([given, session.user]);
+  const value = await act(given);
+  hold(session, given, value);
+  const { value: answer, ...rest } = session.peer.pack([value, given, session.user], there);
+  return { ...rest, value: (answer as unknown[])[0] };
+}
+function received(session: Session, packet: Packet) {
+  try {
+    return session.peer.unpack(packet, { strictly: true });
+  } catch (error) {
+    if (error instanceof Missing) throw new Refusal(objectMissing);
+    console.error('Refused:', (error as Error).message);
+    throw new Refusal(400);
+  }
 }
 
 const types: Record<string, string> = {

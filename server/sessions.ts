@@ -13,8 +13,8 @@ export interface Session {
   /** The person as this session's app sees them; what the app writes there changes nobody's record. */
   readonly user?: PortalUser;
   readonly peer: Peer;
-  /** What the app may still hold stays here too. */
-  readonly held: Set<unknown>;
+  /** What the last calls were about: the app names it by its id alone, and brings whole whatever is older. */
+  readonly held: unknown[];
   /** Whom the server has just named to this session as the one to sign in. */
   named?: Person;
 }
@@ -36,10 +36,12 @@ export function isOwnDevice(id: unknown, key: unknown): id is string {
 
 export function beginSession(device: string, person?: Person): Session {
   const user = person && (make(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);
-  const session: Session = { token: randomUUID(), device, person, user, peer: new Peer(owners), held: new Set([user]) };
+  const session: Session = { token: randomUUID(), device, person, user, peer: new Peer(owners), held: [] };
   sessions.set(session.token, session);
   return session;
 }
+export const hold = ({ held }: Session, ...what: unknown[]) => void held.splice(0, held.push(...what) - 100);
+
 /** Whoever signs in or out does so on the whole device, however often the app is open there. */
 export function endSessionsOf(device: string) {
   for (const session of sessions.values()) if (session.device === device) sessions.delete(session.token);

@@ -1,4 +1,5 @@
-import type { Field, Kind, Links } from './fields';
+import type { Field, Links } from './fields';
+import { fits } from './fits';
 
 // What the app asks of its server is declared once, beside the types that it speaks of:
 //
@@ -31,14 +32,8 @@ export function serverAction<Takes extends object = {}, Gives = undefined>(actio
   const action = (given: object = {}) => way(actionName, given);
   return Object.assign(action, {
     actionName,
-    takes: (given: unknown) => isPlain(given) && Object.entries(given).every(([key, value]) => Object.hasOwn(fields, key) && (value === undefined || fits(fields[key]!, value))),
+    takes: (given: unknown) => isPlain(given) && Object.entries(given).every(([key, value]) => Object.hasOwn(fields, key) && fits(fields[key]!, fields[key]!.kind === 'one' && value ? [value] : value)),
   }) as unknown as ServerAction<Takes, Gives>;
 }
 
 const isPlain = (given: unknown): given is object => given !== null && typeof given === 'object' && !Array.isArray(given);
-const plain: { [kind in Kind]?: string } = { text: 'string', day: 'string', number: 'number', flag: 'boolean', decimal: 'string', moment: 'string' };
-function fits({ kind, to }: Field, value: unknown): boolean {
-  const isOne = (object: unknown) => object instanceof (to!() as unknown as new () => object);
-  if (to) return kind === 'one' ? isOne(value) : Array.isArray(value) && value.every(isOne);
-  return typeof value === plain[kind];
-}

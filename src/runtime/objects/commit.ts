@@ -43,6 +43,7 @@ export function remove(...objects: Domain[]) {
   runInAction(() => {
     for (const { [inside]: state } of objects) {
       state.schema.stored.delete(state.self);
+      state.isRemoved = true;
       for (const [key, field] of state.schema.fields) {
         if (!field.to || !state.values[key]) continue;
         for (const { to } of state.values[key] as Link[]) near.add(to);

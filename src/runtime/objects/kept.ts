@@ -1,7 +1,9 @@
 import { runInAction } from 'mobx';
+import { misfitsIn } from './fits';
 import { allSchemas, make, put, schemaOf } from './objects';
-import { decoded, type PackedObject } from './packet';
-import { inside, typeNamed, type Domain, type Link, type Values } from './types';
+import type { PackedObject } from './packet';
+import { inside, typeNamed, type Domain, type Values } from './types';
+import { encoded, read } from './written';
 
 /** The stored objects as they may be written to the device: committed values, no secrets. */
 export function forDevice(): PackedObject[] {
@@ -12,7 +14,7 @@ export function forDevice(): PackedObject[] {
       for (const [key, field] of schema.fields) {
         const value = (committed ?? values)[key];
         if (field.secret || field.local || value === undefined) continue;
-        kept[key] = field.to ? (value as Link[]).map(link => link.to[inside].id) : value;
+        kept[key] = encoded(value, !!field.to);
       }
       objects.push([id, schema.name, kept]);
     }
@@ -29,10 +31,11 @@ export function restore(objects: PackedObject[]): Domain[] {
   for (const object of found) here.set(object[inside].id, new WeakRef(object));
   runInAction(() => {
     objects.forEach(([, , attributes], i) => {
-      const state = found[i]![inside];
-      for (const key in attributes) {
-        if (state.schema.fields.has(key)) put(state, key, decoded(state, key, attributes[key], find));
-      }
+      const object = found[i]!;
+      const state = object[inside];
+      const values = read(object, attributes, find);
+      const misfits = misfitsIn(object, values); // another version of the app may have written them
+      for (const key in values) if (!misfits.includes(key)) put(state, key, values[key]);
       state.committed = state.values;
       state.schema.stored.add(state.self);
     });

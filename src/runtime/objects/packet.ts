@@ -1,111 +1,123 @@
-import Big from 'big.js';
 import { runInAction } from 'mobx';
 import { remove, tell } from './commit';
-import { isDomain, linkTo, make, put, schemaOf } from './objects';
-import { inside, typeNamed, type Domain, type Link, type State, type Values } from './types';
+import { familyOf } from './family';
+import { endsOf, misfitsIn } from './fits';
+import { merge, type Merging } from './merge';
+import { make, schemaOf } from './objects';
+import { inside, typeNamed, type Domain, type Values } from './types';
+import { encoded, fromPlain, read, toPlain, type Find } from './written';
 
 /** How objects travel between the app and its server: by identity, and only what the other side doesn't have. */
 export interface Packet {
   value: unknown;
   objects: PackedObject[];
   gone?: string[];
+  /** An answer has got lost: what it brought has to come again. */
+  missed?: true;
 }
-export type PackedObject = [id: string, type: string, attributes: Values];
+/** The changes alone go to a side that has the object. */
+export type PackedObject = [id: string, type: string, attributes: Values, changes?: true];
 
-interface Merging {
-  /** When the server was asked: what was written since stays. */
-  asked?: number;
+interface Receiving extends Merging {
   /** Whether queries shall find the objects that came. */
   store?: boolean;
-  /** What a person is typing just now is left alone. */
-  isTyping?: (object: Domain, key: string) => boolean;
+  /** What comes from an app is another's word: whatever doesn't fit is refused before anything has changed. */
+  strictly?: boolean;
 }
 
-/** The other side: which objects it knows and the values that it last had or gave. */
+/** The other side has named an object that isn't held here any more: it has to bring it whole. */
+export class Missing extends Error {}
+
+/** The other side: which objects it knows, and the values that it has of them. */
 export class Peer {
-  private known = new Map<string, WeakRef<Domain>>();
+  /** Held by those who use them alone. */
+  private readonly known = new Map<string, WeakRef<Domain>>();
+  private sweptAt = 1000;
   private theirs = new WeakMap<Domain, Values>();
-  /** What came stays as long as the session: the other side names it later by its id alone. */
-  private readonly held = new Set<Domain>();
+  private hasMissed = false;
 
   /** On a server: which session an object belongs to. */
   constructor(private readonly owners?: WeakMap<Domain, Peer>) {}
 
   /** Objects that both sides had before they met: they stay the same ones. */
   meet(objects: Iterable<Domain>) {
-    for (const object of objects) this.known.set(object[inside].id, new WeakRef(object));
+    for (const object of objects) this.know(object);
+  }
+  private readonly find: Find = id => this.known.get(id)?.deref();
+  private readonly need: Find = id => {
+    const found = this.find(id);
+    if (!found) throw new Missing(id);
+    return found;
+  };
+  private know(object: Domain) {
+    const { id } = object[inside];
+    if (this.find(id) === object) return;
+    this.known.set(id, new WeakRef(object));
+    if (this.known.size < this.sweptAt) return;
+    for (const [other, held] of this.known) if (!held.deref()) this.known.delete(other);
+    this.sweptAt = 2 * this.known.size + 1000;
   }
 
-  /** A value with the objects in it, what these link to, and what hangs on them. */
-  pack(value: unknown): Packet {
+  /**
+   * A value with the objects that belong to it; of those that the other side has, only the changes. An app gives back
+   * what no screen and no flow holds, so a server says which objects are surely still there.
+   */
+  pack(value: unknown, there?: ReadonlySet<Domain>): Packet {
     const objects: PackedObject[] = [];
-    const seen = new Set<Domain>();
-    const add = (object: Domain) => {
-      if (seen.has(object)) return;
-      seen.add(object);
-      const state = object[inside];
+    for (const object of familyOf(value)) {
+      const { schema, id, values } = object[inside];
       const owner = this.owners?.get(object);
-      if (owner && owner !== this) throw new Error(`${state.schema.name} ${state.id} has gone to another session: make it anew for each call`);
+      if (owner && owner !== this) throw new Error(`${schema.name} ${id} has gone to another session: make it anew for each call`);
       this.owners?.set(object, this);
-      const had = this.theirs.get(object);
-      const changes: Values = {};
-      for (const [key, field] of state.schema.fields) {
-        if (field.local) continue;
-        const links = field.to && ((state.values[key] ?? []) as Link[]);
-        links?.forEach(link => add(link.to));
-        if (!had || state.values[key] !== had[key]) changes[key] = links ? links.map(link => link.to[inside].id) : state.values[key] ?? null;
+      this.know(object);
+
+      const had = !there || there.has(object) ? this.theirs.get(object) : undefined;
+      const attributes: Values = {};
+      for (const [key, { local, to }] of schema.fields) {
+        if (!local && (!had || values[key] !== had[key])) attributes[key] = encoded(values[key], !!to);
       }
-      if (!had || Object.keys(changes).length) objects.push([state.id, state.schema.name, changes]);
-      this.known.set(state.id, new WeakRef(object));
-      this.theirs.set(object, { ...state.values });
-      for (const [key, from] of state.linkedBy ?? []) for (const child of from.keys()) if (!child[inside].schema.fields.get(key)!.local) add(child);
-    };
-    const plain = deep(part => {
-      if (!isDomain(part)) return;
-      add(part);
-      return { $: part[inside].id };
-    });
-    return { value: plain(value), objects };
+      if (!had) objects.push([id, schema.name, attributes]);
+      else if (Object.keys(attributes).length) objects.push([id, schema.name, attributes, true]);
+      this.theirs.set(object, { ...values });
+    }
+    const packet: Packet = { value: toPlain(value), objects };
+    const gone = [...(there ?? [])].filter(object => object[inside].isRemoved);
+    if (gone.length) packet.gone = gone.map(object => object[inside].id);
+    if (this.hasMissed) packet.missed = true;
+    this.hasMissed = false;
+    return packet;
   }
 
   /** Merges what came into the very instances that the screens hold. */
-  unpack({ value, objects, gone = [] }: Packet, { asked = Infinity, store, isTyping }: Merging = {}): unknown {
-    const find = (id: string) => this.known.get(id)?.deref();
-    const came = objects.map(([id, type, attributes]) => {
-      const object = find(id) ?? make(schemaOf(typeNamed(type)), id);
-      this.known.set(id, new WeakRef(object));
-      this.held.add(object);
-      return { object, attributes };
+  unpack({ value, objects, gone = [], missed }: Packet, { store, strictly, ...merging }: Receiving = {}): unknown {
+    if (missed) this.theirs = new WeakMap();
+    const find = strictly ? this.need : this.find;
+    const came = objects.flatMap(([id, type, attributes, changes]) => {
+      const object = changes ? find(id) : (this.find(id) ?? make(schemaOf(typeNamed(type)), String(id)));
+      if (!object) return []; // given back meanwhile: nobody here waits for its changes
+      this.know(object);
+      return [{ object, attributes, changes }];
     });
+    const merged = came.map(({ object, attributes, changes }) => ({ object, changes, values: read(object, attributes, find) }));
+    const [misfit] = strictly ? merged.flatMap(({ object, values }) => misfitsIn(object, values).map(key => `${object[inside].schema.name}.${key}`)) : [];
+    if (misfit) throw new Error(`${misfit} doesn't fit its declaration`);
+    const answer = fromPlain(value, find);
+
     const linkedAnew = new Set<unknown>();
     runInAction(() => {
-      for (const { object, attributes } of came) {
-        const state = object[inside];
-        const theirs: Values = { ...this.theirs.get(object) };
-        const committed: Values = { ...(state.committed ?? state.values) };
-        const untouched = state.values === state.committed;
-        for (const key in attributes) {
-          if (!state.schema.fields.has(key)) continue;
-          const mine = state.values[key];
-          const their = decoded(state, key, attributes[key], find);
-          if (state.schema.fields.get(key)!.to) {
-            for (const { to } of [...((mine ?? []) as Link[]), ...((their ?? []) as Link[])]) linkedAnew.add(to).add(object);
-          }
-          theirs[key] = committed[key] = their;
-          const writtenSince = (state.writtenAt?.get(key) ?? -1) >= asked;
-          if (!writtenSince && !isTyping?.(object, key)) put(state, key, their);
-        }
-        this.theirs.set(object, theirs);
-        const same = untouched || Object.keys(committed).every(key => committed[key] === state.values[key]);
-        state.committed = same ? state.values : committed;
-        if (store) state.schema.stored.add(object);
+      for (const { object, changes, values } of merged) {
+        for (const end of endsThatChange(object, values)) linkedAnew.add(end).add(object);
+        merge(object, values, merging);
+        const had = this.theirs.get(object);
+        if (had || !changes) this.theirs.set(object, { ...had, ...values });
+        if (store) object[inside].schema.stored.add(object);
       }
     });
-    const isKept = came.some(({ object }) => object[inside].schema.stored.has(object)); // the device writes down what it keeps
-    if (linkedAnew.size || isKept) tell({ about: linkedAnew, links: true, asked });
-    const left = gone.map(find).filter(object => object !== undefined);
+    const isKept = merged.some(({ object }) => object[inside].schema.stored.has(object)); // the device writes down what it keeps
+    if (linkedAnew.size || isKept) tell({ about: linkedAnew, links: true, asked: merging.asked });
+    const left = gone.map(this.find).filter(object => object !== undefined);
     if (left.length) remove(...left);
-    return deep(part => (isReference(part) ? { found: find(part.$) } : undefined), true)(value);
+    return answer;
   }
 
   /** The other side has started again and knows nothing. */
@@ -113,41 +125,19 @@ export class Peer {
     this.theirs = new WeakMap();
   }
 
-  /** The other side may not have got this packet: the next one brings its objects whole. */
-  forget({ objects }: Packet) {
+  /** No answer has come: whether the other side got the packet is open, and what it sent is lost. */
+  miss({ objects }: Packet) {
+    this.hasMissed = true;
     for (const [id] of objects) {
-      const object = this.known.get(id)?.deref();
+      const object = this.find(id);
       if (object) this.theirs.delete(object);
     }
   }
 }
 
-const isReference = (part: unknown): part is { $: string } => part !== null && typeof part === 'object' && '$' in part;
-
-/** Walks through a plain value and puts something else in some places. */
-function deep(replace: (part: unknown) => object | undefined, unwrap = false) {
-  const walk = (part: unknown): unknown => {
-    const other = replace(part);
-    if (other) return unwrap ? (other as { found: unknown }).found : other;
-    if (Array.isArray(part)) return part.map(walk);
-    if (part !== null && typeof part === 'object' && Object.getPrototypeOf(part) === Object.prototype) {
-      return Object.fromEntries(Object.entries(part).map(([key, value]) => [key, walk(value)]));
-    }
-    return part ?? undefined;
-  };
-  return walk;
-}
-
-/** An attribute as it came: links by the ids of their ends, decimals and moments as texts. */
-export function decoded(state: State, key: string, value: unknown, find: (id: string) => Domain | undefined): unknown {
-  const field = state.schema.fields.get(key)!;
-  if (field.to) {
-    const had = (state.values[key] ?? []) as Link[];
-    const ends = ((value ?? []) as string[]).map(find).filter(end => end !== undefined);
-    return ends.map(to => had.find(link => link.to === to) ?? linkTo(to));
-  }
-  if (value === null || value === undefined) return undefined;
-  if (field.kind === 'decimal') return Big(value as string);
-  if (field.kind === 'moment') return new Date(value as string);
-  return value;
+function endsThatChange({ [inside]: { schema, values: before } }: Domain, values: Values) {
+  return Object.keys(values).filter(key => schema.fields.get(key)!.to).flatMap(key => {
+    const [had, has] = [endsOf(before[key]), endsOf(values[key])];
+    return had.length === has.length && had.every((end, i) => end === has[i]) ? [] : [...had, ...has];
+  });
 }

@@ -35,6 +35,8 @@ export interface State {
   atoms?: Map<string, IAtom>;
   /** Who links here, by the attribute that holds the link. */
   linkedBy?: Map<string, Map<Domain, number>>;
+  /** It has been deleted: whoever else has it is told. */
+  isRemoved?: boolean;
   /** When an attribute was last written, so that a late server answer doesn't undo it. */
   writtenAt?: Map<string, number>;
 }

@@ -2,23 +2,25 @@ import { tick } from '../clock';
 import { callBy } from '../objects/actions';
 import type { Packet } from '../objects/packet';
 import { isTyping } from '../screens/field';
-import { post, Refused, sessionForgotten, tokenNow } from './connection';
+import { objectMissing, post, Refused, sessionForgotten, tokenNow } from './connection';
 import { loadModels } from './models';
 import { otherSide, replace, within } from './conversation';
 import { SessionEnded } from '../flow';
 
 callBy((name, given) => exchange(`/call/${name}`, given));
 
-/** Asks the server; when it has forgotten the session, the same person's call goes on in the next one. */
+/** Asks the server; when it has forgotten the session, the same person's call goes on in the next one. What it has given back comes whole. */
 export const exchange = (path: string, value: unknown, store = false): Promise<unknown> =>
   within(async () => {
     const [peer, token] = [otherSide(), tokenNow()];
     try {
       return await send(path, value, store);
     } catch (error) {
-      if (!(error instanceof Refused && error.status === sessionForgotten)) throw error;
+      const status = error instanceof Refused && error.status;
+      if (status === objectMissing) peer.forgetAll();
+      else if (status === sessionForgotten) await replace(token);
+      else throw error;
     }
-    await replace(token);
     if (peer !== otherSide()) throw new SessionEnded();
     return send(path, value, store);
   });
@@ -34,7 +36,7 @@ async function send(path: string, value: unknown, store: boolean) {
     if (peer !== otherSide()) throw new SessionEnded();
     return peer.unpack(answer, { asked, store, isTyping });
   } catch (error) {
-    peer.forget(packet);
+    peer.miss(packet);
     throw error;
   }
 }

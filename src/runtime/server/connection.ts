@@ -23,6 +23,7 @@ export class Refused extends Error {
   }
 }
 export const sessionForgotten = 440;
+export const objectMissing = 409;
 
 const patience = { usual: 30_000, upload: 120_000, repeated: 10_000 };
 const uploadSize = 200_000;
