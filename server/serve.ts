@@ -58,7 +58,10 @@ export const answers = <Model extends object>(model: Model, answers: Answers<Mod
     Object.entries(answers as Record<string, Action>).map(([name, answer]) => {
       const { actionName, takes } = model[name as keyof Model] as ServerAction;
       return [actionName, (given, session) => {
-        if (!takes(given)) throw new Refusal(400);
+        if (!takes(given)) {
+          console.error(`Refused: ${actionName} doesn't take this`);
+          throw new Refusal(400);
+        }
         return answer(given, session);
       }];
     }),

@@ -74,7 +74,7 @@ export class SearchByImage extends domain('QZ_24_7_Main.SearchByImage') {
 /** `mediaType` is "text" or "photo", and the key the words or the photo as Base64. */
 export const ACT_GetImageSearchRespons_REST = serverAction(
   'QZ_24_7_Main.ACT_GetImageSearchRespons_REST',
-  { Language: one(() => Language), mediaType: text, SearchKey: text },
+  { Language: one(() => Language), mediaType: text, SearchKey: secret(text) },
   one(() => ImageSearch_Root),
 );
 export const GlobalSearchFetch = serverAction(
