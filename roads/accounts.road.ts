@@ -131,7 +131,10 @@ test('who forgot the password or the user name gets a mail, whoever asks', async
 
   await signIn(walk, 'yousef.karam', 'Yousef$91');
   await outside(walk).getByText('The user ID or the password is not right.').waitFor();
-  await fill(walk, { name: 'yousef.karam', password: 'Yousef@92' });
+  await walk.page.goBack(); // out of the page, not to the try before
+  await sees('Forgot user name?');
+  await expect.poll(() => walk.page.locator('iframe').count()).toBe(0);
+  await signIn(walk, 'yousef.karam', 'Yousef@92');
   await isSignedIn(walk, 'كرم');
 });
 
@@ -210,7 +213,7 @@ test('a sign-in outlives a restart of the app; its link is good once, on the dev
     await walk.page.route('**/sso/**', route => route.abort());
     await walk.tap('Dashboard');
     await walk.tap('Sign in');
-    await walk.sees('This page can’t be reached just now.');
+    await walk.sees('This didn’t load');
     await walk.page.unroute('**/sso/**');
     await walk.tap('Try again');
     return { walk, form: await walk.page.locator('iframe').getAttribute('src') };

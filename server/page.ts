@@ -14,14 +14,30 @@ export function page(say: Say, title: readonly [string, string], content: string
       * { box-sizing: border-box } body { font: 16px/1.5 Cairo, system-ui, sans-serif; margin: 0 auto; max-width: 440px; padding: 24px 20px; color: #333 }
       h1 { font-size: 1.4em; line-height: 1.35; margin: 0 0 6px; color: #9a102a } p { margin: 0 0 16px }
       label { display: block; font-weight: 600; font-size: .9em; margin: 14px 0 4px }
-      input { width: 100%; height: 50px; font: inherit; padding: 0 14px; border: 1px solid #767676; border-radius: 12px } input:focus { outline: 2px solid #9a102a }
-      button { width: 100%; min-height: 50px; margin-top: 22px; font: inherit; font-weight: 700; border: 0; border-radius: 25px; background: #9a102a; color: white; cursor: pointer }
+      input { width: 100%; height: 50px; font: inherit; padding: 0 14px; border: 1px solid #767676; border-radius: 12px } input:focus { outline: 2px solid #b71e3d; outline-offset: -2px }
+      button { width: 100%; min-height: 50px; margin-top: 22px; font: inherit; font-weight: 700; border: 0; border-radius: 25px; background: #b71e3d; color: white; cursor: pointer }
       .wrong { color: #c8101a; font-weight: 600 } details { margin-top: 28px; border-top: 1px solid #efdfe3; padding-top: 8px; font-size: .92em } summary { min-height: 44px; line-height: 44px; cursor: pointer }
       li { margin: 4px 0 } ul { padding-inline-start: 20px; margin: 0 } code { font: inherit; font-weight: 600; unicode-bidi: isolate }
       .identity h1 { color: #1f1f1f } .identity button { background: #1f1f1f }
-    </style>${content}</html>`;
+    </style>${content}${content.includes('method="post"') ? answersInPlace : ''}</html>`;
   return { body, status, headers: { 'cache-control': 'no-store' } };
 }
+
+/** What a form brings takes its place, so that the browser's back leads out of the page and not to an earlier try. */
+const answersInPlace = `<script>document.forms[0].onsubmit = async event => {
+  event.preventDefault()
+  const form = event.target, button = form.querySelector('button')
+  button.disabled = true
+  try {
+    const answer = await fetch(location.href, { method: 'POST', body: new URLSearchParams(new FormData(form)) })
+    const text = await answer.text()
+    document.open()
+    document.write(text)
+    document.close()
+  } catch {
+    button.disabled = false
+  }
+}</script>`;
 
 /** The app's own typeface, for pages that stand in it. */
 const typeface = (weight: string) => async (): Promise<Reply> => {

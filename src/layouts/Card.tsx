@@ -26,13 +26,22 @@ export const Card = ({ title, note, more, children }: Props) => (
   </Container>
 );
 
-/** A label and its value. */
-export const Fact = ({ label, value }: { label: Pair; value?: Pair | string }) => (
-  <Row look="fact">
-    <Text look="body factLabel" text={label} />
-    <Text look="body textFills" text={value} />
-  </Row>
-);
+/** Words that no line beside a label could hold, such as an e-mail address. */
+const isWide = (value?: Pair | string) => /\S{24}/.test(String(value));
+
+/** A label and its value, which stands below where a word in it is too long. */
+export const Fact = ({ label, value }: { label: Pair; value?: Pair | string }) =>
+  isWide(value) ? (
+    <Container look="factWide">
+      <Text look="body factLabel" text={label} />
+      <Text look="body" text={value} />
+    </Container>
+  ) : (
+    <Row look="fact">
+      <Text look="body factLabel" text={label} />
+      <Text look="body textFills" text={value} />
+    </Row>
+  );
 
 /** Two short fields in one line, or one below the other where letters are large. */
 export const Halves = ({ children: [first, second] }: { children: [ReactNode, ReactNode] }) => (

@@ -29,6 +29,7 @@ addClasses({
   nextStepButton: () => box({ flexGrow: 1, flexBasis: 140 }),
 
   fact: () => box({ gap: space.m, alignItems: 'baseline', paddingVertical: space.xs }),
+  factWide: () => box({ paddingVertical: space.xs }),
   factLabel: () => words({ width: '38%', color: quiet }),
   sumLabel: () => words({ flex: 1, color: quiet }),
   sumTotal: () => box({ borderTopWidth: 1, borderColor: hairline, marginTop: space.xs, paddingTop: space.m }),
@@ -75,7 +76,7 @@ addClasses({
 
   standsAlone: () => box({ alignItems: 'center', gap: space.s, paddingVertical: space.l }),
   standsAloneText: () => words({ textAlign: 'center' }),
-  standsAlonePicture: () => picture(150, 120),
+  standsAlonePicture: () => picture(150, 120, { alignSelf: 'center' }),
   comingBar: () => box({ height: 14, borderRadius: 7, backgroundColor: coming, width: '70%', marginVertical: 5 }),
   comingShort: () => box({ width: '40%' }),
   comingDisc: () => box({ backgroundColor: coming }),

@@ -34,7 +34,7 @@ export const restingButton = (more?: Style) => button({ backgroundColor: '#e3dfe
 /** A button of nothing but its caption. */
 export const textButton = (more?: Style) => button({ backgroundColor: 'transparent', paddingHorizontal: 8, ...more }, { color: crimson });
 
-const writing: Style = { color: ink, fontSize: 15, placeholderTextColor: quiet, outlineWidth: 0 };
+const writing: Style = { color: ink, fontSize: 15, placeholderTextColor: quiet, outlineStyle: 'solid', outlineWidth: 0 };
 /** The one ring round the field that a person is in: its frame grows inwards. */
 export const ring: Style = { borderColor: crimson, boxShadow: `inset 0px 0px 0px 1px ${crimson}` };
 /** A field with a frame round it. */

@@ -1,31 +1,14 @@
-import { addClasses, crimson, hairline, ink, maroon, quiet, white } from '../../theme';
-import { card } from '../../theme/families';
+import { addClasses, hairline, ink, maroon, white } from '../../theme';
 import { column, down } from '../../theme/column';
 import { box, picture, words } from '../../theme/style';
 
 /** What the screens of an account wear besides the classes that all share. */
 addClasses({
-  accountPage: () => box({ padding: 16, paddingBottom: 40 }),
-  accountCard: () => card({ gap: 4 }),
-  accountTitle: () => words({ fontSize: 18, fontWeight: 'bold', color: maroon, marginTop: 6 }),
-  accountNote: () => words({ fontSize: 14, color: quiet }),
-  accountPicture: () => picture(150, 110, { alignSelf: 'center' }),
-  accountLogo: () => picture(56, 56, { alignSelf: 'center' }),
-  accountButtons: () => box({ gap: 12, marginTop: 16 }),
-  accountButton: () => box({ flex: 1 }),
-  accountPair: () => box({ gap: 12, alignItems: 'flex-start' }),
-  accountSteps: () => box({ marginTop: 6, marginBottom: 4 }),
-  accountLine: () => box({ paddingVertical: 10 }),
-  accountNextLine: () => box({ borderTopWidth: 1, borderColor: hairline }),
-  accountLabel: () => words({ fontSize: 13, color: quiet }),
-  accountValue: () => words({ fontSize: 16, color: ink }),
-  accountDone: () => ({ container: { gap: 8, paddingVertical: 10 }, text: { fontSize: 15, fontWeight: '600', color: '#2c7a3f', flexShrink: 1 } }),
-  accountOk: () => box({ minWidth: 160 }),
   cardNumber: () => box({ flexDirection: 'row', alignItems: 'flex-start', gap: 10, marginTop: -8 }),
   cardNumberStart: () => words({ fontSize: 18, fontWeight: '600', color: ink, marginTop: 18 }),
   cardNumberRest: () => ({ input: { textAlign: 'left' } }), // goes on from 784, in Arabic too
-  linkLine: () => ({ container: { minHeight: 48, justifyContent: 'center' }, text: { fontSize: 15, fontWeight: '600', color: crimson, textDecorationLine: 'underline' } }),
 
+  signInHelp: () => box({ paddingHorizontal: 16, borderTopWidth: 1, borderColor: hairline }),
   identityButton: () => box({ gap: 10 }),
   identityWay: () => box({ width: '84%' }), // its Arabic caption in one line
   identityMark: () => picture(26),

@@ -15,7 +15,7 @@ export const kit: ClassSet = {
   fieldMessage: () => words({ color: '#c8101a', fontSize: 14, fontWeight: '600', marginTop: 4 }),
   showPassword: () => showPassword,
   showPasswordAr: () => mirrored(showPassword),
-  tickBox: () => box({ width: 24, height: 24, borderRadius: 7, borderWidth: 2, borderColor: quiet, marginHorizontal: 4, alignItems: 'center', justifyContent: 'center' }),
+  tickBox: () => box({ width: 24, height: 24, borderRadius: 7, borderWidth: 2, borderColor: quiet, alignItems: 'center', justifyContent: 'center' }),
   tickBoxTicked: () => box({ backgroundColor: crimson, borderColor: crimson }),
   markLine: () => box({ minHeight: touchable, maxWidth: '100%', justifyContent: 'center' }),
   'RadioGroup SliderField': () => merge(box({ marginVertical: 6 }), { label }),
@@ -59,7 +59,7 @@ export const kit: ClassSet = {
   popupHead: () => box({ gap: 8, marginBottom: 8 }),
   popupTitle: () => words({ fontSize: 18, fontWeight: 'bold', color: ink }),
   popupClose: () => ({ ...circle(44, { marginVertical: -8, marginHorizontal: -8 }), icon: { color: maroon } }),
-  emptyList: () => words({ color: quiet, fontSize: 15, textAlign: 'center', paddingVertical: 24 }),
+  emptyList: () => words({ color: quiet, fontSize: 16, paddingVertical: 12 }),
   listLine: () => box({ alignItems: 'stretch', gap: 12 }),
 
   overlay: () => box({ ...over, alignItems: 'center', justifyContent: 'center' }),

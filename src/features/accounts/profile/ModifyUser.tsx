@@ -1,11 +1,12 @@
-import { Button, Container, DateBox, DropDown, screen, TextBox, useSource } from '../../../kit';
+import { today } from '../../../common/forms';
+import { DateBox, DropDown, screen, TextBox, useSource } from '../../../kit';
+import { Card } from '../../../layouts';
 import { child } from '../../../runtime';
 import { AddressStep } from '../request/AddressStep';
-import { today } from '../../../common/forms';
 import { Create_NationalityDropDown_Modify, OCH_PopulateIdType } from '../request/choices';
 import { CreateUserRequest, type CreateUserRoot } from '../request/model';
-import { PersonalStep } from '../request/PersonalStep';
 import { identityOf, personOf } from '../request/newRequest';
+import { PersonalStep } from '../request/PersonalStep';
 import { StepFrame } from '../request/StepFrame';
 import { ACT_CheckUserAvailability } from '../request/userId';
 import { ACT_ModifyUser_Submit, ACT_ShowAddressDetails_Edit, ACT_ShowPersonalDetails_Edit } from './modification';
@@ -15,10 +16,14 @@ export default screen(function ModifyUser(root: CreateUserRoot) {
   const request = child(root, CreateUserRequest)!;
   const nationality = useSource(Create_NationalityDropDown_Modify, personOf(request));
   return (
-    <StepFrame request={request}>
+    <StepFrame
+      request={request}
+      next={[() => ACT_ShowPersonalDetails_Edit(request), () => ACT_ShowAddressDetails_Edit(request), here => ACT_ModifyUser_Submit(root, here)]}
+      last={['Save', 'حفظ']}
+    >
       {request.IsIdentityDetails && <Identity of={request} />}
-      {request.IsPersonDetails && nationality && <PersonalStep request={request} nationality={nationality} next={() => ACT_ShowAddressDetails_Edit(request)} />}
-      {request.IsAddressDetails && <AddressStep request={request} submit={here => ACT_ModifyUser_Submit(root, here)} caption={['Save', 'حفظ']} />}
+      {request.IsPersonDetails && nationality && <PersonalStep request={request} nationality={nationality} />}
+      {request.IsAddressDetails && <AddressStep request={request} />}
     </StepFrame>
   );
 });
@@ -27,14 +32,11 @@ const Identity = screen(function Identity(request: CreateUserRequest) {
   const identity = identityOf(request);
   const hasCard = identity.IdType === '1';
   return (
-    <>
-      <Container look="accountCard">
-        <TextBox of={identity} at="UserId" keyboard="email" label={['User ID', 'اسم المستخدم']} changed={() => ACT_CheckUserAvailability(identity)} />
-        {!hasCard && <DropDown of={identity} at="IDType_Foriegn" label={['Document', 'نوع الهوية']} changed={() => OCH_PopulateIdType(identity)} />}
-        <TextBox of={identity} at="IdNumber" readOnly={hasCard} max={40} label={hasCard ? ['Identity card number', 'رقم بطاقة الهوية'] : ['Document number', 'رقم الهوية']} />
-        <DateBox of={identity} at="ExpiryDate" min={today()} label={['Expiry date', 'تاريخ الانتهاء']} />
-      </Container>
-      <Button look="ActionButton LandingPageButtonDemo colWidth7 alignSelfCenter spacingOuterTop" text={['Next', 'التالي']} run={() => ACT_ShowPersonalDetails_Edit(request)} />
-    </>
+    <Card>
+      <TextBox of={identity} at="UserId" keyboard="email" label={['User ID', 'اسم المستخدم']} changed={() => ACT_CheckUserAvailability(identity)} />
+      {!hasCard && <DropDown of={identity} at="IDType_Foriegn" label={['Document', 'نوع الهوية']} changed={() => OCH_PopulateIdType(identity)} />}
+      <TextBox of={identity} at="IdNumber" readOnly={hasCard} max={40} label={hasCard ? ['Identity card number', 'رقم بطاقة الهوية'] : ['Document number', 'رقم الهوية']} />
+      <DateBox of={identity} at="ExpiryDate" min={today()} label={['Expiry date', 'تاريخ الانتهاء']} />
+    </Card>
   );
 });

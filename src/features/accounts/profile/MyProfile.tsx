@@ -1,8 +1,9 @@
-import '../look';
-import { Button, Container, Image, part, Popup, Row, screen, Text, useSource } from '../../../kit';
-import { HeaderLayout } from '../../../layouts/HeaderLayout';
+import { dated } from '../../../common/days';
+import { Button, Image, part, Popup, screen, Text, useSource } from '../../../kit';
+import { Buttons, Card, Fact, NextStep, Page } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
 import { documentOf, nationalityOf, NF_GetNationalities } from '../request/choices';
+import { dayIn } from '../request/days';
 import { ForeignDocument } from '../request/model';
 import { ACT_Delete_Signout_User, ACT_isDelete } from './deletion';
 import type { UserSaved_Details } from './model';
@@ -14,75 +15,60 @@ export default screen(function Profile(saved: UserSaved_Details) {
   const document = documentOf(identity.IdType);
   const nationality = useSource(NF_GetNationalities)?.find(({ Code }) => Code === personal.NationalityID);
   return (
-    <HeaderLayout title={['My Profile', 'ملفي']}>
-      <Container look="accountPage">
-        <Image name="QZLogo_2" look="accountLogo" />
-        <Button look="ActionButton LandingPageButtonDemo spacingOuterVerticalMedium" text={['Change my details', 'تعديل بياناتي']} run={here => ModifyUserDetails_User(saved, here)} />
-        <Section
-          title={['Identity', 'الهوية']}
-          lines={[
-            [['User ID', 'اسم المستخدم'], identity.UserId],
-            [document ? ForeignDocument[document] : ['Identity card', 'بطاقة الهوية'], identity.IdNumber],
-            [['Valid until', 'تاريخ الانتهاء'], identity.IdExpiryDate],
-          ]}
-        />
-        <Section
-          title={['About you', 'بياناتك الشخصية']}
-          lines={[
-            [['Name', 'الاسم'], [personal.FirstName, personal.FatherName, personal.LastName].filter(Boolean).join(' ')],
-            [['Gender', 'الجنس'], say(personal.Gender === '0' ? ['Male', 'ذكر'] : ['Female', 'أنثى'])],
-            [['Date of birth', 'تاريخ الميلاد'], personal.DateOfBirth],
-            [['Nationality', 'الجنسية'], nationality && nationalityOf(nationality)],
-            [['Mobile number', 'رقم الهاتف المحمول'], personal.MobileNo],
-            [['Home telephone', 'هاتف المنزل'], personal.HomePhone],
-            [['E-mail address', 'البريد الإلكتروني'], personal.EmailId],
-          ]}
-        />
-        <Section
-          title={['Address', 'العنوان']}
-          lines={[
-            [['Geo-address number', 'رقم العنوان الجغرافي'], address.TolvarNo],
-            [['Unit', 'الوحدة'], address.UnitNo],
-            [['Floor', 'الطابق'], address.FloorNo],
-            [['Building', 'المبنى'], address.Building],
-            [['Street', 'الشارع'], address.Street],
-            [['Area', 'المنطقة'], address.Area],
-            [['City', 'المدينة'], address.City],
-            [['P.O. box', 'صندوق البريد'], address.POBOX],
-          ]}
-        />
-        <Button look="btnText" text={['Delete my account', 'حذف حسابي']} run={() => ACT_isDelete(saved)} />
-      </Container>
+    <Page title={['My Profile', 'ملفي']} next={<NextStep text={['Change my details', 'تعديل بياناتي']} run={here => ModifyUserDetails_User(saved, here)} />}>
+      <Section
+        title={['Identity', 'الهوية']}
+        lines={[
+          [['User ID', 'اسم المستخدم'], identity.UserId],
+          [document ? ForeignDocument[document] : ['Identity card', 'بطاقة الهوية'], identity.IdNumber],
+          [['Valid until', 'تاريخ الانتهاء'], dated(dayIn(identity.IdExpiryDate))],
+        ]}
+      />
+      <Section
+        title={['About you', 'بياناتك الشخصية']}
+        lines={[
+          [['Name', 'الاسم'], [personal.FirstName, personal.FatherName, personal.LastName].filter(Boolean).join(' ')],
+          [['Gender', 'الجنس'], say(personal.Gender === '0' ? ['Male', 'ذكر'] : ['Female', 'أنثى'])],
+          [['Date of birth', 'تاريخ الميلاد'], dated(dayIn(personal.DateOfBirth))],
+          [['Nationality', 'الجنسية'], nationality && nationalityOf(nationality)],
+          [['Mobile number', 'رقم الهاتف المحمول'], personal.MobileNo],
+          [['Home telephone', 'هاتف المنزل'], personal.HomePhone],
+          [['E-mail address', 'البريد الإلكتروني'], personal.EmailId],
+        ]}
+      />
+      <Section
+        title={['Address', 'العنوان']}
+        lines={[
+          [['Geo-address number', 'رقم العنوان الجغرافي'], address.TolvarNo],
+          [['Unit', 'الوحدة'], address.UnitNo],
+          [['Floor', 'الطابق'], address.FloorNo],
+          [['Building', 'المبنى'], address.Building],
+          [['Street', 'الشارع'], address.Street],
+          [['Area', 'المنطقة'], address.Area],
+          [['City', 'المدينة'], address.City],
+          [['P.O. box', 'صندوق البريد'], address.POBOX],
+        ]}
+      />
+      <Button look="btnText" text={['Delete my account', 'حذف حسابي']} run={() => ACT_isDelete(saved)} />
       <Popup of={saved} at="isDelete" label={['Delete your account?', 'هل تريد حذف حسابك؟']}>
-        <Image name="Account_deletion" look="accountPicture" />
+        <Image name="Account_deletion" look="standsAlonePicture" />
         <Text
           text={[
             'We will ask the support team to delete your account, and sign you out. Requests and payments that are still open are settled first.',
             'سنطلب من فريق الدعم حذف حسابك، وسيتم تسجيل خروجك. تتم أولًا تسوية الطلبات والمدفوعات المفتوحة.',
           ]}
         />
-        <Row look="accountButtons">
-          <Button look="btnSecondary accountButton" text={['Keep it', 'الإبقاء عليه']} run={() => void (saved.isDelete = false)} />
-          <Button look="btnDanger accountButton" text={['Delete', 'حذف']} run={here => ACT_Delete_Signout_User(saved, here)} />
-        </Row>
+        <Buttons>
+          <Button look="btnSecondary" text={['Keep it', 'الإبقاء عليه']} run={() => void (saved.isDelete = false)} />
+          <Button look="btnDanger" text={['Delete', 'حذف']} run={here => ACT_Delete_Signout_User(saved, here)} />
+        </Buttons>
       </Popup>
-    </HeaderLayout>
+    </Page>
   );
 });
 
 /** What the account holds of one kind; what it doesn't hold isn't shown. */
 const Section = part(({ title, lines }: { title: Pair; lines: [label: Pair, value: string | undefined][] }) => {
   const known = lines.filter(([, value]) => value);
-  if (!known.length) return null;
-  return (
-    <Container look="accountCard">
-      <Text role="heading" look="accountTitle" text={title} />
-      {known.map(([label, value], i) => (
-        <Container key={label[0]} look={i ? 'accountLine accountNextLine' : 'accountLine'}>
-          <Text look="accountLabel" text={label} />
-          <Text look="accountValue" text={value} />
-        </Container>
-      ))}
-    </Container>
-  );
+  return known.length ? <Card title={title}>{known.map(([label, value]) => <Fact key={label[0]} label={label} value={value} />)}</Card> : null;
 });

@@ -1,38 +1,32 @@
-import '../look';
-import { Button, Container, FieldMessage, Image, screen, Text, TextBox } from '../../../kit';
-import { HeaderLayout } from '../../../layouts/HeaderLayout';
+import { FieldMessage, Image, screen, Text, TextBox } from '../../../kit';
+import { Card, NextStep, Page } from '../../../layouts';
 import type { ForgotPassword } from './model';
 import { ACT_ForgotUserAccountName } from './userName';
 
 export default screen(function ForgottenUserName(form: ForgotPassword) {
   return (
-    <HeaderLayout title={['Forgot Username', 'نسيت اسم المستخدم']}>
-      <Container look="accountPage">
-        <Container look="CardShadowBoxLandingDemo">
-          <Image name="Forgot_username" look="accountPicture" />
-          <Container look="spacingOuterVerticalMedium">
-            <Text
-              look="textContrastDefault"
-              text={['Give the e-mail address or the mobile number of your account.', 'أدخل البريد الإلكتروني أو رقم الهاتف المحمول المسجل في حسابك.']}
-            />
-          </Container>
-          <TextBox
-            of={form}
-            at="EmailID"
-            keyboard="email"
-            max={200}
-            label={['E-mail address', 'البريد الإلكتروني']}
-            placeholder={['name@example.com', 'name@example.com']}
-            changed={() => void (form.EmailID = form.EmailID?.trim())}
-          />
-          <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} />
-          <FieldMessage
-            when={form.HasError}
-            text={['Please enter a valid e-mail address, or a mobile number with 971 and nine digits.', 'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف محمول يبدأ بالرقم 971 متبوعًا بتسعة أرقام.']}
-          />
-          <Button look="ActionButton LandingPageButtonDemo spacingOuterTopMedium" text={['Send my user name', 'أرسل اسم المستخدم']} run={here => ACT_ForgotUserAccountName(form, here)} />
-        </Container>
-      </Container>
-    </HeaderLayout>
+    <Page
+      title={['Forgot Username', 'نسيت اسم المستخدم']}
+      next={<NextStep text={['Send my user name', 'أرسل اسم المستخدم']} run={here => ACT_ForgotUserAccountName(form, here)} />}
+    >
+      <Card>
+        <Image name="Forgot_username" look="standsAlonePicture" />
+        <Text text={['Give the e-mail address or the mobile number of your account.', 'أدخل البريد الإلكتروني أو رقم الهاتف المحمول المسجل في حسابك.']} />
+        <TextBox
+          of={form}
+          at="EmailID"
+          keyboard="email"
+          max={200}
+          label={['E-mail address', 'البريد الإلكتروني']}
+          placeholder={['name@example.com', 'name@example.com']}
+          changed={() => void (form.EmailID = form.EmailID?.trim())}
+        />
+        <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} />
+        <FieldMessage
+          when={form.HasError}
+          text={['Please enter a valid e-mail address, or a mobile number with 971 and nine digits.', 'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف محمول يبدأ بالرقم 971 متبوعًا بتسعة أرقام.']}
+        />
+      </Card>
+    </Page>
   );
 });

@@ -1,4 +1,5 @@
-import { Button, Icon, part, Row, Text, TextBox } from '../../../kit';
+import { Button, part, Text, TextBox } from '../../../kit';
+import { Buttons, Status } from '../../../layouts';
 import { Contact } from '../request/Contact';
 import type { CreateUserRequest, PersonalDetails } from '../request/model';
 import { ACT_SendOTP, forgetCode, ValidateOTP } from './code';
@@ -8,10 +9,7 @@ export const ContactCode = part(({ request, personal }: { request: CreateUserReq
   <>
     <Contact personal={personal} changed={() => forgetCode(personal)} />
     {personal.Mobile_EmailVerified ? (
-      <Row look="accountDone" role="status">
-        <Icon name="circle-check" color="#2c7a3f" />
-        <Text look="accountDone" text={['Your number and e-mail address are confirmed.', 'تم تأكيد رقمك وبريدك الإلكتروني.']} />
-      </Row>
+      <Status is="Done" text={['Your number and e-mail address are confirmed.', 'تم تأكيد رقمك وبريدك الإلكتروني.']} />
     ) : (
       <Unconfirmed request={request} personal={personal} />
     )}
@@ -20,15 +18,15 @@ export const ContactCode = part(({ request, personal }: { request: CreateUserReq
 
 const Unconfirmed = part(({ request, personal }: { request: CreateUserRequest; personal: PersonalDetails }) => {
   const send = () => ACT_SendOTP(request, personal);
-  if (!personal.OTP) return <Button look="btnSecondary spacingOuterVerticalMedium" text={['Send me a code', 'أرسل لي رمزًا']} run={send} />;
+  if (!personal.OTP) return <Button look="btnSecondary" text={['Send me a code', 'أرسل لي رمزًا']} run={send} />;
   return (
     <>
-      <Text look="accountNote" text={['We have sent a code to your phone and your e-mail address.', 'أرسلنا رمزًا إلى هاتفك وبريدك الإلكتروني.']} />
-      <TextBox of={personal} at="EnteredOTP" keyboard="number" max={10} label={['Code', 'الرمز']} submit={() => ValidateOTP(personal)} />
-      <Row look="accountButtons">
-        <Button look="btnText accountButton" text={['Send again', 'إعادة الإرسال']} run={send} />
-        <Button look="btnSecondary accountButton" text={['Confirm', 'تأكيد']} run={() => ValidateOTP(personal)} />
-      </Row>
+      <Text look="note" text={['We have sent a code to your phone and your e-mail address.', 'أرسلنا رمزًا إلى هاتفك وبريدك الإلكتروني.']} />
+      <TextBox of={personal} at="EnteredOTP" keyboard="code" max={10} label={['Code', 'الرمز']} submit={() => ValidateOTP(personal)} />
+      <Buttons>
+        <Button look="btnText" text={['Send again', 'إعادة الإرسال']} run={send} />
+        <Button look="btnSecondary" text={['Confirm', 'تأكيد']} run={() => ValidateOTP(personal)} />
+      </Buttons>
     </>
   );
 });

@@ -1,4 +1,5 @@
-import { CheckBox, Container, screen, Tap, Text, useSource } from '../../../kit';
+import { CheckBox, screen, useSource } from '../../../kit';
+import { Card, Entries, Entry } from '../../../layouts';
 import { child } from '../../../runtime';
 import { AddressStep } from '../request/AddressStep';
 import { Create_NationalityDropDown } from '../request/choices';
@@ -7,25 +8,30 @@ import { personOf } from '../request/newRequest';
 import { PersonalStep } from '../request/PersonalStep';
 import { StepFrame } from '../request/StepFrame';
 import { ContactCode } from './ContactCode';
+import { ACT_ShowAddressDetails, ACT_ShowPersonalDetails, ACT_ShowPolicy, ACT_ShowTermsCondition, ACT_SubmitPublicUser } from './registration';
 import { RegistrationIdentity } from './RegistrationIdentity';
-import { ACT_ShowAddressDetails, ACT_ShowPolicy, ACT_ShowTermsCondition, ACT_SubmitPublicUser } from './registration';
 
 /** A guest makes an account. */
 export default screen(function RegisterPublicUser(root: CreateUserRoot) {
   const nationality = useSource(Create_NationalityDropDown);
   const request = child(root, CreateUserRequest)!;
   return (
-    <StepFrame request={request}>
+    <StepFrame
+      request={request}
+      next={[() => ACT_ShowPersonalDetails(request), () => ACT_ShowAddressDetails(request), here => ACT_SubmitPublicUser(request, root, here)]}
+      last={['Register', 'تسجيل']}
+    >
       {request.IsIdentityDetails && <RegistrationIdentity of={request} />}
       {request.IsPersonDetails && nationality && (
-        <PersonalStep request={request} nationality={nationality} next={() => ACT_ShowAddressDetails(request)}>
+        <PersonalStep request={request} nationality={nationality}>
           <ContactCode request={request} personal={personOf(request)} />
         </PersonalStep>
       )}
       {request.IsAddressDetails && (
-        <AddressStep request={request} submit={here => ACT_SubmitPublicUser(request, root, here)} caption={['Register', 'تسجيل']}>
+        <>
+          <AddressStep request={request} />
           <Terms of={request} />
-        </AddressStep>
+        </>
       )}
     </StepFrame>
   );
@@ -33,14 +39,12 @@ export default screen(function RegisterPublicUser(root: CreateUserRoot) {
 
 const Terms = screen(function Terms(request: CreateUserRequest) {
   return (
-    <Container look="accountCard">
-      <Tap role="link" look="linkLine" run={ACT_ShowTermsCondition}>
-        <Text look="linkLine" text={['Read the terms and conditions', 'قراءة الشروط والأحكام']} />
-      </Tap>
-      <Tap role="link" look="linkLine" run={ACT_ShowPolicy}>
-        <Text look="linkLine" text={['Read the privacy policy', 'قراءة سياسة الخصوصية']} />
-      </Tap>
+    <Card>
+      <Entries>
+        <Entry icon="scroll-text" title={['Read the terms and conditions', 'قراءة الشروط والأحكام']} run={ACT_ShowTermsCondition} />
+        <Entry icon="shield-check" title={['Read the privacy policy', 'قراءة سياسة الخصوصية']} run={ACT_ShowPolicy} />
+      </Entries>
       <CheckBox of={request} at="TermsandConditions" label={['I agree to the terms and conditions', 'أوافق على الشروط والأحكام']} />
-    </Container>
+    </Card>
   );
 });

@@ -1,17 +1,16 @@
-import '../look';
-import { Button, Container, Image, screen, Text } from '../../../kit';
-import { HeaderLayout } from '../../../layouts/HeaderLayout';
+import { screen } from '../../../kit';
+import { Card, NextStep, Nothing, Page } from '../../../layouts';
 
 export default screen(function Registered() {
   return (
-    <HeaderLayout title={['Registered Successfully', 'مسجل بنجاح']}>
-      <Container look="Container spacingInnerTopLarge spacingInnerBottomLarge spacingInnerLeftMedium spacingInnerRightMedium flexMain">
-        <Image name="Account_registered" look="accountPicture" />
-        <Text look="TextHeading4 font16 textCenter" text={['Your account has been registered successfully.', 'تم تسجيل حسابك بنجاح']} />
-      </Container>
-      <Container look="Container alignChildrenCenter justifyContentCenter alignSelfCenter">
-        <Button look="ActionButton LandingPageButtonDemo alignSelfCenter accountOk" text={['Ok', 'موافق']} run={here => here.close()} />
-      </Container>
-    </HeaderLayout>
+    <Page title={['Registered Successfully', 'مسجل بنجاح']} next={<NextStep text={['Ok', 'موافق']} run={here => here.close()} />}>
+      <Card>
+        <Nothing
+          picture="Account_registered"
+          title={['Your account has been registered successfully.', 'تم تسجيل حسابك بنجاح']}
+          text={['You can sign in with it now, on every phone.', 'يمكنك الآن تسجيل الدخول به على أي هاتف.']}
+        />
+      </Card>
+    </Page>
   );
 });

@@ -1,22 +1,22 @@
-import { Button, CheckBox, Container, DateBox, DropDown, screen, Text, TextBox } from '../../../kit';
+import { CheckBox, Container, DateBox, DropDown, screen, Text, TextBox } from '../../../kit';
+import { Card } from '../../../layouts';
 import { today } from '../../../common/forms';
 import { ACT_ChangeLocal, OCH_PopulateIdType } from '../request/choices';
 import type { CreateUserRequest, IdentityDetails } from '../request/model';
 import { identityOf } from '../request/newRequest';
 import { ACT_CheckUserAvailability } from '../request/userId';
-import { ACT_ShowPersonalDetails } from './registration';
 
 /** The document that a person identifies with, and what they will sign in with. */
 export const RegistrationIdentity = screen(function RegistrationIdentity(request: CreateUserRequest) {
   const identity = identityOf(request);
   return (
     <>
-      <Container look="accountCard">
+      <Card>
         <CheckBox of={identity} at="Resident" label={['I am a resident with an identity card', 'أقيم في الدولة ولدي بطاقة هوية']} changed={() => ACT_ChangeLocal(identity)} />
         {identity.Resident ? <CardNumber of={identity} /> : <Document of={identity} />}
         <DateBox of={identity} at="ExpiryDate" min={today()} label={['Expiry date', 'تاريخ الانتهاء']} />
-      </Container>
-      <Container look="accountCard">
+      </Card>
+      <Card>
         <TextBox
           of={identity}
           at="UserId"
@@ -26,17 +26,9 @@ export const RegistrationIdentity = screen(function RegistrationIdentity(request
           changed={() => ACT_CheckUserAvailability(identity)}
         />
         <TextBox of={identity} at="Password" hidden label={['Password', 'كلمة المرور']} />
-        <Text look="accountNote" text={['8 to 12 characters: small and capital letters, a digit, and $ or @.', 'من 8 إلى 12 خانة: حروف إنجليزية صغيرة وكبيرة ورقم و$ أو @.']} />
+        <Text look="note" text={['8 to 12 characters: small and capital letters, a digit, and $ or @.', 'من 8 إلى 12 خانة: حروف إنجليزية صغيرة وكبيرة ورقم و$ أو @.']} />
         <TextBox of={identity} at="confirmPassword" hidden label={['Password again', 'تأكيد كلمة المرور']} />
-      </Container>
-      <Container look="Container spacingInnerTop spacingOuterBottomMedium">
-        <Button
-          look="ActionButton LandingPageButtonDemo colWidth7 alignSelfCenter spacingOuterTop spacingOuterBottom"
-          text={['Next', 'التالي']}
-          roles={['Administrator', 'User', 'Anonymous', 'QuoravelAdmin']}
-          run={() => ACT_ShowPersonalDetails(request)}
-        />
-      </Container>
+      </Card>
     </>
   );
 });

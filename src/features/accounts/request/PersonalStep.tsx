@@ -1,27 +1,25 @@
 import type { ReactNode } from 'react';
-import { Chooser, Container, DateBox, part, RadioRow, TextBox, useSource } from '../../../kit';
 import { today } from '../../../common/forms';
+import { Chooser, DateBox, part, RadioRow, TextBox, useSource } from '../../../kit';
+import { Card } from '../../../layouts';
 import { nationalityOf, NF_GetNationalities, OCH_Nationality, OCH_PopulateGenderCode } from './choices';
 import { Contact } from './Contact';
 import type { CreateUserRequest, Nationality_Drop } from './model';
 import { personOf } from './newRequest';
-import { StepButtons } from './StepFrame';
-import { ACT_ShowIdentityDetails } from './steps';
 
 interface Props {
   request: CreateUserRequest;
   nationality: Nationality_Drop;
-  next(): unknown;
   /** Where the number and the address are confirmed. */
   children?: ReactNode;
 }
 
-export const PersonalStep = part(({ request, nationality, next, children }: Props) => {
+export const PersonalStep = part(({ request, nationality, children }: Props) => {
   const personal = personOf(request);
   const nationalities = useSource(NF_GetNationalities);
   return (
     <>
-      <Container look="accountCard">
+      <Card>
         <TextBox of={personal} at="FirstName" max={60} label={['First name', 'الاسم الأول']} />
         <TextBox of={personal} at="FatherName" max={60} label={['Father’s name (optional)', 'اسم الأب (اختياري)']} />
         <TextBox of={personal} at="LastName" max={60} label={['Family name', 'اسم العائلة']} />
@@ -36,12 +34,11 @@ export const PersonalStep = part(({ request, nationality, next, children }: Prop
         >
           {nationalityOf}
         </Chooser>
-      </Container>
-      <Container look="accountCard">
+      </Card>
+      <Card>
         {children ?? <Contact personal={personal} />}
         <TextBox of={personal} at="HomePhone" keyboard="phone" max={15} label={['Home telephone (optional)', 'هاتف المنزل (اختياري)']} />
-      </Container>
-      <StepButtons back={() => ACT_ShowIdentityDetails(request)} next={next} />
+      </Card>
     </>
   );
 });

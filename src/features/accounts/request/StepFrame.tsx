@@ -1,49 +1,34 @@
 import '../look';
-import { useEffect, type ReactNode } from 'react';
-import { Button, Container, part, ProgressBar, Row, Scroll, Text, useHere } from '../../../kit';
-import { HeaderLayout } from '../../../layouts/HeaderLayout';
+import type { ReactNode } from 'react';
+import { part } from '../../../kit';
+import { NextStep, Page, Steps } from '../../../layouts';
 import type { Pair, Screen } from '../../../runtime';
 import type { CreateUserRequest } from './model';
-import { showStep, steps } from './steps';
+import { ACT_ShowIdentityDetails, ACT_ShowPersonalDetails_Back, steps } from './steps';
 
-const titles: Pair[] = [
-  ['Step 1 of 3: your identity', 'الخطوة 1 من 3: هويتك'],
-  ['Step 2 of 3: about you', 'الخطوة 2 من 3: بياناتك الشخصية'],
-  ['Step 3 of 3: your address', 'الخطوة 3 من 3: عنوانك'],
-];
-
-/** The frame of a form in three steps; each begins at its top, and going back leads to the one before. */
-export const StepFrame = part(({ request, children }: { request: CreateUserRequest; children: ReactNode }) => {
-  const here = useHere();
-  const at = steps.findIndex(step => request[step]);
-  const title = titles[at]!;
-  useEffect(() => {
-    const before = steps[at - 1];
-    here.setStepBefore(before && (() => showStep(request, before)));
-  }, [at]);
-  return (
-    <HeaderLayout title={['Registration Public User', 'تسجيل مستخدم']} scroll="none">
-      <Scroll key={at}>
-        <Container look="accountPage">
-          <Text role="heading" look="accountTitle" text={title} />
-          <Container look="accountSteps">
-            <ProgressBar to={steps.length} value={at + 1} label={title} />
-          </Container>
-          {children}
-        </Container>
-      </Scroll>
-    </HeaderLayout>
-  );
-});
+const titles: Pair[] = [['Your identity', 'هويتك'], ['About you', 'بياناتك الشخصية'], ['Your address', 'عنوانك']];
+const ways = [undefined, ACT_ShowIdentityDetails, ACT_ShowPersonalDetails_Back];
 
 interface Props {
-  back(): unknown;
-  next(here: Screen): unknown;
-  caption?: Pair;
+  request: CreateUserRequest;
+  /** What leads on from each step. */
+  next: ((here: Screen) => unknown)[];
+  /** What the last of them says. */
+  last: Pair;
+  children: ReactNode;
 }
-export const StepButtons = part(({ back, next, caption = ['Next', 'التالي'] }: Props) => (
-  <Row look="accountButtons">
-    <Button look="btnSecondary accountButton" text={['Back', 'السابق']} run={back} />
-    <Button look="ActionButton accountButton" text={caption} run={next} />
-  </Row>
-));
+
+/** The frame of a form in three steps. */
+export const StepFrame = part(({ request, next, last, children }: Props) => {
+  const at = steps.findIndex(step => request[step]);
+  const back = ways[at];
+  return (
+    <Page
+      title={['Registration Public User', 'تسجيل مستخدم']}
+      next={<NextStep text={at === steps.length - 1 ? last : ['Next', 'التالي']} run={here => next[at]!(here)} />}
+    >
+      <Steps at={at + 1} of={steps.length} title={titles[at]!} back={back && (() => back(request))} />
+      {children}
+    </Page>
+  );
+});

@@ -9,7 +9,7 @@ export const IdentityCard = part(() => (
     <Image name="UAEPass_logo" look="uaepassLogo" label={['UAE PASS', 'الهوية الرقمية']} />
     <Container look="spacingOuterMedium">
       <Text
-        look="font16 textCenter"
+        look="body textCenter"
         text={[
           'UAE PASS is a single trusted national digital identity for all citizens, residents and visitors.',
           'تعد الهوية الرقمية أول هوية وطنية رقمية لجميع المواطنين والمقيمين والزوار',

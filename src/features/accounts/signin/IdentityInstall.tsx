@@ -11,7 +11,7 @@ export default screen(function IdentityInstall() {
         <Image name="UAEPass_logo" look="uaepassLogo" label={['UAE PASS', 'الهوية الرقمية']} />
         <Container look="spacingOuterVerticalMedium">
           <Text
-            look="font16 textCenter"
+            look="body textCenter"
             text={[
               "Your phone doesn't have UAE PASS app installed. Please install to login/register.",
               'هاتفك ليس به تطبيق الهوية الرقمية .  الرجاء التثبيت لتسجيل الدخول / التسجيل.',
@@ -19,9 +19,9 @@ export default screen(function IdentityInstall() {
           />
         </Container>
         <Image name="UAEPass_missing" look="uaepassImgInstall spacingOuterBottomMedium" />
-        <Button look="ActionButton LandingPageButtonDemo colWidth8 alignSelfCenter spacingOuterTopLarge identityWay" text={['Install', 'تثبيت']} roles={guests} run={ACT_InstallUAEPAss} />
+        <Button look="identityWay" text={['Install', 'تثبيت']} roles={guests} run={ACT_InstallUAEPAss} />
         <Button
-          look="ActionButton LandingPageButtonDemo colWidth8 alignSelfCenter spacingOuterTopMedium identityWay"
+          look="btnSecondary identityWay"
           text={['Continue With Web', 'الاستمرار مع صفحة الويب']}
           roles={guests}
           run={ACT_LoadUAEPassWeb}

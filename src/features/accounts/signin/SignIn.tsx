@@ -1,5 +1,8 @@
-import { Container, Scroll, screen, Tabs } from '../../../kit';
+import { Button, Container, Scroll, screen, Tabs } from '../../../kit';
+import { Buttons } from '../../../layouts';
 import { HeaderLayout } from '../../../layouts/HeaderLayout';
+import { NF_ForgotPassword } from '../recovery/password';
+import { NF_ForgotUsername } from '../recovery/userName';
 import { ACT_QZLOoginShift, ACT_ShiftUAEPASS, signInAddress } from './entry';
 import { IdentityCard } from './IdentityCard';
 import type { GluuConfiguration } from './model';
@@ -17,7 +20,15 @@ export default screen(function SignIn(context: GluuConfiguration) {
         ]}
       />
       {context.isQZLogin ? (
-        <SignInPage label={['Sign in', 'تسجيل الدخول']} address={signInAddress(context)} />
+        <>
+          <SignInPage label={['Sign in', 'تسجيل الدخول']} address={signInAddress(context)} />
+          <Container look="signInHelp">
+            <Buttons>
+              <Button look="btnText" text={['Forgot password?', 'نسيت كلمة المرور؟']} run={NF_ForgotPassword} />
+              <Button look="btnText" text={['Forgot user name?', 'نسيت اسم المستخدم؟']} run={NF_ForgotUsername} />
+            </Buttons>
+          </Container>
+        </>
       ) : (
         <Scroll>
           <Container look="spacingInnerVerticalMedium">

@@ -27,7 +27,7 @@ export const Affairs = screen(function Affairs(dashboard: Dashboard) {
       </Card>
       <Tickets of={dashboard} />
       <Card title={['Favorite Services', 'الخدمات المفضلة']}>
-        <FavouriteList of={dashboard} empty={<Text look="note" text={['Services that you keep as favourites wait for you here.', 'الخدمات التي تحفظها في المفضلة تنتظرك هنا.']} />} />
+        <FavouriteList of={dashboard} empty={['Services that you keep as favourites wait for you here.', 'الخدمات التي تحفظها في المفضلة تنتظرك هنا.']} />
         <ShareAll />
       </Card>
     </>
@@ -54,7 +54,7 @@ const Tickets = screen(function Tickets(dashboard: Dashboard) {
   const tickets = useSource(GET_ParvoloAppointments, dashboard);
   return (
     <Card title={['My queue tickets', 'تذاكر الانتظار']} more={<Button look="cardControl" text={['New ticket', 'تذكرة جديدة']} run={Call_Parrvolo} />}>
-      <Entries of={tickets} empty={<Text look="note" text={['You have no ticket. Take one before you leave home.', 'ليس لديك تذكرة. احجز واحدة قبل أن تغادر المنزل.']} />}>
+      <Entries of={tickets} empty={['You have no ticket. Take one before you leave home.', 'ليس لديك تذكرة. احجز واحدة قبل أن تغادر المنزل.']}>
         {ticket => <Ticket of={ticket} />}
       </Entries>
     </Card>
