@@ -16,7 +16,7 @@ export default screen(function SearchPage(search: GlobalSearch) {
     <Page title={['Search', 'بحث']}>
       <Row look="searchLine">
         <Container look="fillsLine">
-          <TextBox autoFocus of={search} at="keyword" keyboard="search" max={100} labelHidden label={['What are you looking for?', 'عمّ تبحث؟']} placeholder={['What are you looking for?', 'عمّ تبحث؟']} submit={find} look="searchBox" />
+          <TextBox autoFocus of={search} at="keyword" keyboard="search" max={100} labelHidden label={['What are you looking for?', 'عمّ تبحث؟']} placeholder={['Tree, fine, park...', 'شجرة، غرامة، حديقة...']} submit={find} look="searchBox" />
         </Container>
         <Row look="searchControls">
           <IconButton icon="search" label={['Search', 'بحث']} run={find} />
