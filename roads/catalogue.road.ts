@@ -23,3 +23,20 @@ test.each([
   expect([await opening.count(), await service(first).count()]).toEqual([5, 1]);
   await isAccessible();
 });
+
+test('a guest keeps a favourite and opens it again from the dashboard and from the menu', async () => {
+  const { tap, sees, look } = await openApp({ storage: usedBefore });
+  await tap('Services');
+  await tap(/^Stray dogs/);
+  await tap('Keep as a favourite');
+  await tap('OK');
+  await tap('Dashboard');
+  await tap('Stray dogs');
+  await sees('Pets & Animals');
+  await tap('More');
+  await tap('Favourite services');
+  await sees('Stray dogs');
+  await look('favourites');
+  await tap('Stray dogs');
+  await sees('Pets & Animals');
+});
