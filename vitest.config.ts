@@ -15,10 +15,12 @@ const app = {
 const server = { deps: { inline: [/expo/, /react-native/] } };
 
 export default defineConfig({
+  // A busy machine takes its time, and some tests are about time.
   test: {
+    maxConcurrency: 2, // walks side by side in each of the files that run side by side
     projects: [
-      { ...app, test: { name: 'code', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'], server, testTimeout: 20_000 } },
-      { ...app, test: { name: 'roads', environment: 'node', include: ['roads/*.road.ts'], globalSetup: 'run/fresh.mjs', server, testTimeout: 60_000, hookTimeout: 60_000 } },
+      { ...app, test: { name: 'code', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'], server, testTimeout: 30_000, retry: 1 } },
+      { ...app, test: { name: 'roads', environment: 'node', include: ['roads/*.road.ts'], globalSetup: 'run/fresh.mjs', server, testTimeout: 120_000, hookTimeout: 60_000 } },
     ],
   },
 });

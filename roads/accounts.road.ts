@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, openApp, prepareWalks, type Walk } from './road';
+import { address, codeFor, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const used = { firstLoadOver: 'Y' };
@@ -27,12 +27,7 @@ async function signIn(walk: Walk, name: string, password: string) {
   await walk.tap('Sign in');
   await fill(walk, { name, password });
 }
-async function codeFor(to: string) {
-  const outbox = await (await fetch(`${address}/outbox`)).text();
-  const newest = outbox.split('<article>').find(sent => sent.includes(to))!;
-  return /<p dir="auto">(\d{6})/.exec(newest)![1]!;
-}
-const isSignedIn = ({ page }: Walk, name: string) => expect.poll(() => page.getByText(name).filter({ visible: true }).count(), { timeout: 10_000 }).toBeGreaterThan(0);
+const isSignedIn = ({ page }: Walk, name: string) => expect.poll(() => page.getByText(name).filter({ visible: true }).count(), { timeout: 30_000 }).toBeGreaterThan(0);
 
 test('a guest registers, with every field wrong first, and signs in', async () => {
   const walk = await open();

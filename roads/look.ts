@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
-import { endCity, onBench, openApp, startCity, takePictures } from './walk';
+import { onBench, takePictures } from './pictures';
+import { endCity, openApp, startCity } from './walk';
 
 // Opens screens by their names, as nobody can in the app, and leaves pictures of them.
 

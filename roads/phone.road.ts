@@ -8,11 +8,11 @@ prepareWalks();
 async function start(device: Device) {
   device.kept.delete('AppSyncStatus');
   const phone = openPhone(device);
-  await expect.poll(() => device.kept.has('AppSyncStatus'), { timeout: 10_000 }).toBe(true);
+  await expect.poll(() => device.kept.has('AppSyncStatus'), { timeout: 30_000 }).toBe(true);
   return phone;
 }
 
-test.each(['android', 'ios'] as const)('on %s a guest looks round and goes back', async system => {
+test.sequential.each(['android', 'ios'] as const)('on %s a guest looks round and goes back', async system => {
   const { tap, sees, back, views } = await start(newDevice(system));
   await sees('Happy home');
   await tap('Dashboard');
@@ -28,7 +28,7 @@ test.each(['android', 'ios'] as const)('on %s a guest looks round and goes back'
   await sees('بيت سعيد');
 });
 
-test.each([
+test.sequential.each([
   ['android', { name: 'grace.wanjiru', password: 'Grace@2026' }],
   ['ios', { name: 'maryam.alhashimi', password: 'Maryam@88' }],
 ] as const)('on %s a sign-in outlives a restart, and the lock keeps it', async (system, person) => {

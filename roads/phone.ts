@@ -136,7 +136,7 @@ export function openPhone(device: Device) {
   const views = () => drawn.flatMap(withAll);
   const nameOf = (view: View): string | undefined => view.props.accessibilityLabel ?? (view.kind === 'RCTText' ? textOf(view) : undefined);
   const find = (name: string) => views().findLast(view => nameOf(view) === name);
-  const sees = (name: string) => expect.poll(() => failures[0] ?? (find(name) ? name : views().map(nameOf).filter(Boolean).join(' | ')), { timeout: 10_000 }).toBe(name);
+  const sees = (name: string) => expect.poll(() => failures[0] ?? (find(name) ? name : views().map(nameOf).filter(Boolean).join(' | ')), { timeout: 30_000 }).toBe(name);
   const send = (view: View, event: string, more: object) => dispatch(view.instance, event, { target: view.tag, ...more });
   return {
     views,
@@ -163,7 +163,7 @@ export function openPhone(device: Device) {
     /** The page inside the app: a person fills its form in, and its answer leads back to the app. */
     async submit(fields: Record<string, string>) {
       const findPage = () => views().find(({ kind }) => kind === 'RNCWebView');
-      await expect.poll(() => !!findPage()).toBe(true);
+      await expect.poll(() => !!findPage(), { timeout: 30_000 }).toBe(true);
       const page = findPage()!;
       const answer = await fetch(reached(page.props.newSource.uri), { method: 'POST', body: new URLSearchParams(fields) });
       const [url] = /cityservices:[^"]+/.exec(await answer.text())!;

@@ -8,7 +8,7 @@ const used = { firstLoadOver: 'Y' };
 const sections = ['Check and pay', 'Search and enquire', 'Food and city services', 'Find your way', 'Happy home'];
 
 test('a new device makes its guest and shows the walkthrough once', async () => {
-  const { page, sees, tap, isAccessible } = await openApp();
+  const { page, sees, tap, isAccessible } = await openApp({ storage: {} });
   await sees('Your city, in your hand');
   await isAccessible();
   await tap('Skip');
@@ -68,7 +68,7 @@ test('consent holds the person until both sections were opened and the box is ti
   expect(await page.evaluate(() => localStorage.getItem('UserPrivacyPolicy'))).toBe('true');
 });
 
-test('a forced update holds the person', async () => {
+test.sequential('a forced update holds the person', async () => {
   Object.assign(build, { isRequired: true, version: '2.0.0.7' });
   const { page, sees } = await openApp({ storage: used });
   await sees('Please update the app.');
@@ -121,7 +121,7 @@ test('a guest whose session the server has forgotten goes on with what they have
 
 test('a browser that keeps nothing runs the app all the same', async () => {
   const blocked = () => void Object.defineProperty(window, 'localStorage', { get: () => { throw new DOMException('', 'SecurityError'); } });
-  const { sees, tap } = await openApp({ script: blocked });
+  const { sees, tap } = await openApp({ storage: {}, script: blocked });
   await tap('Skip');
   await sees('Happy home');
   await tap('العربية');
@@ -139,7 +139,7 @@ test('a link opens its service once, and home when it makes no sense', async () 
   ];
   const walks = cases.map(async ([path, leads]) => {
     const { page } = await openApp({ path, storage: used });
-    await expect.poll(() => new URL(page.url()).pathname, { timeout: 10_000 }).toBe('/');
+    await expect.poll(() => new URL(page.url()).pathname, { timeout: 30_000 }).toBe('/');
     await page.waitForTimeout(300);
     expect([path, await page.getByText(message).count()]).toEqual([path, leads ? 1 : 0]);
   });

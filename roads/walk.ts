@@ -1,13 +1,17 @@
-import { mkdirSync } from 'node:fs';
+import { AsyncLocalStorage } from 'node:async_hooks';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import axe from 'axe-core';
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+import type { ExpectStatic } from 'vitest';
 import { know } from '../src/runtime/objects';
 import { models } from '../src/start/models';
 import { residents } from '../server/accounts/residents';
 import { answer } from '../server/answer';
 import { findChromium } from '../run/chromium.mjs';
+import { listenTo, type Heard } from './heard';
+import { foreignTexts } from './latin';
+import { takePictures } from './pictures';
 
 // Without these a browser on a closed network spends its time looking for home.
 const quiet = ['--disable-background-networking', '--disable-quic', '--disable-component-update', '--disable-sync'];
@@ -44,34 +48,78 @@ export interface Walk {
   /** Leaves pictures of what is shown now, under this name, when the walk is taken by `npm run look`. */
   look(name: string): Promise<void>;
 }
+const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 interface Phone {
   /** Opened in place of the home screen. */
   path?: string;
-  /** What the device has kept from before. */
+  /** What the device has kept: a new one nothing, this one that its guest has seen the walkthrough and agreed to the terms. */
   storage?: Record<string, string>;
+  /** Names that stay in Latin letters on an Arabic screen. */
+  latin?: readonly string[];
   permissions?: string[];
   geolocation?: { latitude: number; longitude: number };
   /** Stands for the browser's own services, before the app starts. */
   script?: () => void;
 }
 
-/** A person with a phone of their own opens the app. */
-export async function openApp({ path = '', storage = {}, script, ...phone }: Phone = {}): Promise<Walk> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, hasTouch: true, ...phone });
-  await context.addInitScript(kept => Object.entries(kept).forEach(([key, text]) => localStorage.getItem(key) ?? localStorage.setItem(key, text)), storage);
-  if (script) await context.addInitScript(script);
-  const page = await context.newPage();
-  await page.goto(address + path);
-  return walkOn(page, context);
+export type OpenedPhone = Heard & { phone: BrowserContext };
+/** Several walks are taken side by side: which one this is, and the phones that it has opened. */
+export const walking = new AsyncLocalStorage<{ phones: OpenedPhone[]; expect: ExpectStatic }>();
+
+/** The newest code that the city has sent to a number or an address. */
+export async function codeFor(to: string) {
+  for (const until = Date.now() + patience; Date.now() < until; await new Promise(next => setTimeout(next, 100))) {
+    const outbox = await (await fetch(`${address}/outbox`)).text();
+    const newest = outbox.split('<article>').find(sent => sent.includes(to));
+    const code = /<p dir="auto">(\d{6})/.exec(newest ?? '');
+    if (code) return code[1]!;
+  }
+  throw new Error(`No code was sent to ${to}`);
 }
 
-export function walkOn(page: Page, phone: BrowserContext): Walk {
+/** On a busy machine everything takes its time. */
+const patience = 30_000;
+
+/** A person with a phone of their own opens the app. */
+export async function openApp({ path = '', storage = usedBefore, script, latin, ...phone }: Phone = {}): Promise<Walk> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true, ...phone });
+  walking.getStore()?.phones.push({ phone: context, ...listenTo(context) });
+  await context.addInitScript(kept => {
+    if (window !== top || !location.protocol.startsWith('http')) return; // nothing has been opened yet
+    for (const [key, text] of Object.entries(kept)) if (!localStorage.getItem(key)) localStorage.setItem(key, text);
+  }, storage);
+  if (script) await context.addInitScript(script);
+  context.setDefaultTimeout(patience);
+  context.setDefaultNavigationTimeout(2 * patience);
+  const page = await context.newPage();
+  await page.goto(address + path);
+  return walkOn(page, context, latin);
+}
+
+export function walkOn(page: Page, phone: BrowserContext, latin: readonly string[] = []): Walk {
   const named = (name: string | RegExp) => page.getByRole('button', { name }).or(page.getByRole('link', { name })).or(page.getByRole('tab', { name }));
-  const tap = (name: string | RegExp) => named(name).filter({ visible: true }).last().click();
+  /** Whoever can't read Arabic finds out too that a text isn't translated. What is still on its way may stand there for a moment. */
+  async function isInItsLanguage() {
+    for (let tries = 0; ; tries++) {
+      const found = await foreignTexts(page, latin).catch(() => []); // the page is just being left
+      if (!found.length) return;
+      if (tries === 6) throw new Error(`This stands on an Arabic screen: "${found.join('", "')}". Say it in Arabic; if it is a name, give it to openApp({ latin: ['...'] }).`);
+      await page.waitForTimeout(500);
+    }
+  }
+  async function tap(name: string | RegExp) {
+    await isInItsLanguage();
+    await named(name).filter({ visible: true }).last().tap();
+  }
+  async function sees(text: string | RegExp) {
+    await page.getByText(text).filter({ visible: true }).first().waitFor();
+    await isInItsLanguage();
+  }
   return {
     page,
     phone,
     tap,
+    sees,
     type: (field, text) => page.getByRole('textbox', { name: field }).or(page.getByRole('searchbox', { name: field })).filter({ visible: true }).last().fill(text),
     async signIn(name) {
       await tap(/^(Dashboard|لوحتي)$/);
@@ -79,10 +127,9 @@ export function walkOn(page: Page, phone: BrowserContext): Walk {
       const form = page.frameLocator('iframe').last();
       await form.locator('[name=name]').fill(name);
       await form.locator('[name=password]').fill(residents.find(resident => resident.name === name)!.password!);
-      await form.locator('button').click();
+      await form.locator('button').tap();
       await page.getByRole('button', { name: /^(Sign out|تسجيل الخروج)$/ }).filter({ visible: true }).waitFor();
     },
-    sees: text => page.getByText(text).filter({ visible: true }).first().waitFor({ timeout: 10_000 }),
     async isAccessible() {
       await page.evaluate(axe.source);
       const found = await page.evaluate(async () => {
@@ -93,39 +140,4 @@ export function walkOn(page: Page, phone: BrowserContext): Walk {
     },
     look: async name => void (process.env.LOOK && (await takePictures(page, name))),
   };
-}
-
-interface Bench {
-  show(screen: string): void;
-  speak(language: string): void;
-}
-/** What the walks' build of the app lets them do from outside. */
-export const onBench = <Name extends keyof Bench>(page: Page, what: Name, given: string) =>
-  page.evaluate(([what, given]) => (window as unknown as { bench: Bench }).bench[what](given), [what, given] as const);
-
-/** In both languages, 320 and 390 wide; then the phone is as it was. */
-export async function takePictures(page: Page, name: string) {
-  mkdirSync('dist/look', { recursive: true });
-  const before = await page.evaluate(() => document.documentElement.lang);
-  for (const language of ['en', 'ar']) {
-    await onBench(page, 'speak', language);
-    for (const width of [320, 390]) {
-      await page.setViewportSize({ width, height: 844 });
-      const path = `dist/look/${name}-${language}-${width}.png`;
-      await pictureAtRest(page, path);
-      console.log(path);
-    }
-  }
-  await onBench(page, 'speak', before);
-}
-
-/** Once nothing moves any more: what is still loading does. */
-async function pictureAtRest(page: Page, path: string) {
-  let last: Buffer | undefined;
-  for (let i = 0; i < 20; i++) {
-    await page.waitForTimeout(250);
-    const now = await page.screenshot({ path });
-    if (last?.equals(now)) return;
-    last = now;
-  }
 }

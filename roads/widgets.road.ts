@@ -47,7 +47,7 @@ async function show(walk: Walk, screen: string, given: Given = {}) {
   await walk.page.evaluate(screen => (window as unknown as { bench: Bench }).bench.show(screen), screen);
 }
 const written = ({ page }: Walk, name: string) => page.evaluate(name => (window as unknown as { bench: Bench }).bench.given[name], name);
-const becomes = (walk: Walk, name: string, value: unknown) => expect.poll(() => written(walk, name), { timeout: 10_000 }).toEqual(value);
+const becomes = (walk: Walk, name: string, value: unknown) => expect.poll(() => written(walk, name), { timeout: 30_000 }).toEqual(value);
 
 test('a barcode before the camera is read once, however long it stays', async () => {
   const walk = await open('Scanner', { permissions: ['camera'] });

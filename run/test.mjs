@@ -8,9 +8,10 @@ install();
 needChromium();
 run('npx', ['tsc']);
 run('npx', ['oxlint', '--deny-warnings']);
+const chosen = process.argv.slice(2);
 const report = 'dist/tests.json';
 try {
-  run('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`, ...process.argv.slice(2)]);
+  run('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`, ...(chosen.length ? ['--maxConcurrency=4', ...chosen] : [])]);
 } finally {
   const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
   console.log(`${numPassedTests} passed, ${numFailedTests} failed`);

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import type { Pair } from '../runtime/language';
 import { inside, type Domain } from '../runtime/objects/types';
 import { Container, Row as Line } from './Container';
 import { useRows } from './pages';
+import { Box } from './plain';
 import { Text } from './Text';
 
 interface Props<Item> {
@@ -28,13 +28,13 @@ export const List = observer(<Item extends Domain>({ of, children, empty, column
   if (!of.length) return isPair(empty) ? <Text look="emptyList" text={empty} /> : empty;
   const shown = of.slice(0, count);
   const draw = (item: Item) => (
-    <View role="listitem" key={item[inside].id} style={columns > 1 && { flex: 1 }}>
+    <Box role="listitem" key={item[inside].id} style={columns > 1 && { flex: 1 }}>
       <Row draw={children} item={item} />
-    </View>
+    </Box>
   );
   return (
     <Container role="list" look={classes}>
-      {columns === 1 ? shown.map(draw) : inLines(shown, columns).map((line, i) => <Line key={i} look="listLine">{line.map((item, place) => item ? draw(item) : <View key={place} style={{ flex: 1 }} />)}</Line>)}
+      {columns === 1 ? shown.map(draw) : inLines(shown, columns).map((line, i) => <Line key={i} look="listLine">{line.map((item, place) => item ? draw(item) : <Box key={place} style={{ flex: 1 }} />)}</Line>)}
     </Container>
   );
 }) as <Item extends Domain>(props: Props<Item>) => ReactNode;

@@ -1,6 +1,5 @@
 // A component that reads attributes must follow them, or it goes stale in silence: while developing, offenders are named.
-// React marks the bottom of its drawing in the call stack for tools like this one.
-const drawing = /react_stack_bottom_frame|renderWithHooks/;
+const drawing = /renderWithHooks/;
 const named = new Set<string>();
 
 export function nameForgotten(type: string, key: string) {

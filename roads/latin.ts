@@ -1,0 +1,23 @@
+import type { Page } from 'playwright-core';
+import { everyone } from '../server/people';
+
+/** Words that stay as they are in Arabic: the way back, and what people have given about themselves. */
+const known = () => ['English', ...[...everyone()].flatMap(({ account }) => Object.values(account ?? {}).flatMap(Object.values<string | undefined>))];
+const words = (texts: (string | undefined)[]) => texts.flatMap(text => text?.match(/[A-Za-z]+/g) ?? []);
+
+/** What stands in Latin letters on an Arabic screen, or is spoken there: none of the known words, no address on the web, no code. */
+export async function foreignTexts(page: Page, exceptions: readonly string[]) {
+  const texts = await page.evaluate(readArabicScreen);
+  const allowed = new Set(words([...known(), ...exceptions]));
+  return texts.filter(text => words(text.split(/\s+/).filter(part => !/[\d@/_]|\w\.\w/.test(part))).some(word => word.length > 2 && /[a-z]/.test(word) && !allowed.has(word)));
+}
+
+function readArabicScreen() {
+  if (document.documentElement.lang !== 'ar') return [];
+  const isShown = (element: Element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) && !element.closest('[inert]');
+  const elements = [...document.body.querySelectorAll('*')].filter(element => !['SCRIPT', 'STYLE', 'NOSCRIPT', 'IFRAME'].includes(element.tagName) && isShown(element));
+  return elements.flatMap(element => [
+    ...[...element.childNodes].filter(({ nodeType }) => nodeType === Node.TEXT_NODE).map(({ nodeValue }) => nodeValue!),
+    ...['aria-label', 'placeholder', 'alt'].map(name => element.getAttribute(name) ?? ''),
+  ]);
+}
