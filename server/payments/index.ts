@@ -1,8 +1,10 @@
 import './samples';
 import type { Feature } from '../serve';
+import * as paying from './paying';
 import * as search from './search';
 
-export const actions: Feature['actions'] = { ...search.actions };
+export const actions: Feature['actions'] = { ...search.actions, ...paying.actions };
+export const { pages } = paying;
 export const settings = {
   'CommonModule.Adhocpayment': 'Other payment',
   'CommonModule.Adhocpayment_AR': 'دفعة أخرى',

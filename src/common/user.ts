@@ -19,3 +19,9 @@ export async function ACT_ShowUserDetails() {
 
 /** What people read as the person's name. */
 export const nameOf = ({ FullName, PotalUserName, Name }: PortalUser) => FullName?.replaceAll(',', ' ') || PotalUserName || Name || '';
+
+/** What the city already knows of a signed-in person, who needn't type it again. */
+export function personalDetails() {
+  const user = ACT_GetCurrentPortalUser();
+  return user && !user.IsAnonymous ? { name: nameOf(user), email: user.EmailID, mobile: user.MobileNo } : {};
+}

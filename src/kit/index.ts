@@ -8,6 +8,7 @@ export { Chooser } from './Chooser';
 export { Container, Row } from './Container';
 export { DateBox, TimeBox } from './DateBox';
 export { DropDown } from './DropDown';
+export { Field } from './Field';
 export { FieldMessage } from './FieldMessage';
 export { GroupBox } from './GroupBox';
 export { Hold } from './Hold';

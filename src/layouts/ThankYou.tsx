@@ -9,8 +9,8 @@ interface Props {
   /** What comes next, and when. */
   text: Pair;
   /** What the number is, and the number, with which people ask later. */
-  label: Pair;
-  number: string;
+  label?: Pair;
+  number?: string;
   children?: ReactNode;
 }
 
@@ -22,13 +22,15 @@ export const ThankYou = ({ title, text, label, number, children }: Props) => (
       <Text role="heading" look="headline standsAloneText" text={title} />
       <Text look="body standsAloneText" text={text} />
     </Container>
-    <Row look="thanksNumber">
-      <Container look="fillsLine">
-        <Text look="note" text={label} />
-        <Text look="figure" text={number} />
-      </Container>
-      <IconButton icon="share-2" label={['Share the number', 'مشاركة الرقم']} run={() => shareText(number)} />
-    </Row>
+    {number && (
+      <Row look="thanksNumber">
+        <Container look="fillsLine">
+          <Text look="note" text={label} />
+          <Text look="figure" text={number} />
+        </Container>
+        <IconButton icon="share-2" label={['Share the number', 'مشاركة الرقم']} run={() => shareText(number)} />
+      </Row>
+    )}
     {children}
   </Container>
 );

@@ -1,4 +1,5 @@
 import { log } from '../runtime';
+import { deviceInformation } from '../runtime/device/information';
 import { scheme } from '../runtime/device/links';
 import { free } from '../runtime/screens/stack';
 import { ContinueSignIn, FinishSignIn } from '../features/accounts/signin/returning';
@@ -10,7 +11,7 @@ import { Get_AdvanceEnquiryDetails } from '../features/payments/pay/return';
 const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => unknown]> = {
   signin: ['code', (_, query) => FinishSignIn(`?${query}`)],
   identity: ['url', (_, query) => ContinueSignIn(`?${query}`)],
-  payment: ['voucher', Get_AdvanceEnquiryDetails],
+  payment: ['voucher', async (vouchers, query) => Get_AdvanceEnquiryDetails(vouchers, await deviceInformation().catch(() => undefined), query.get('result') === 'cancelled')],
   housing: ['applicant', Nav_BlockedScreen],
   permit: ['ref', NF_DownloadPlayground_Permit],
 };

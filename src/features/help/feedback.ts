@@ -2,12 +2,13 @@ import { ACT_Email_CallMicroflow_Feedback } from '../../common/email';
 import { captchaRandNumber } from '../../common/checkNumbers';
 import { areAllFine, isFine, required } from '../../common/forms';
 import { EmailRequest } from '../../common/model';
+import { personalDetails } from '../../common/user';
 import { commit, create, log, setting, withProgress, type Pair, type Screen } from '../../runtime';
 import { feedback, type Help } from './model';
-import { isSenderFine, senderDetails } from './sender';
+import { isSenderFine } from './sender';
 
 export const DSS_Feedback = () => {
-  const { name, email, mobile } = senderDetails();
+  const { name, email, mobile } = personalDetails();
   return create(feedback, { RandomNumber: captchaRandNumber(), Name_user: name, Email: email, Mobile: mobile });
 };
 

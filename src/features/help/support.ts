@@ -1,13 +1,14 @@
 import { ACT_Email_CallMicroflow_Support } from '../../common/email';
 import { areAllFine, isFine, required } from '../../common/forms';
 import { EmailRequest } from '../../common/model';
+import { personalDetails } from '../../common/user';
 import { commit, create, setting, withProgress, type Screen } from '../../runtime';
 import { DS_Support_More_Menu } from './centre';
 import { Support } from './model';
-import { isSenderFine, senderDetails } from './sender';
+import { isSenderFine } from './sender';
 
 export const DS_Support = () => {
-  const { name, email, mobile } = senderDetails();
+  const { name, email, mobile } = personalDetails();
   return create(Support, { Name_User: name, Email: email, Mobile: mobile });
 };
 

@@ -11,6 +11,7 @@ interface Section {
 /** The one table of sections, by the type of their card: a new one is a file beside its flows, and a line here. */
 const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   CheckStatus: () => import('../requests/status/CheckStatus'),
+  Pay: () => import('../payments/search/PayCard'),
   DocumentVerification: () => import('./documents/VerifyDocument'),
 };
 

@@ -1,9 +1,18 @@
 /** Its screens, each loaded when it is first opened. */
-export const screens = {};
+export const screens = {
+  'SearchAndPay.VoucherDetResponse_NewEdit': () => import('./search/VoucherDetails'),
+  'SearchAndPay.VoucherDetResponse_NewEdit_AR': () => import('./search/VoucherDetails'),
+  'Booking_Subscription.VoucherDetResponse_ChaletPayment': () => import('./search/VoucherDetails'),
+  'SearchAndPay.PaymentResponse_NewEdit': () => import('./pay/Gateway'),
+  'Booking_Subscription.PaymentResponse_NewEdit_2': () => import('./pay/Gateway'),
+  'SearchAndPay.PaymentConfirmRoot': () => import('./pay/Confirmation'),
+  'SamsungApplePay.PaymentConfirmPage': () => import('./pay/WalletStatus'),
+};
 
 /** Where the types of each module are declared. */
 export const models = {
   Main: [() => import('./model')],
   SearchAndPay: [() => import('./model'), () => import('./pay/model')],
   PaymentOVIK: [() => import('./pay/model')],
+  SamsungApplePay: [() => import('./pay/model')],
 };

@@ -1,5 +1,36 @@
-import { open } from '../../../runtime';
+import { create, log, open, refresh, SessionEnded } from '../../../runtime';
+import type { DeviceInformation } from '../../../runtime/device/information';
+import { stack } from '../../../runtime/screens/stack';
+import { Call_AdvanceEnquiryDetails, PaymentConfirmRoot } from './model';
 
-/** The payment gateway's return. */
-export const Get_AdvanceEnquiryDetails = (_VoucherStrring: string) =>
-  open('SearchAndPay.PaymentConfirmRoot', undefined, ['Payment Confirmation ', 'Payment Confirmation ']);
+/** The gateway has sent the person back: shows their receipts, or that the payment isn't confirmed yet. */
+export async function Get_AdvanceEnquiryDetails(VoucherStrring: string, DeviceInfo?: DeviceInformation, IsCancelled = false) {
+  const root = create(PaymentConfirmRoot, { IsCancelled });
+  const receipts = DeviceInfo && (await receiptsFor(VoucherStrring, DeviceInfo.UniqueId));
+  for (const receipt of receipts ?? []) receipt.ReceiptType_PaymentConfirmRoot = root;
+  root.IsSuccess = !!receipts?.length;
+  if (IsCancelled && !root.IsSuccess) leaveGateway();
+  else leavePayment();
+  open('SearchAndPay.PaymentConfirmRoot', root, ['Payment Confirmation ', 'Payment Confirmation ']);
+}
+/** Whoever can't be told now reads it in their mail. */
+async function receiptsFor(VoucherStrring: string, UniQueID: string) {
+  try {
+    return await Call_AdvanceEnquiryDetails({ VoucherStrring, UniQueID });
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    log.error(error);
+    return undefined;
+  }
+}
+
+const gateways = ['SearchAndPay.PaymentResponse_NewEdit', 'Booking_Subscription.PaymentResponse_NewEdit_2'];
+/** Going back from a payment that wasn't made leads to the voucher. */
+const leaveGateway = () => stack.filter(({ name }) => gateways.includes(name)).forEach(screen => screen.close());
+
+const lists = ['QZFines_New.Building_Page', 'QZFines_New.Company_Page', 'QZFines_New.Vehicle_Page'];
+/** Whatever led to a payment is old after it: only a list of fines stays, and asks again for those that are left. */
+export function leavePayment() {
+  stack.slice(1).filter(({ name }) => !lists.includes(name)).forEach(screen => screen.close());
+  refresh(...stack.map(({ object }) => object));
+}

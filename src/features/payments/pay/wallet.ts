@@ -1,29 +1,57 @@
-import { children, commit, log } from '../../../runtime';
+import { children, log } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
-import { wallet } from '../../../runtime/device/wallet';
-import { PaymentOptions, type VoucherInQuiryyDetails } from '../model';
-import { RET_MerchantID, RET_ServiceID } from './model';
+import { initiateApplePay, initiateSamsungPay, isApplePaySupported, isSamsungPaySupported } from '../../../runtime/device/wallet';
+import { PaymentOptions, type DetailsInquiryInfo, type VoucherInQuiryyDetails } from '../model';
+import { CAL_WalletPayment, RET_MerchantID, RET_MerchantSession, RET_PaymentRequest, RET_ServiceID } from './model';
 
-export const JS_isSamsungPaySupported = (serviceId: string) => wallet.isSamsungPaySupported(serviceId);
-export const JS_isApplePaySupported = (merchantId: string) => wallet.isApplePaySupported(merchantId);
+export const JS_isSamsungPaySupported = isSamsungPaySupported;
+export const JS_isApplePaySupported = isApplePaySupported;
 
 /** Counts the ways to pay an inquiry: the phone's wallet is one of them only where it can pay. */
 export async function offerChannels(inquiry: VoucherInQuiryyDetails) {
   const channels = children(inquiry, PaymentOptions);
   const phone = channels.find(({ PaymentGatewayCode }) => PaymentGatewayCode === '44');
-  const left = phone && !(await canPay(phone)) ? channels.length - 1 : channels.length;
-  inquiry.PaymentChannelCount = left;
+  const isLeftOut = phone && !(await canPay(phone));
+  inquiry.PaymentChannelCount = channels.length - (isLeftOut ? 1 : 0);
 }
-
 async function canPay(phone: PaymentOptions) {
   const { BaseOS } = await deviceInformation();
   try {
     if (BaseOS === 'android') phone.IsSamsung = await JS_isSamsungPaySupported((await RET_ServiceID()) ?? '');
     else phone.IsApple = await JS_isApplePaySupported((await RET_MerchantID()) ?? '');
-  } catch (error) {
-    log.info('The phone’s wallet can’t be used', error);
+  } catch {
+    log.info('The phone’s wallet can’t be asked');
   }
-  const isOffered = phone.IsSamsung || phone.IsApple;
-  if (isOffered) commit(phone);
-  return isOffered;
+  return phone.IsSamsung || phone.IsApple;
+}
+
+/** What comes back from a wallet that hasn't paid. */
+const failed = JSON.stringify({ status: 'Failed' });
+
+export async function JS_OpenSamsungPay(request: string, serviceId: string, merchantName: string) {
+  try {
+    return JSON.stringify(await initiateSamsungPay(JSON.parse(request), serviceId, merchantName));
+  } catch {
+    return failed;
+  }
+}
+export async function JS_OpenApplePay(request: string, merchantIdentifier: string, countryCode: string, merchantName: string) {
+  const bill = JSON.parse(request);
+  const prove = async (ValidationURL: string) => JSON.parse((await RET_MerchantSession({ ValidationURL })) ?? '');
+  try {
+    return JSON.stringify(await initiateApplePay(bill, { merchantIdentifier, countryCode, merchantName }, prove));
+  } catch {
+    return failed;
+  }
+}
+
+const merchant = 'Varno Municipality';
+/** Answers how the payment stands, 'refused' when the person or the wallet has said no, and nothing when the vouchers can't be paid any more. */
+export async function payWithWallet(Vouchers: DetailsInquiryInfo[], { IsSamsung }: PaymentOptions) {
+  const request = await RET_PaymentRequest({ Vouchers });
+  if (!request) return undefined;
+  const Answer = IsSamsung
+    ? await JS_OpenSamsungPay(request, (await RET_ServiceID()) ?? '', merchant)
+    : await JS_OpenApplePay(request, (await RET_MerchantID()) ?? '', 'AE', merchant);
+  return Answer === failed ? 'refused' : CAL_WalletPayment({ Vouchers, Answer });
 }

@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import { personalDetails } from '../../../common/user';
 import { child, children, create, log } from '../../../runtime';
 import { fetchVoucherDetails_1_3 } from '../../instalments/model';
 import {
@@ -25,7 +26,8 @@ type About = Pick<VoucherInQuiryyDetails, 'ServiceNameEN' | 'ServiceNameAR'> & P
 export async function inquireFor(number: string | undefined, about: About) {
   const answer = await askTwice(() => CAL_SearchRequest({ searchValue: number }));
   if (!answer) return undefined;
-  const inquiry = create(VoucherInQuiryyDetails, about);
+  const { name, email, mobile } = personalDetails();
+  const inquiry = create(VoucherInQuiryyDetails, { ...about, PayeeName: name, PayeeEmail: email, PayeeMobile: mobile });
   CopyVoucherResponseData(inquiry, answer);
   await offerChannels(inquiry);
   return inquiry;

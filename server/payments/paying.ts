@@ -1,0 +1,116 @@
+import { randomUUID } from 'node:crypto';
+import Big from 'big.js';
+import dayjs from 'dayjs';
+import { isEmail } from '../../src/common/patterns';
+import type { DetailsInquiryInfo } from '../../src/features/payments/model';
+import { VoucherStates } from '../../src/features/payments/model';
+import * as model from '../../src/features/payments/pay/model';
+import { ltr } from '../../src/runtime/language';
+import { create } from '../../src/runtime/objects';
+import { backToApp, page, sayIn, wrong, type Say } from '../page';
+import { send } from '../outbox';
+import { answers, escaped, Refusal, type Feature, type Reply, type Request } from '../serve';
+import { ownerOf, type Session } from '../sessions';
+import { isOpen, pay, voucherNumbered, type Voucher } from './vouchers';
+
+/** One try to pay some vouchers together. */
+interface Payment {
+  vouchers: Voucher[];
+  payer: string;
+  device: string;
+  /** Where the receipt goes. */
+  email?: string;
+  isPaid?: boolean;
+}
+const payments = new Map<string, Payment>();
+
+const sumOf = (vouchers: readonly Voucher[]) => vouchers.reduce((sum, { total }) => sum.plus(total), Big(0)).toFixed(2);
+const dated = (date: Date) => dayjs(date).format('DD/MM/YYYY');
+
+/** What the app wants to pay, at the city's own prices; nothing when it can't all be paid, and the app learns why. */
+function begin(lines: readonly DetailsInquiryInfo[], session: Session): Payment | undefined {
+  const vouchers = [...new Set(lines.map(({ EpayVoucherNumber }) => voucherNumbered(EpayVoucherNumber)))].filter(voucher => voucher !== undefined);
+  if (!lines.length || vouchers.length !== lines.length) throw new Refusal(400);
+  for (const line of lines) {
+    line.Pvstatus = voucherNumbered(line.EpayVoucherNumber)!.state;
+    line.PvstatusAR = VoucherStates[line.Pvstatus as keyof typeof VoucherStates][1];
+  }
+  const email = lines[0]!.DetailsInquiryInfo_VoucherInQuiryyDetails?.PayeeEmail;
+  return vouchers.every(isOpen) ? { vouchers, payer: ownerOf(session), device: session.device, email: isEmail(email) ? email : undefined } : undefined;
+}
+
+function finish(payment: Payment) {
+  if (payment.isPaid) return true;
+  const { vouchers, payer, device, email } = payment;
+  payment.isPaid = pay(vouchers, payer, device);
+  if (payment.isPaid && email) {
+    const lines = vouchers.map(({ receipt, service, total }) => [
+      `Receipt ${receipt!.number}: ${service[0]}, ${total.toFixed(2)} AED`,
+      `الإيصال ${ltr(receipt!.number)}: ${service[1]}، ${ltr(`${total.toFixed(2)} AED`)}`,
+    ]);
+    send({ by: 'mail', to: email, subject: ['Your payment', 'إيصال الدفع'], text: [lines.map(([line]) => line).join('\n'), lines.map(([, line]) => line).join('\n')] });
+  }
+  return payment.isPaid;
+}
+
+export const actions = answers(model, {
+  CAL_Payment({ Vouchers }, session) {
+    const payment = begin(Vouchers, session);
+    if (!payment) return undefined;
+    const id = randomUUID();
+    payments.set(id, payment);
+    return create(model.PaymentOvikResponse, { Pgredirecturl: `/gateway/${id}?locale=${session.person?.languageCode.slice(0, 2) ?? 'en'}` });
+  },
+  Call_AdvanceEnquiryDetails: ({ VoucherStrring = '' }, session) =>
+    [...new Set(VoucherStrring.split(',').map(voucherNumbered))]
+      .filter(voucher => voucher?.receipt && (voucher.receipt.device === session.device || voucher.receipt.payer === ownerOf(session)))
+      .map(voucher => create(model.ReceiptType, { ReceiptNo: voucher!.receipt!.number, ReceiptAmount: voucher!.total.toFixed(2), ReceiptDate: dated(voucher!.receipt!.on) })),
+
+  RET_ServiceID: () => 'city-services',
+  RET_MerchantID: () => 'merchant.example.city.services',
+  /** Only a real merchant gets a session from the wallet's maker. */
+  RET_MerchantSession: () => JSON.stringify({ merchantSessionIdentifier: randomUUID() }),
+  RET_PaymentRequest({ Vouchers }, session) {
+    const payment = begin(Vouchers, session);
+    const item = (label: string, value: string) => ({ label, amount: { currency: 'AED', value } });
+    return payment && JSON.stringify({ total: item('Varno Municipality', sumOf(payment.vouchers)), displayItems: payment.vouchers.map(({ number, total }) => item(number, total.toFixed(2))) });
+  },
+  CAL_WalletPayment({ Vouchers, Answer }, session) {
+    const payment = Answer ? begin(Vouchers, session) : undefined;
+    if (!payment || !finish(payment)) return undefined;
+    const status = create(model.paymentStatusResponse_1);
+    create(model.ReceiptDetails, { TotalAmount: sumOf(payment.vouchers), ReceiptDate: dated(new Date()), ReceiptDetails_paymentStatusResponse_1: status });
+    for (const { number, receipt } of payment.vouchers) create(model.ReceiptDetails_2, { VoucherNumber: number, ReceiptNumber: receipt!.number, ReceiptDetails_2_paymentStatusResponse_1: status });
+    return status;
+  },
+});
+
+/** The gateway's page for one payment. */
+function gateway({ path, query, form, method }: Request): Reply {
+  const say = sayIn(query.get('locale'));
+  const payment = payments.get(path.slice('/gateway/'.length));
+  if (!payment) return page(say, title, `<h1>${say(['This payment is not known', 'عملية الدفع هذه غير معروفة'])}</h1>`, 404);
+  const back = (result = '') => backToApp(say, `cityservices://payment?voucher=${encodeURIComponent(payment.vouchers.map(({ number }) => number).join(','))}${result}`);
+  if (payment.isPaid) return back();
+  if (method !== 'POST') return ask(say, payment);
+  if (form.get('answer') !== 'pay') return back('&result=cancelled');
+  return finish(payment) ? back() : ask(say, payment);
+}
+const title = ['Payment', 'الدفع'] as const;
+
+const ask = (say: Say, { vouchers }: Payment) =>
+  page(
+    say,
+    title,
+    `<h1>${say(['Varno eGovernment', 'حكومة فارنو الإلكترونية'])}</h1>
+    <ul>${vouchers.map(({ number, service, total }) => `<li>${escaped(say(service))}, <code>${number}</code>: <bdi>${total.toFixed(2)} AED</bdi></li>`).join('')}</ul>
+    <p><strong>${say(['Total', 'المبلغ الإجمالي'])}: <bdi>${sumOf(vouchers)} AED</bdi></strong></p>
+    ${wrong(vouchers.every(isOpen) ? undefined : say(['This has been paid already. You are not charged.', 'تم الدفع مسبقًا، ولن يُخصم منك أي مبلغ.']))}
+    <form method="post">
+      ${vouchers.every(isOpen) ? `<button name="answer" value="pay">${say(['Pay', 'ادفع'])}</button>` : ''}
+      <button class="quiet" name="answer" value="cancel">${say(['Cancel', 'إلغاء'])}</button>
+    </form>
+    <p>${say(['This page stands for the city’s payment gateway: no money moves.', 'هذه الصفحة بديلة عن بوابة الدفع، ولا يُخصم أي مبلغ فعلي.'])}</p>`,
+  );
+
+export const pages: Feature['pages'] = { '/gateway/*': gateway };

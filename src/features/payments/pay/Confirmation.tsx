@@ -1,0 +1,53 @@
+import { Button, part, screen, useHere } from '../../../kit';
+import { Card, Fact, NextStep, Nothing, Page, ThankYou } from '../../../layouts';
+import { children, open } from '../../../runtime';
+import { ReceiptType, type PaymentConfirmRoot } from './model';
+
+/** How a payment at the gateway has ended. */
+export default screen(function Confirmation(payment: PaymentConfirmRoot) {
+  return (
+    <Page title={['Payment Status', 'حالة الدفع']} next={<GoToDashboard />}>
+      {payment.IsSuccess ? <Receipts of={payment} /> : <Card>{payment.IsCancelled ? <Cancelled /> : <Pending />}</Card>}
+    </Page>
+  );
+});
+
+export const GoToDashboard = () => <NextStep text={['Go To Dashboard', 'الذهاب الى لوحة البيانات']} run={() => open('Main.DashBoardFooter')} />;
+
+export const Done = part(() => (
+  <ThankYou title={['Payment Successfully Done', 'تمت عملية الدفع بنجاح']} text={['The receipt is on its way to your e-mail.', 'ستصلك نسخة من الإيصال بالبريد الإلكتروني.']} />
+));
+
+/** In the order of the payment. */
+const NF_GetReceiptDetails = (payment: PaymentConfirmRoot) => children(payment, ReceiptType);
+const Receipts = screen(function Receipts(payment: PaymentConfirmRoot) {
+  return (
+    <>
+      <Done />
+      {NF_GetReceiptDetails(payment).map(({ ReceiptNo, ReceiptAmount, ReceiptDate }) => (
+        <Card key={ReceiptNo}>
+          <Fact label={['Receipt Number:', 'رقم الوصل:']} value={ReceiptNo} />
+          <Fact label={['Receipt Amount:', 'قيمة الوصل:']} value={`${ReceiptAmount} AED`} />
+          <Fact label={['Receipt Date:', 'تاريخ الوصل:']} value={ReceiptDate} />
+        </Card>
+      ))}
+    </>
+  );
+});
+
+const Pending = () => (
+  <Nothing
+    picture="No_notifications"
+    title={['Please check you email for payment status', 'يرجى التحقق من بريدك الإلكتروني لمعرفة حالة الدفع']}
+    text={['If you have paid, the receipt comes there. Your payment history will show it too.', 'إذا أتممت الدفع فسيصلك الإيصال هناك، وسيظهر أيضًا في سجل المدفوعات.']}
+  />
+);
+
+const Cancelled = part(() => {
+  const here = useHere();
+  return (
+    <Nothing picture="Nothing_here" title={['The payment was not made', 'لم تتم عملية الدفع']} text={['You have not been charged.', 'لم يُخصم منك أي مبلغ.']}>
+      <Button look="btnSecondary" text={['Back', 'رجوع']} run={() => here.close()} />
+    </Nothing>
+  );
+});

@@ -1,0 +1,40 @@
+import { dated } from '../../../common/days';
+import { Button, screen, Text, useSource } from '../../../kit';
+import { Card, Fact, NextStep, Page, Sum } from '../../../layouts';
+import { say } from '../../../runtime';
+import { GET_UserBasedPaymentHistory } from '../history/history';
+import type { DetailsInquiryInfo, VoucherInQuiryyDetails } from '../model';
+import { ACT_GoPay } from '../pay/handOff';
+import { GET_VoucherDetails, isOpen } from '../pay/line';
+import { PayWith } from '../pay/PayWith';
+import { VoucherStatus } from '../pay/VoucherStatus';
+
+/** A voucher that was found, and how to pay it. */
+export default screen(function VoucherDetails(inquiry: VoucherInQuiryyDetails) {
+  const line = useSource(GET_VoucherDetails, inquiry);
+  if (!line) return <Page title={['Payment', 'الدفع']}>{null}</Page>;
+  const pay = isOpen(line) && <NextStep label={['To pay', 'المبلغ المستحق']} price={line.TotalAmnt} text={['Pay', 'ادفع']} run={() => ACT_GoPay(inquiry)} />;
+  return (
+    <Page title={['Payment', 'الدفع']} next={pay}>
+      <Voucher of={line} />
+      {pay && <PayWith of={inquiry} />}
+    </Page>
+  );
+});
+
+const Voucher = screen(function Voucher(line: DetailsInquiryInfo) {
+  const { ServiceName, ServiceNameAR, EpayVoucherNumber, Pvdate, Pvstatus, TotalAmnt = 0 } = line;
+  return (
+    <Card title={say([ServiceName, ServiceNameAR])} more={<VoucherStatus of={line} />}>
+      <Fact label={['Voucher No:', 'رقم سند الدفع']} value={EpayVoucherNumber} />
+      <Fact label={['Date', 'التاريخ']} value={dated(Pvdate)} />
+      <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={TotalAmnt} />
+      {Pvstatus === 'Paid' && (
+        <>
+          <Text look="body" text={['This voucher is paid. If you have paid it here, your history has the receipt.', 'تم دفع هذا السند. إذا دفعته من هذا التطبيق فستجد الإيصال في سجل المدفوعات.']} />
+          <Button look="btnSecondary" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
+        </>
+      )}
+    </Card>
+  );
+});

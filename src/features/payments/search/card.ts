@@ -1,0 +1,15 @@
+import { create, setting } from '../../../runtime';
+import { search } from '../model';
+import { ACT_SearchAndPay as searchAndPay } from './search';
+
+// The pay card of the home screen.
+
+export const DS_CreateSearchContext = () => create(search);
+
+export function PayInstantly(search: search) {
+  search.PayInstantlyBool = false;
+  search.HasValidationError = false;
+}
+
+export const ACT_SearchAndPay = (search: search) => searchAndPay(search, setting('CommonModule.Adhocpayment'), setting('CommonModule.Adhocpayment_AR'));
+export const ACT_SearchAndPay_Instantly = ACT_SearchAndPay;
