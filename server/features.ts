@@ -6,6 +6,7 @@ export * as common from './common';
 export * as dashboard from './dashboard';
 export * as help from './help';
 export * as hub from './hub';
+export * as instalments from './instalments';
 export * as maps from './maps';
 export * as outbox from './outbox';
 export * as page from './page';

@@ -1,9 +1,10 @@
 import './samples';
 import type { Feature } from '../serve';
+import * as fines from './fines';
 import * as paying from './paying';
 import * as search from './search';
 
-export const actions: Feature['actions'] = { ...search.actions, ...paying.actions };
+export const actions: Feature['actions'] = { ...search.actions, ...paying.actions, ...fines.actions };
 export const { pages } = paying;
 export const settings = {
   'CommonModule.Adhocpayment': 'Other payment',

@@ -23,10 +23,16 @@ interface Props {
   run?: (here: Screen) => unknown;
   /** One of several of which one holds: whether it is this one. */
   isChosen?: boolean;
+  /** One of several of which any number can be ticked: whether it is. */
+  isTicked?: boolean;
 }
 
 /** One thing in a list. */
-export const Entry = part(({ icon, picture, title, line, status, children, end, run, isChosen }: Props) => {
+export const Entry = part(({ icon, picture, title, line, status, children, end, run, isChosen, isTicked }: Props) => {
+  const mark =
+    isChosen !== undefined ? <Container look={isChosen ? 'radioMark radioMarkChosen' : 'radioMark'} />
+    : isTicked !== undefined ? <Container look={isTicked ? 'tickBox tickBoxTicked' : 'tickBox'}>{isTicked && <Icon name="check" size={18} color="#fff" />}</Container>
+    : undefined;
   const content = (
     <Row look="entryRowLine">
       {icon && (
@@ -44,10 +50,10 @@ export const Entry = part(({ icon, picture, title, line, status, children, end, 
         {children}
       </Container>
       {end}
-      {isChosen !== undefined ? <Container look={isChosen ? 'radioMark radioMarkChosen' : 'radioMark'} /> : run && <Icon name="chevron-right" size={20} color="#8f878a" directional />}
+      {mark ?? (run && <Icon name="chevron-right" size={20} color="#8f878a" directional />)}
     </Row>
   );
-  return run ? <Tap look="entryRow" pressed={isChosen} run={run}>{content}</Tap> : <Container look="entryRow">{content}</Container>;
+  return run ? <Tap look="entryRow" pressed={isChosen ?? isTicked} run={run}>{content}</Tap> : <Container look="entryRow">{content}</Container>;
 });
 
 interface Listed<Item extends Domain> {

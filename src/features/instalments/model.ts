@@ -16,13 +16,14 @@ export class fetchVoucherDetails_1_3 extends domain('Smart_Installments.fetchVou
   /** 'Y' when it may be paid in instalments. */
   InstallmentEligibility = text;
   VoucherAmount = text;
+  AmountDecimal = decimal;
   Fine = decimal;
   Servive = decimal;
   T_Fees = decimal;
   AddFlag = flag;
   fetchVoucherDetails_1_3_Installment_Request = one(() => Installment_Request);
 }
-/** A request for whoever asks, with all of their vouchers that may go into it. */
+/** A new request for whoever asks, with all of their vouchers that may go into it; nothing for a guest. */
 export const SUB_UnsettledVouchers = serverAction('Smart_Installments.SUB_UnsettledVouchers', {}, one(() => Installment_Request));
 
 /** The list of a person's requests. */
@@ -38,3 +39,9 @@ export class JsonObject_2 extends domain('Smart_Installments.JsonObject_2') {
   sortreqid = number;
   JsonObject_2_Root_5 = one(() => Root_5);
 }
+
+/** What the instalment service knows of whoever asks. */
+export class UserData extends domain('Smart_Installments.UserData') {
+  Userid = text;
+}
+export const SUB_Getuserdata = serverAction('Smart_Installments.SUB_Getuserdata', {}, one(() => UserData));

@@ -6,13 +6,16 @@ export const screens = {
   'SearchAndPay.PaymentResponse_NewEdit': () => import('./pay/Gateway'),
   'Booking_Subscription.PaymentResponse_NewEdit_2': () => import('./pay/Gateway'),
   'SearchAndPay.PaymentConfirmRoot': () => import('./pay/Confirmation'),
+  'SearchAndPay.VoucherInQuiryyDetails_NewEdit': () => import('./mine/VoucherList'),
+  'SearchAndPay.VoucherInQuiryyDetails_ConfirmationDetails': () => import('./mine/ConfirmVouchers'),
+  'SearchAndPay.VoucherInQuiryyDetails_ConfirmationDetails_3': () => import('./mine/SelectedVouchers'),
   'SamsungApplePay.PaymentConfirmPage': () => import('./pay/WalletStatus'),
 };
 
 /** Where the types of each module are declared. */
 export const models = {
   Main: [() => import('./model')],
-  SearchAndPay: [() => import('./model'), () => import('./pay/model')],
+  SearchAndPay: [() => import('./model'), () => import('./pay/model'), () => import('./mine/model')],
   PaymentOVIK: [() => import('./pay/model')],
   SamsungApplePay: [() => import('./pay/model')],
 };

@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { areAllFine, isFine } from '../../../common/forms';
-import { children, ltr, message, open, refresh, withProgress } from '../../../runtime';
+import { children, ltr, message, open, withProgress } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
 import { DetailsInquiryInfo, PaymentOptions, type VoucherInQuiryyDetails } from '../model';
 import { CAL_Payment, Call_AdvanceEnquiryDetails } from './model';
@@ -54,7 +54,6 @@ async function tellPaid(inquiry: VoucherInQuiryyDetails, Vouchers: DetailsInquir
   if (!inquiry.IsPayment) return message(['This voucher can’t be paid any more. You have not been charged.', 'لم يعد بالإمكان دفع هذا السند، ولم يُخصم منك أي مبلغ.']);
   const closed = Vouchers.filter(line => !isOpen(line));
   for (const line of closed) line.DetailsInquiryInfo_VoucherInQuiryyDetails = undefined;
-  refresh(inquiry);
   const left = closed.map(({ EpayVoucherNumber = '' }) => EpayVoucherNumber);
   return message([`Can’t be paid any more, and left out: ${left.join(', ')}. You have not been charged.`, `تمت إزالة سندات لم يعد بالإمكان دفعها: ${left.map(ltr).join('، ')}. لم يُخصم منك أي مبلغ.`]);
 }

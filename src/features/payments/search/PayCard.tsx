@@ -1,16 +1,36 @@
-import { FieldMessage, part, TextBox, useNew } from '../../../kit';
+import { FieldMessage, part, Tabs, Text, TextBox, useNew } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
-import { ACT_SearchAndPay_Instantly, DS_CreateSearchContext } from './card';
+import { ConvertInstallment } from '../../instalments/entry';
+import { GetUserBased_VoucherDetails } from '../mine/vouchers';
+import { ACT_SearchAndPay_Instantly, DS_CreateSearchContext, PayInstantly } from './card';
 
-/** Pays a voucher or a fine by its number. */
+/** Pays a voucher or a fine by its number, or leads to those that may be paid in instalments. */
 export default part(({ title }: { title: string }) => {
   const search = useNew(DS_CreateSearchContext);
+  const inInstalments = search.PayInstantlyBool;
   const find = () => ACT_SearchAndPay_Instantly(search);
+  const next = inInstalments
+    ? <NextStep text={['My vouchers', 'سندات الدفع']} run={GetUserBased_VoucherDetails} />
+    : <NextStep text={['Search', 'بحث']} run={find} />;
   return (
-    <Page title={title} next={<NextStep text={['Search', 'بحث']} run={find} />}>
-      <Card title={['What do you want to pay?', 'ماذا تريد أن تدفع؟']} note={['The number stands on your voucher or fine.', 'تجد الرقم على سند الدفع أو الغرامة.']}>
-        <TextBox of={search} at="value" keyboard="reference" max={30} label={['Voucher number', 'رقم سند الدفع']} placeholder={['V-1001', 'V-1001']} submit={find} />
-        <FieldMessage when={search.HasValidationError && !search.value} />
+    <Page title={title} next={next}>
+      <Card>
+        <Tabs
+          label={['How do you want to pay?', 'كيف تريد الدفع؟']}
+          of={[
+            { text: ['At once', 'دفعة واحدة'], isShown: !inInstalments, run: () => PayInstantly(search) },
+            { text: ['In instalments', 'بالتقسيط'], isShown: inInstalments, run: () => ConvertInstallment(search) },
+          ]}
+        />
+        {inInstalments ? (
+          <Text look="body" text={['Choose the vouchers that you want to pay in instalments.', 'اختر سندات الدفع التي تريد تقسيطها.']} />
+        ) : (
+          <>
+            <TextBox of={search} at="value" keyboard="reference" max={30} label={['Voucher number', 'رقم سند الدفع']} placeholder={['V-1001', 'V-1001']} submit={find} />
+            <FieldMessage when={search.HasValidationError && !search.value} />
+            <Text look="note" text={['The number stands on your voucher or fine.', 'تجد الرقم على سند الدفع أو الغرامة.']} />
+          </>
+        )}
       </Card>
     </Page>
   );

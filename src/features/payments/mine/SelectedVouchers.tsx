@@ -1,0 +1,21 @@
+import { screen, useSource } from '../../../kit';
+import { Card, Fact, Page } from '../../../layouts';
+import { say } from '../../../runtime';
+import type { VoucherInQuiryyDetails } from '../model';
+import { NF_SelectedVouchers } from './choice';
+
+/** The vouchers that are about to be paid together. */
+export default screen(function SelectedVouchers(inquiry: VoucherInQuiryyDetails) {
+  const lines = useSource(NF_SelectedVouchers, inquiry) ?? [];
+  return (
+    <Page title={['Payment', 'الدفع']}>
+      {lines.map(({ EpayVoucherNumber, ServiceName, ServiceNameAR, VoucherAmount, Pvstatus, PvstatusAR }) => (
+        <Card key={EpayVoucherNumber} title={say([ServiceName, ServiceNameAR])}>
+          <Fact label={['Voucher Amount:', 'مبلغ سند الدفع']} value={VoucherAmount} />
+          <Fact label={['Voucher No:', 'رقم سند الدفع']} value={EpayVoucherNumber} />
+          <Fact label={['Status:', 'الحالة']} value={say([Pvstatus, PvstatusAR])} />
+        </Card>
+      ))}
+    </Page>
+  );
+});

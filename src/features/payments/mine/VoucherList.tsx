@@ -1,0 +1,39 @@
+import { Button, screen } from '../../../kit';
+import { Card, Entries, Entry, NextStep, Page, Price } from '../../../layouts';
+import { ltr, say } from '../../../runtime';
+import { GET_AddedVoucherList_2_2 } from '../../instalments/conversion';
+import type { DetailsInquiryInfo, VoucherInQuiryyDetails } from '../model';
+import { GetListOfVouchers_User, Go_ToPaySelectedVouchers, priceOfMarked, SelectVoucher } from './choice';
+
+/** What a person has to pay: some of it together, or in instalments. */
+export default screen(function VoucherList(inquiry: VoucherInQuiryyDetails) {
+  const pay = (
+    <NextStep
+      roles={['Administrator', 'User']}
+      label={['To pay', 'المبلغ المستحق']}
+      price={priceOfMarked(inquiry)}
+      text={['Select and Pay', 'اختر وادفع']}
+      run={() => Go_ToPaySelectedVouchers(inquiry)}
+    />
+  );
+  const entry = (line: DetailsInquiryInfo) => {
+    const { EpayVoucherNumber = '', ServiceName = '', ServiceNameAR = '', amount = 0, Isselected } = line;
+    return (
+      <Entry
+        title={say([ServiceName, ServiceNameAR])}
+        line={[EpayVoucherNumber, ltr(EpayVoucherNumber)]}
+        end={<Price of={amount} />}
+        isTicked={Isselected}
+        run={() => SelectVoucher(line, inquiry)}
+      />
+    );
+  };
+  return (
+    <Page title={['Payment', 'الدفع']} next={pay}>
+      <Card title={['Voucher Details', 'تفاصيل سند الدفع']} note={['Tick what you want to pay together.', 'اختر ما تريد دفعه معًا.']}>
+        <Entries of={GetListOfVouchers_User(inquiry)} empty={['Nothing to pay', 'لا توجد سندات دفع']}>{entry}</Entries>
+      </Card>
+      {inquiry.Installments && <Button look="btnSecondary" text={['Convert Installments', 'تحويل إلى اقساط']} run={() => GET_AddedVoucherList_2_2(inquiry)} />}
+    </Page>
+  );
+});
