@@ -15,6 +15,7 @@ export { Hold } from './Hold';
 export { Icon } from './Icon';
 export { Image } from './Image';
 export { IntroSlides } from './IntroSlides';
+export { Link } from './Link';
 export { List } from './List';
 export { Popup } from './Popup';
 export { ProgressBar } from './ProgressBar';

@@ -6,6 +6,7 @@ import { free } from '../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
 import { Act_IsAnonymus, type AppSyncStatus } from '../common/model';
 import { NF_ClearStorage_BeforeSignIn, NF_CustomSync } from '../common/synchronisation';
+import { forgetOldTalk } from '../features/chat/chat';
 import { Nav_Dovrela_Home } from '../features/housing/housing';
 import { Fav_Info } from '../features/maps/model';
 import { CreateWebView } from '../features/parks/parks';
@@ -23,7 +24,7 @@ export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
   if (!device) return;
   if (!session.user) return signInGuest(device.UniqueId);
 
-  await storage.remove('chatbot');
+  await forgetOldTalk();
   if (!(await storage.has('firstLoadOver'))) {
     await storage.set('firstLoadOver', 'Y');
     open('Main.Walkthrough_HomeScreen');

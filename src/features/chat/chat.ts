@@ -1,15 +1,38 @@
-import { create, open, setting } from '../../runtime';
+import { create, open, session, setting } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { getlanguagEenORar } from '../../common/language';
 import { Help } from '../help/model';
 import { storage } from '../../runtime/device/storage';
+import { inside } from '../../runtime/objects/types';
+import { stack } from '../../runtime/screens/stack';
 
 export async function OpenChatbot() {
   SUB_SetScreenName_Firebase('Chat', 'More_Menu', 'More_Menu');
   await Show_FormOrWidget(create(Help, { IsChat: true, UrlHolder: setting('CommonModule.CHATBOT_URL') }));
 }
 
-/** Opens the chat; whoever has one on this device comes straight back to it. */
+/** Opens the chat; whoever has one on this device comes straight back to it. There is never a second one over the first. */
 export async function Show_FormOrWidget(help: Help) {
-  help.widgetVisible = await storage.has('chatbot');
+  const isThere = stack.find(({ name }) => name === 'Main.Chatbot_Revamp_Form');
+  if (isThere?.isTop) return;
+  help.widgetVisible = isOwnTalk() || (await storage.has('chatbot'));
+  isThere?.close();
   open('Main.Chatbot_Revamp_Form', help);
+}
+
+/** The chat's web page in the language of the app. */
+export function AppendLAnguageinChatbotURL(Help: Help) {
+  Help.UrlHolder = `${Help.UrlHolder ?? ''}${getlanguagEenORar()}`;
+  return Help;
+}
+
+/** Who has a talk here since the app was started. */
+let owner: string | undefined;
+const present = () => session.user?.[inside].id;
+export const ownTalk = () => void (owner = present());
+export const isOwnTalk = () => !!owner && owner === present();
+
+/** What was kept by an earlier start of the app, or for another person, is nobody's any more. */
+export async function forgetOldTalk() {
+  if (!isOwnTalk()) await storage.remove('chatbot');
 }

@@ -1,4 +1,4 @@
-import { domain, flag, one, secret, serverAction, text } from '../../runtime/objects';
+import { domain, flag, moment, one, secret, serverAction, text } from '../../runtime/objects';
 
 /** Who chats, and what the parts of the chat hand to one another. */
 export class ChatbotForm extends domain('Main.ChatbotForm') {
@@ -26,6 +26,74 @@ export class ChatbotForm extends domain('Main.ChatbotForm') {
   Longitude = text;
   GoogleMapURL = text;
   Attachment_MetaData = text;
+}
+
+/** A chat with one of the city's agents. */
+export class LiveChat extends domain('Main.LiveChat') {
+  chatId = secret(text);
+  /** Comes a moment after the chat has begun. */
+  tokenId = secret(text);
+  /** Nobody while the person waits for their turn. */
+  AgentName = text;
+  /** The agent has asked for a file. */
+  mayAttach = flag;
+}
+
+/** An answer that a person can tap instead of typing it. */
+export interface Reply {
+  title: string;
+  value: string;
+  /** It begins a chat with an agent about this. */
+  categoryType?: string;
+  /** It says nothing by itself: the person chooses a place. */
+  opensMap?: boolean;
+}
+export interface QuickReplies {
+  type: 'radio';
+  /** They stay when one of them was tapped. */
+  keepIt: boolean;
+  values: readonly Reply[];
+}
+export interface SentFile {
+  name: string;
+  type: string;
+  /** On this device. */
+  address?: string;
+  /** With the agent's service, by its id. */
+  id?: string;
+}
+
+export class ChatMessage extends domain('Main.ChatMessage') {
+  _id = 0;
+  text = '';
+  createdAt = moment;
+  from = 'Assistant' as 'Person' | 'Assistant' | 'Agent';
+  /** A notice, said by nobody. */
+  system = flag;
+  quickReplies = undefined as QuickReplies | undefined;
+  file = undefined as SentFile | undefined;
+  /** The live chat that it belongs to. */
+  chat = one(() => LiveChat);
+  /** The subject with which it asks for an agent. */
+  category = text;
+  state = 'Sent' as 'Sending' | 'Sent' | 'Failed';
+}
+
+/** All that was said on this device, by the person, the assistant and the agents. It goes on while no screen shows it. */
+export class Talk extends domain('Main.Talk') {
+  form = one(() => ChatbotForm);
+  messages = [] as readonly ChatMessage[];
+  /** The one in which the assistant speaks just now. */
+  language = 'en' as 'en' | 'ar';
+  isTyping = flag;
+  /** The agent's service can't be reached; it is asked again and again. */
+  isCutOff = flag;
+  /** What the person has typed and not sent yet, and what it may become. */
+  draft = '';
+  suggestions = [] as readonly string[];
+  chat = one(() => LiveChat);
+  /** The last live chat, until it is rated. */
+  toRate = one(() => LiveChat);
 }
 
 /** What the server makes of a talk. */

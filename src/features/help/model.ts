@@ -8,6 +8,8 @@ export class Help extends domain('Main.Help') {
   IsSupport = flag;
   isContactUs = flag;
   widgetVisible = flag;
+  /** The keyboard is up, and the screen spares its heading. */
+  kbVisible = flag;
   UrlHolder = text;
 }
 

@@ -1,0 +1,61 @@
+import { useEffect, useLayoutEffect, useRef, useState, type CSSProperties } from 'react';
+import { part } from '../../../kit';
+import { say } from '../../../runtime';
+import { NewestBelow, spoken, type BacklogProps } from './NewestBelow';
+
+const page = 40;
+/** So far from the end, in pixels, somebody still follows the talk. */
+const near = 80;
+
+// Turned round, the browser measures a list from its end: what comes before the first message moves nothing.
+const filling: CSSProperties = { flex: 1, minHeight: 0, display: 'flex', flexDirection: 'column-reverse', overflowY: 'auto', overflowAnchor: 'none', overscrollBehavior: 'contain', outline: 'none' };
+
+/** A long talk that stands at its end. Who reads further up stays there, whatever comes. */
+export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
+  const [first, setFirst] = useState(Math.max(0, messages.length - page));
+  const [seen, see] = useState<number>();          // how many there were when the person left the end
+  const box = useRef<HTMLDivElement>(null);
+  const inside = useRef<HTMLDivElement>(null);
+  const grows = useRef<'above' | 'below'>('below');
+
+  useEffect(() => {
+    let height = inside.current!.offsetHeight;
+    const watch = new ResizeObserver(() => {
+      const { current: list } = box;
+      const growth = inside.current!.offsetHeight - height;
+      height += growth;
+      if (grows.current === 'below') list!.scrollTop = list!.scrollTop < -near ? list!.scrollTop - growth : 0;
+      grows.current = 'below';
+    });
+    watch.observe(inside.current!);
+    return () => watch.disconnect();
+  }, []);
+
+  const goToEnd = () => void (box.current!.scrollTop = 0);
+  const newest = messages.at(-1);
+  const isOwn = newest?.from === 'Person';
+  useLayoutEffect(() => {
+    if (isOwn) goToEnd();
+  }, [newest]);
+
+  function scrolled() {
+    const { scrollTop, scrollHeight, clientHeight } = box.current!;
+    see(scrollTop < -near ? (before = messages.length) => before : undefined);
+    const left = scrollHeight - clientHeight + scrollTop;
+    if (first && left < 2 * clientHeight) {
+      grows.current = 'above';
+      setFirst(Math.max(0, first - page));
+    }
+  }
+  return (
+    <>
+      <div ref={box} tabIndex={0} aria-label={say(spoken)} role="log" onScroll={scrolled} style={filling}>
+        <div ref={inside} style={{ paddingBottom: 12 }}>
+          {messages.slice(first).map((message, i) => draw(message, messages[first + i - 1], messages[first + i + 1]))}
+          {below}
+        </div>
+      </div>
+      {seen !== undefined && <NewestBelow count={messages.length - seen} go={goToEnd} />}
+    </>
+  );
+});

@@ -1,0 +1,79 @@
+import { create, log } from '../../../runtime';
+import { storage } from '../../../runtime/device/storage';
+import { inside } from '../../../runtime/objects/types';
+import { ChatbotForm, ChatMessage, JsonEdit } from '../model';
+
+// The device keeps the talk as the server joins it together, for as long as the app runs.
+
+const key = 'chatbot';
+const senders = ['Person', 'Assistant', 'Agent'] as const;
+
+interface Kept extends Pick<ChatMessage, '_id' | 'text'>, Partial<Pick<ChatMessage, 'system' | 'quickReplies' | 'file'>> {
+  createdAt?: string | Date;
+  user?: { _id: number };
+}
+const recordOf = ({ _id, text, createdAt, from, system, quickReplies, file }: ChatMessage): Kept =>
+  system ? { _id, text, createdAt, system } : { _id, text, createdAt, user: { _id: senders.indexOf(from) + 1 }, quickReplies, file };
+const messageOf = ({ _id, text, createdAt, user, system, quickReplies, file }: Kept) =>
+  create(ChatMessage, { _id, text, createdAt: new Date(createdAt ?? Date.now()), from: senders[(user?._id ?? 2) - 1], system: !!system, quickReplies, file });
+
+/** The messages of a kept talk; none when it can't be read. */
+export function messagesIn(history = '[]'): ChatMessage[] {
+  try {
+    return (JSON.parse(history) as Kept[]).filter(({ _id, text }) => typeof _id === 'number' && typeof text === 'string').map(messageOf);
+  } catch {
+    return [];
+  }
+}
+
+/** What the kept talk lacks still; another list after it was forgotten. */
+let unsaved: ChatMessage[] = [];
+let saving: Promise<unknown> = Promise.resolve();
+
+export function keep(form: ChatbotForm, messages: readonly ChatMessage[]) {
+  unsaved.push(...messages);
+  void SaveToLocalStorage(form);
+}
+
+/** One save follows another; what one of them couldn't save goes with the next. */
+export function SaveToLocalStorage(form: ChatbotForm) {
+  saving = saving.then(() => save(form)).catch(error => log.warning('The talk was not saved', error));
+  return saving;
+}
+async function save(form: ChatbotForm) {
+  const list = unsaved;
+  const batch = [...list];
+  if (!batch.length) return;
+  form.ChatBotNew = JSON.stringify(batch.map(recordOf));
+  const joined = await JsonEdit({ NewJsonHistory: form.ChatBotNew, OldJsonHistory: form.ChatBotHistoryFull });
+  if (!joined?.HistoryJson || list !== unsaved) return;
+  list.splice(0, batch.length);
+  form.ChatBotHistoryFull = joined.HistoryJson;
+  await store(form);
+}
+
+/** Replaces the kept form in one step; its secrets stay out of it. */
+export async function store(form: ChatbotForm) {
+  const { id, schema } = form[inside];
+  const values = [...schema.fields].filter(([, { secret }]) => !secret).map(([name]) => [name, form[name as 'Name']]);
+  await storage.set(key, JSON.stringify({ guid: id, ...Object.fromEntries(values) }));
+}
+
+/** The form that the app keeps in another window of the browser; nothing when there is none. */
+export async function readForm(): Promise<ChatbotForm | undefined> {
+  const kept = await storage.get(key);
+  if (!kept) return;
+  try {
+    const { guid: _guid, ...values } = JSON.parse(kept);
+    const form = create(ChatbotForm, values);
+    await store(form);
+    return form;
+  } catch (error) {
+    log.warning('The kept talk can not be read', error);
+  }
+}
+
+export function forgetHistory() {
+  unsaved = [];
+  saving = saving.then(() => storage.remove(key));
+}
