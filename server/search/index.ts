@@ -11,7 +11,9 @@ import { pageHits, type PageHit } from './pages';
 import { everydayWords } from './words';
 
 type ServiceHit = Searched & { service: string };
-const serviceHits: ServiceHit[] = services.filter(({ isOffered }) => isOffered)
+/** Offers of neighbours and volunteers are for those who leaf through the catalogue. */
+const leftOut = '12';
+const serviceHits: ServiceHit[] = services.filter(({ isOffered, category }) => isOffered && category !== leftOut)
   .map(({ number, name, description }) => ({ service: number, name, words: `${number} ${description.join(' ')} ${everydayWords[number] ?? ''}` }));
 
 const findServices = lookUpIn(serviceHits);

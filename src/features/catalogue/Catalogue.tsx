@@ -48,7 +48,7 @@ export default screen(function Catalogue() {
         {tiles.map(({ text, service, run }) => (
           <Tap key={service} look="serviceCategoryCard serviceTile" run={() => run(page)}>
             <ServiceMark of={service} />
-            <Text look="servCategoryName serviceTileName" text={text} />
+            <Text grows={1.15} look="servCategoryName serviceTileName" text={text} />
           </Tap>
         ))}
       </Row>
