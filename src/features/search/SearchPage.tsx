@@ -9,7 +9,7 @@ import { GET_Suggestions, history_search } from './words';
 
 /** Finds services and pages of the app by words or by a photo. */
 export default screen(function SearchPage(search: GlobalSearch) {
-  useOpening(() => DS_CreateSerachContex(search));
+  useOpening(DS_CreateSerachContex);
   const suggested = useNewest(() => GET_Suggestions(search), search.keyword);
   const find = () => search_global_QZ_New(search);
   return (

@@ -11,11 +11,8 @@ export const Show_search_Page = () => open('Main.AppSearchGlobal_new', create(Gl
 /** The search that the home screen's voice button fills, and the one by words or category. */
 export const DS_CreateSerachContexForQZApp = () => create(GlobalSearch, { keyword: '', IsGlobalSearch: 'QZ24/7' });
 
-export function DS_CreateSerachContex(search: GlobalSearch) {
-  logged('Text_Search');
-  return search;
-}
 const logged = (name: string) => SUB_SetScreenName_Firebase(name, 'Home', 'Home');
+export const DS_CreateSerachContex = () => logged('Text_Search');
 
 /** The services in a search's answer. */
 export const servicesIn = (answer: ImageSearch_Root) => children(child(answer, ImageSearch_Services), ImageSearch_JsonObject);
