@@ -27,3 +27,28 @@ test('whoever has the number of a request sees how far it has come, and nothing 
   await sees('إزالة النفايات الضخمة');
   await isAccessible();
 });
+
+test.each([
+  ['en', 'Show as a list', /Document verification/, 'Document number', 'Verification code', 'Verify', 'Document ID and verification code is empty', 'verification code is empty', 'No records found.', 'OK'],
+  ['ar', 'عرض كقائمة', /التحقق من الوثائق/, 'رقم الوثيقة', 'رمز التحقق', 'تحقق', 'معرف الوثيقة ورمز التحقق فارغين', 'رمز التحقق فارغ', 'لا يوجد سجلات.', 'حسنا'],
+] as const)('a document is shown to whoever knows its code (%s)', async (language, list, card, number, code, verify, nothing, half, wrong, read) => {
+  const { page, tap, type, sees, isAccessible, look } = await openApp({ storage: usedBefore });
+  if (language === 'ar') await tap('العربية');
+  await tap(list);
+  await tap(card);
+  await tap(verify);
+  await sees(nothing);
+  await type(number, 'DOC-1001');
+  await tap(verify);
+  await sees(half);
+  await isAccessible();
+  await type(code, '1937');
+  await tap(verify);
+  await sees(wrong);
+  await tap(read);
+  await type(code, '7391');
+  await tap(verify);
+  await page.getByRole('heading', { name: 'DOC-1001' }).waitFor();
+  await page.locator('canvas').first().waitFor();
+  await look('document');
+});

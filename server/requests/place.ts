@@ -46,9 +46,7 @@ export const actions = answers(model, {
   MF_TolvarValidation: ({ TolvarNum = '' }) => {
     if (isAbroad(TolvarNum)) return create(TolvarValidation, { COMMUNITY_NUM: '0', EMIRATE_E: 'MARJANA', EMIRATE_A: 'مرجانة' });
     const found = geoAddressNumbered(TolvarNum);
-    if (!found) return;
-    const [COMMUNITY_E, BLDG_NAME_E] = found.address[0].split(' - ');
-    return create(TolvarValidation, { COMMUNITY_NUM: String(found.community), EMIRATE_E: emirate.Emirate_E, EMIRATE_A: emirate.Emirate_A, BLDG_NAME_E, COMMUNITY_E });
+    return found && create(TolvarValidation, { COMMUNITY_NUM: String(found.community), EMIRATE_E: emirate.Emirate_E, EMIRATE_A: emirate.Emirate_A });
   },
 
   getlabdd: (_, session) => savedOf(session).map(({ Label }) => create(LabelAddress_DropDown, { Label, UserID: session.person?.name })),

@@ -12,6 +12,7 @@ interface Section {
 const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   CheckStatus: () => import('../requests/status/CheckStatus'),
   Pay: () => import('../payments/search/PayCard'),
+  Varno247: () => import('../search/ServiceFinder'),
   DocumentVerification: () => import('./documents/VerifyDocument'),
 };
 

@@ -23,13 +23,19 @@ export class RecordingError extends Error {
 const { android, ios, web, ...common } = { ...RecordingPresets.HIGH_QUALITY!, numberOfChannels: 1, bitRate: 64_000 };
 const quality = { ...common, ...(isBrowser ? { ...web, bitsPerSecond: 64_000 } : phone === 'ios' ? ios : android) };
 
+/** The library's browser half names it otherwise. */
+const newRecorder = (): AudioRecorder => {
+  const { AudioRecorder, AudioRecorderWeb = AudioRecorder } = AudioModule as typeof AudioModule & { AudioRecorderWeb?: typeof AudioRecorder };
+  return new AudioRecorderWeb(quality);
+};
+
 /** Begins to record, once the person has agreed; what it gives ends that and brings the sound. */
 export async function record(): Promise<() => Promise<Recorded>> {
   if (isBrowser && !(navigator.mediaDevices && 'MediaRecorder' in globalThis)) throw new RecordingError('missing');
   const { granted } = await AudioModule.requestRecordingPermissionsAsync();
   if (!granted) throw new RecordingError('refused');
   await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-  const recorder: AudioRecorder = new AudioModule.AudioRecorder(quality);
+  const recorder = newRecorder();
   await recorder.prepareToRecordAsync();
   recorder.record();
   return async () => {

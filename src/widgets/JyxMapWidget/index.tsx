@@ -26,6 +26,8 @@ interface Properties {
   onClick?: Action;
   provider?: string;
   mapType?: MapType;
+  /** The location was picked before: the map stays there. */
+  isPicked?: boolean;
   /** Marks the centre. */
   debugMode?: boolean;
   style?: Style;
@@ -44,20 +46,22 @@ export const JyxMapWidget = part(function JyxMapWidget(properties: Properties) {
   const [language] = useState<'en' | 'ar'>(properties.mapLanguage === 'en' ? 'en' : 'ar');
   const [mapType, choose] = useState<MapType>('standard');
   const held = coordinate(latitude.value, longitude.value);
-  const [current, move] = useState<Region | undefined>(held && { ...held, latitudeDelta: 0.09, longitudeDelta: 0.02 });
+  const [current, move] = useState<Region | undefined>(held && (properties.isPicked ? regionAround(held, 0.0052) : { ...held, latitudeDelta: 0.09, longitudeDelta: 0.02 }));
   const newest = useRef(properties);
   newest.current = properties;
 
+  const isPicked = useRef(properties.isPicked);
   useEffect(() => {
     let isShown = true;
     currentPosition(patience).then(
-      position => isShown && goTo(position, 0.00522),
+      position => isShown && !isPicked.current && goTo(position, 0.00522),
       () => {},          // the map stays where the attributes say
     );
     return () => void (isShown = false);
   }, []);
 
   function moved(region: Region) {
+    isPicked.current = true;
     store(region, newest.current);
     move(region);
   }

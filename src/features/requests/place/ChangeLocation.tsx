@@ -1,9 +1,9 @@
-import { Container, screen, useNew } from '../../../kit';
+import { screen, useNew } from '../../../kit';
+import { NextStep } from '../../../layouts';
 import { HeaderLayout } from '../../../layouts/HeaderLayout';
-import { say } from '../../../runtime';
-import { look } from '../../../theme';
+import { language } from '../../../runtime';
 import { JyxMapWidget } from '../../../widgets/JyxMapWidget';
-import { act, bind } from '../../../widgets/widget';
+import { bind } from '../../../widgets/widget';
 import type { Root } from '../model';
 import { pointOf, Update_Maps_Location } from './map';
 
@@ -12,18 +12,15 @@ export default screen(function ChangeLocation(request: Root) {
   const point = useNew(() => pointOf(request));
   return (
     <HeaderLayout scroll="none" title={['Change Location', 'تغيير الموقع']}>
-      <Container look="MapContainer">
-        <JyxMapWidget
-          latitude={bind(point, 'Location_X')}
-          longitude={bind(point, 'Location_Y')}
-          ApiKey={bind(point, 'GApiKey')}
-          imageURL={{ value: 'Map_pin' }}
-          mapLanguage={say(['en', 'ar'])}
-          btnText={say(['Ok', 'حفظ'])}
-          onClick={act(here => Update_Maps_Location(point, request, here))}
-          style={[look('mapHeight')]}
-        />
-      </Container>
+      <JyxMapWidget
+        latitude={bind(point, 'Location_X')}
+        longitude={bind(point, 'Location_Y')}
+        ApiKey={bind(point, 'GApiKey')}
+        imageURL={{ value: 'Map_pin' }}
+        mapLanguage={language.code}
+        isPicked={request.IsPlaceKnown}
+      />
+      <NextStep text={['Ok', 'حفظ']} run={here => Update_Maps_Location(point, request, here)} />
     </HeaderLayout>
   );
 });

@@ -21,7 +21,6 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
   const { Location_X, Location_Y, Location, IsPlaceKnown, IsOther, Tolvar = '', ShowLabelValue } = request;
   const point = coordinate(Location_X, Location_Y);
   const change = () => open(say(['QZ_24_7_Main.Change_Location_EN', 'QZ_24_7_Main.Change_Location_AR']), request);
-  const number: Pair = Tolvar ? [`Geo-address ${Tolvar}`, `العنوان الجغرافي ${ltr(Tolvar)}`] : ['Choose the exact building', 'اختر المبنى بدقة'];
   return (
     <Card title={place} more={<Button look="cardControl" text={['Change', 'تعديل']} run={change} />}>
       {point && (
@@ -34,12 +33,18 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
       )}
       <Field of={request} at="Location" kind="" label={place} labelHidden>
         <Entries>
-          {IsPlaceKnown ? <Entry icon="map-pin" title={Location ?? ''} line={number} run={() => show('near')} /> : <Entry icon="map-pin" title={['Where is it?', 'أين الموقع؟']} line={['Choose it on the map', 'اختر الموقع على الخريطة']} run={change} />}
+          {IsPlaceKnown ? <Entry icon="map-pin" title={Location ?? ''} /> : <Entry icon="map-pin" title={['Where is it?', 'أين الموقع؟']} line={['Choose it on the map', 'اختر الموقع على الخريطة']} run={change} />}
+          <Entry
+            icon="building-2"
+            title={Tolvar && !IsOther ? [`Geo-address ${Tolvar}`, `العنوان الجغرافي ${ltr(Tolvar)}`] : ['Choose the geo-address', 'اختر العنوان الجغرافي']}
+            line={['The number on the plate at the door', 'الرقم المكتوب على اللوحة عند الباب']}
+            run={() => show('near')}
+          />
           {!!saved?.length && <Entry icon="bookmark" title={ShowLabelValue || ['Saved addresses', 'العناوين المحفوظة']} run={() => show('saved')} />}
         </Entries>
       </Field>
       {IsOther && (
-        <TextBox of={request} at="Tolvar" keyboard="number" max={10} label={['Geo-address', 'العنوان الجغرافي']} placeholder={['10 digits from the plate at the door', '10 أرقام على اللوحة عند الباب']} changed={() => NF_TolvarValidation(request)} />
+        <TextBox of={request} at="Tolvar" keyboard="number" max={10} label={['Geo-address', 'العنوان الجغرافي']} placeholder={['10 digits', '10 أرقام']} changed={() => NF_TolvarValidation(request)} />
       )}
       {list === 'near' && (
         <AddressSheet title={['Which building?', 'أي مبنى؟']} of={request} source={Get_TolvarDropDown} back={() => show(undefined)}>

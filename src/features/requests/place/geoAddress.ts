@@ -1,5 +1,6 @@
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { isFine } from '../../../common/forms';
 import { ACT_showNotificationErrorOccured, create, log, message, withProgress } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
 import type { Root } from '../model';
@@ -34,41 +35,38 @@ export async function Get_TolvarDropDown(request: Root): Promise<NewTolvarDropdo
 /** No geo-address outlives the place for which it was chosen. */
 export const without = { Tolvar: '', AreaId: 0, Building: '', Street: '', Emirate_E: '', Emirate_A: '', IsOther: false, ShowLabelValue: '' };
 
+/** The request is about this place now, and no longer asks for one. */
+export function takePlace(request: Root, place: Partial<Record<keyof typeof without | 'Location' | 'Location_X' | 'Location_Y', unknown>>) {
+  Object.assign(request, without, place, { IsPlaceKnown: true });
+  for (const at of ['Location', 'Tolvar'] as const) isFine(request, at, false);
+}
+
 /** Takes a geo-address from the list, or lets the person type one. */
 export async function SelectTolvarFromArray(row: NewTolvarDropdown_copy, request: Root) {
-  if (isOther(row)) return void Object.assign(request, without, { IsOther: true });
-  await withProgress(async () => {
-    if (await takeGeoAddress(row.TolvarNo, request)) request.IsOther = false;
-  });
+  if (isOther(row)) Object.assign(request, without, { IsOther: true });
+  else await withProgress(() => takeGeoAddress(row.TolvarNo, request));
 }
 
 /** The request's place becomes that of the geo-address; when nothing is known of it, the place stays what it was. */
-async function takeGeoAddress(Tolvarnum: string | undefined, request: Root) {
+async function takeGeoAddress(Tolvarnum: string | undefined, request: Root, IsOther = false) {
   const details = await GetTolvarDetails({ Tolvarnum });
   if (!details) return void ACT_showNotificationErrorOccured();
-  const { Buidling, Street, areaID, Emirate_E, Emirate_A, Location, coord_X, coord_Y } = details;
-  Object.assign(request, {
-    Tolvar: details.Tolvarnum, Building: Buidling, Street, AreaId: areaID, Emirate_E, Emirate_A, ShowLabelValue: '',
-    Location, Location_X: coord_X, Location_Y: coord_Y, IsPlaceKnown: true,
-  });
-  return details;
+  const { Tolvarnum: Tolvar, Buidling: Building, Street, areaID: AreaId, Emirate_E, Emirate_A, Location, coord_X: Location_X, coord_Y: Location_Y } = details;
+  takePlace(request, { Tolvar, Building, Street, AreaId, Emirate_E, Emirate_A, IsOther, Location, Location_X, Location_Y });
 }
 
 /** Checks the geo-address that a person has typed: only those inside the emirate, in one of its communities, can be served. */
 export async function NF_TolvarValidation(request: Root) {
   logStep('Service_TolvarChange', request);
   const { Tolvar } = request;
-  if (!Tolvar) return void (request.AreaId = 0);
+  if (!Tolvar) return void Object.assign(request, without, { IsOther: true });
   await withProgress(async () => {
     const found = await MF_TolvarValidation({ TolvarNum: Tolvar });
-    if (!found) {
-      Object.assign(request, without, { Tolvar, IsOther: true });
-      return void message(['Invalid Tolvar Number!!', 'رقم العنوان الجغرافي غير صحيح']);
-    }
-    const { COMMUNITY_NUM, EMIRATE_E, EMIRATE_A, BLDG_NAME_E, COMMUNITY_E } = found;
-    Object.assign(request, { AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A, Building: BLDG_NAME_E, Street: COMMUNITY_E });
-    if (isServed(request)) await takeGeoAddress(Tolvar, request);
-    else void message(['Restricted Area', 'منطقة محظورة']);
+    const { COMMUNITY_NUM = '0', EMIRATE_E, EMIRATE_A } = found ?? {};
+    Object.assign(request, without, { Tolvar, IsOther: true, AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A });
+    if (!found) void message(['Invalid Tolvar Number!!', 'رقم العنوان الجغرافي غير صحيح']);
+    else if (!isServed(request)) void message(['Restricted Area', 'منطقة محظورة']);
+    else await takeGeoAddress(Tolvar, request, true);
   });
 }
 export const isServed = ({ Emirate_E, Emirate_A, AreaId }: Root) => (Emirate_E === 'VARNO' || Emirate_A === 'فارنو') && AreaId !== 0;

@@ -1,7 +1,7 @@
 import { log, withProgress } from '../../../runtime';
 import type { Root } from '../model';
 import { logStep } from '../steps';
-import { GetNearestTolvarFromXY, without } from './geoAddress';
+import { GetNearestTolvarFromXY, takePlace, without } from './geoAddress';
 import { ACT_SaveLabel, Get_LabelValue, getlabdd, type LabelAddress_DropDown } from './model';
 
 /** The addresses that the person has saved; none when they can't be had. */
@@ -22,9 +22,7 @@ export const GET_LabelAdress = (request: Root, { Label, UserID }: LabelAddress_D
     const saved = await Get_LabelValue({ Selected_Label: Label, UserId: UserID });
     if (!saved) throw new Error('A saved address is gone');
     const { Building, Street, Location, Tolvar, AreaID = 0, Emirate_E, Emirate_A, coord_X, coord_Y } = saved;
-    Object.assign(request, without, {
-      Building, Street, Location, Tolvar, AreaId: AreaID, Emirate_E, Emirate_A, Location_X: coord_X, Location_Y: coord_Y, ShowLabelValue: saved.Label, IsPlaceKnown: true,
-    });
+    takePlace(request, { Building, Street, Location, Tolvar, AreaId: AreaID, Emirate_E, Emirate_A, Location_X: coord_X, Location_Y: coord_Y, ShowLabelValue: saved.Label });
     await GetNearestTolvarFromXY(request).catch(error => log.warning('The geo-addresses nearby are still those of another place', error));
   });
 

@@ -3,7 +3,7 @@ import { ACT_showNotificationErrorOccured, create, log, withProgress, type Scree
 import { addressOf } from '../../../runtime/device/geocoding';
 import { Root } from '../model';
 import { logStep } from '../steps';
-import { GetNearestTolvarFromXY, without } from './geoAddress';
+import { GetNearestTolvarFromXY, takePlace } from './geoAddress';
 
 /** The map moves a copy of the place: whoever turns back leaves the request as it was. */
 export const pointOf = ({ Location_X, Location_Y, Service_Header_En, GApiKey }: Root) => create(Root, { Location_X, Location_Y, Service_Header_En, GApiKey });
@@ -20,6 +20,6 @@ export async function Update_Maps_Location(point: Root, request: Root, here: Scr
   const place = { Location_X, Location_Y, Location };
   const isFound = await withProgress(() => GetNearestTolvarFromXY(Object.assign(point, place)).then(() => true, () => false));
   if (!isFound) return ACT_showNotificationErrorOccured();
-  Object.assign(request, without, place, { IsPlaceKnown: true });
+  takePlace(request, place);
   here.close();
 }

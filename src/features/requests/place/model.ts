@@ -58,8 +58,6 @@ export class TolvarValidation extends domain('QZ_24_7_Main.TolvarValidation') {
   COMMUNITY_NUM = text;
   EMIRATE_E = text;
   EMIRATE_A = text;
-  BLDG_NAME_E = text;
-  COMMUNITY_E = text;
 }
 export const MF_TolvarValidation = serverAction('QZ_24_7_Main.MF_TolvarValidation', { TolvarNum: text }, one(() => TolvarValidation));
 

@@ -1,0 +1,218 @@
+import { expect, test } from 'vitest';
+import { ticketNumbered } from '../server/requests/tickets';
+import { address, openApp, prepareWalks, type Walk } from './road';
+
+prepareWalks({ args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] });
+const phone = { storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, permissions: ['geolocation', 'microphone'], geolocation: { latitude: 25.329743, longitude: 55.41362 } };
+
+/** This server sees a full bin on an upright photo, and a cat on a lying one. */
+async function addPhoto({ page, tap }: Walk, [add, choose]: [string, string], height: number) {
+  await tap(add);
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap(choose)]);
+  await chooser.setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height } }) });
+}
+/** The latest message that the city has sent. */
+const latestMessage = async () => (await (await fetch(`${address}/outbox`)).text()).split('<article>')[1]!;
+const latestCode = async () => /\b\d{6}\b(?= is your code)/.exec(await latestMessage())![0];
+
+const english = {
+  language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'full bin', service: /^Full waste container/, time: '1 working day',
+  proceed: 'Proceed', terms: /^I accept/, acceptTerms: 'Please accept the terms and conditions.', change: 'Change', ok: 'Ok', read: 'OK', selected: 'Selected address is',
+  geoAddress: /^Choose the geo-address/, chosen: 'Geo-address', photo: ['Add a photo', 'Choose from Library...'] as [string, string], bin: 'Garbage: full waste container (92%)', cat: 'Non-Garbage: cat', remove: 'Remove the photo',
+  save: 'Save Address', label: 'Name of the address', home: 'Home', describe: 'Description',
+  name: 'Name', mobile: 'Mobile number', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: "'Invalid OTP Entered'", submit: 'Submit Request',
+  thanks: 'Your request has been submitted successfully', dashboard: 'Go To Dashboard', total: /Total Request/, requests: 'My requests', number: 'Request number', status: 'Show the status', submitted: 'Received', lookUp: /Request status/,
+};
+const arabic: typeof english = {
+  language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'حاوية ممتلئة', service: /^حاوية نفايات ممتلئة/, time: 'يوم عمل واحد',
+  proceed: 'تقدم', terms: /^أوافق على الشروط/, acceptTerms: 'يرجى الموافقة على الشروط والأحكام.', change: 'تعديل', ok: 'حفظ', read: 'حفظ', selected: 'العنوان المحدد هو',
+  geoAddress: /^اختر العنوان الجغرافي/, chosen: 'العنوان الجغرافي', photo: ['إضافة صورة', 'الاختيار من المكتبة...'], bin: 'قائمة النفايات: حاوية نفايات ممتلئة (92%)', cat: 'قائمة الغير نفايات: قطة', remove: 'إزالة الصورة',
+  save: 'حفظ الموقع', label: 'اسم العنوان', home: 'البيت', describe: 'الوصف',
+  name: 'الاسم', mobile: 'رقم الهاتف المحمول', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: "'أدخلت رمز غير فعال'", submit: 'إرسال',
+  thanks: 'تم تقديم طلبك بنجاح', dashboard: 'الذهاب الى لوحة البيانات', total: /المجموع الكلي/, requests: 'طلباتي', number: 'رقم الطلب', status: 'عرض الحالة', submitted: 'تم الاستلام', lookUp: /حالة الطلب/,
+};
+
+test.each([english, arabic])('a request from the search to its ticket, which is found again ($language)', async texts => {
+  const walk = await openApp(phone);
+  const { page, tap, type, sees, isAccessible, look } = walk;
+  if (texts.user) await walk.signIn(texts.user);
+  await tap(texts.search);
+  await page.getByRole('searchbox').fill(texts.words);
+  await page.getByRole('searchbox').press('Enter');
+  await sees(texts.time);
+  await tap(texts.service);
+  await tap(texts.proceed);
+  await sees(texts.acceptTerms);
+  await isAccessible();
+
+  // The place is moved on the map, then chosen from the geo-addresses there.
+  await type(texts.describe, 'Two bins');
+  await tap(texts.change);
+  await page.getByRole('application').last().waitFor();
+  await page.mouse.move(200, 400);
+  await page.mouse.down();
+  await page.mouse.move(240, 420, { steps: 5 });
+  await page.mouse.up();
+  await isAccessible();
+  await tap(texts.ok);
+  await sees(texts.selected);
+  await tap(texts.read);
+  await tap(texts.geoAddress);
+  await page.getByRole('dialog').getByRole('button').nth(1).click();
+  await sees(new RegExp(`^${texts.chosen} .?\\d{10}`));
+
+  await addPhoto(walk, texts.photo, 90);
+  await sees(texts.bin);
+  await addPhoto(walk, texts.photo, 40);
+  await sees(texts.cat);
+  await look('request');
+  await page.getByRole('button', { name: texts.remove }).last().click();
+  await expect.poll(() => page.getByText(texts.cat).count()).toBe(0);
+
+  await page.getByRole('checkbox', { name: texts.save }).click();
+  await type(texts.label, texts.home);
+  await page.getByRole('checkbox', { name: texts.terms }).click();
+  await tap(texts.proceed);
+  if (texts.user) expect(await page.getByRole('textbox', { name: texts.mobile }).inputValue()).toBe('971510004416');
+  else {
+    await type(texts.name, 'Sara Ahmed Ali');
+    await type(texts.mobile, '051 000 4567');
+  }
+  await tap(texts.send);
+  await type(texts.code, '0000');
+  await tap(texts.verify);
+  await sees(texts.wrong);
+  await look('request-details');
+  await isAccessible();
+  await type(texts.code, await latestCode());
+  await tap(texts.verify);
+  await tap(texts.submit);
+  await sees(texts.thanks);
+  await look('request-sent');
+  const [number = ''] = /24-\d{6}/.exec(await page.locator('body').innerText()) ?? [];
+  expect(ticketNumbered(number)?.about).toMatchObject({ Description: 'Two bins', attachments: [{ FileName: 'photo.png' }] });
+
+  // Back leads past the form; the ticket stands on the dashboard, and whoever has its number finds it.
+  await tap(texts.dashboard);
+  await tap(texts.total);
+  await sees(number);
+  await page.goBack();
+  await sees(texts.requests);
+  await page.goBack();
+  await tap(texts.lookUp);
+  await type(texts.number, number);
+  await tap(texts.status);
+  await sees(texts.submitted);
+});
+
+/** From the filled form to the ticket, for a guest whose device the city doesn't know. */
+async function proveNumber({ tap, type }: Walk) {
+  await tap('Proceed');
+  await type('Name', 'Sara Ahmed Ali');
+  await type('Mobile number', '971510004567');
+  await tap('Send me a code');
+  await expect.poll(latestMessage).toContain('is your code');
+  await type('The code from our message', await latestCode());
+  await tap('Verify');
+}
+const numberOn = async ({ page }: Walk) => /24-\d{6}/.exec(await page.locator('body').innerText())![0];
+
+test('building noise is reported in its hours, with a recording that can be heard before', async () => {
+  const walk = await openApp(phone);
+  const { page, tap, sees, isAccessible, look } = walk;
+  await walk.phone.clock.setFixedTime(new Date(2026, 11, 22, 12));
+  await tap('Services');
+  await tap(/Report Construction Noise/);
+  await sees('enabled only between 8:00 PM');
+  await tap('OK');
+  await walk.phone.clock.setFixedTime(new Date(2026, 11, 22, 22, 30));
+  await tap(/Report Construction Noise/);
+  await tap('Record the noise');
+  await sees(/^Recording 0:01/);
+  await tap('Stop');
+  await tap('Hear the recording');
+  await sees('Your recording');
+  await look('noise');
+  await isAccessible();
+  await page.getByRole('checkbox', { name: /^I accept/ }).click();
+  await proveNumber(walk);
+  await tap('Submit Request');
+  await sees('Your request has been submitted successfully');
+  const [sound] = ticketNumbered(await numberOn(walk))!.about!.attachments;
+  expect(sound!.FileName).toMatch(/^noise_20261222\d{6}\.webm$/);
+  expect(sound!.base64String.length).toBeGreaterThan(1000);
+});
+
+test.each([
+  ['en', 'Services', /^Full waste container/, 'Like this service', 'Service is Liked', 'Keep as a favourite', 'Service is added to Favorite', 'OK', 'Dashboard'],
+  ['ar', 'الخدمات', /^حاوية نفايات ممتلئة/, 'أعجبتني هذه الخدمة', 'تم الإعجاب بالخدمة', 'إضافة إلى المفضلة', 'تم إضافة الخدمة إلى قائمة المفضلة', 'حسنا', 'لوحتي'],
+] as const)('a service is liked, and kept as a favourite (%s)', async (language, services, service, like, liked, keep, kept, read, dashboard) => {
+  const { page, tap, sees } = await openApp(phone);
+  if (language === 'ar') await tap('العربية');
+  await tap(services);
+  await tap(service);
+  await tap(like);
+  await sees(liked);
+  await tap(read);
+  await tap(keep);
+  await sees(kept);
+  await tap(read);
+  expect(await page.getByRole('button', { name: keep }).getAttribute('aria-pressed')).toBe('true');
+  await tap(dashboard);
+  await tap(service); // among the favourites
+  await page.getByRole('button', { name: keep, pressed: true }).waitFor();
+});
+
+test('nothing that was typed is lost on the way, and an answer that got lost makes no second ticket', async () => {
+  const walk = await openApp({ ...phone, permissions: [] });
+  const { page, tap, type, sees } = walk;
+  await tap('Services');
+  await tap(/^Stray dogs/);
+  await type('Description', 'Three dogs by the school');
+  await tap('Proceed');
+  await sees('Please choose the place.');
+  await tap('Choose the geo-address');
+  await tap(/^Other/);
+  for (const [number, answer] of [['1000000000', 'Invalid Tolvar Number!!'], ['6810045000', 'Restricted Area']] as const) {
+    await type('Geo-address', number);
+    await page.keyboard.press('Tab');
+    await sees(answer);
+    await tap('OK');
+  }
+  await type('Geo-address', '3012345678');
+  await page.keyboard.press('Tab');
+  await sees(/^Varno Frame/);
+  for (const away of ['Change', /^Search$/]) {
+    await tap(away);
+    await page.getByRole('textbox', { name: 'Description' }).waitFor({ state: 'hidden' });
+    await page.goBack();
+    await page.getByRole('textbox', { name: 'Description' }).waitFor();
+  }
+  expect(await page.getByRole('textbox', { name: 'Description' }).inputValue()).toBe('Three dogs by the school');
+  await page.getByRole('checkbox', { name: /^I accept/ }).click();
+
+  await proveNumber(walk);
+  const creation = '**/call/QZ_24_7_Main.ACT_CreateTicket';
+  await page.route(creation, call => call.abort());
+  await tap('Submit Request');
+  await sees('Service unavailable.Please try again after some time.');
+  await tap('OK');
+  await page.unroute(creation);
+  let isLost = false;
+  await page.route(creation, async call => {
+    if (isLost) return call.continue();
+    isLost = true;
+    await call.fetch();
+    await call.abort();
+  });
+  await tap('Submit Request');
+  await sees('Your request has been submitted successfully');
+  const number = await numberOn(walk);
+  expect(ticketNumbered(number)!.about).toMatchObject({ Description: 'Three dogs by the school', Tolvar: '3012345678' });
+  expect(ticketNumbered(`24-${Number(number.slice(3)) + 1}`)).toBeUndefined();
+
+  // A device from which a proved number came needs no code again.
+  await tap('Services');
+  await tap(/^Stray cats/);
+  await page.getByRole('button', { name: 'Submit Request' }).waitFor();
+});

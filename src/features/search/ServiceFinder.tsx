@@ -1,0 +1,18 @@
+import { DropDown, part, TextBox, useNew } from '../../kit';
+import { Card, NextStep, Page } from '../../layouts';
+import { Act_ResetCategories, findServices, resetKeyWord } from './finder';
+import { DS_CreateSerachContexForQZApp } from './search';
+
+/** The city's services, by words or by category. */
+export default part(({ title }: { title: string }) => {
+  const search = useNew(DS_CreateSerachContexForQZApp);
+  const find = () => findServices(search);
+  return (
+    <Page title={title} next={<NextStep text={['Search', 'بحث']} run={find} />}>
+      <Card title={['What do you need?', 'ما الذي تحتاجه؟']}>
+        <TextBox of={search} at="keyword" keyboard="search" max={100} label={['In your own words', 'بكلماتك']} placeholder={['For example: full bin', 'مثلًا: حاوية ممتلئة']} changed={() => Act_ResetCategories(search)} submit={find} />
+        <DropDown of={search} at="Categories" label={['Or by category', 'أو حسب الفئة']} none={['No category', 'بدون فئة']} changed={() => resetKeyWord(search)} />
+      </Card>
+    </Page>
+  );
+});
