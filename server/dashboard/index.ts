@@ -1,17 +1,17 @@
-import Big from 'big.js';
 import * as model from '../../src/features/dashboard/model';
 import { Dashboard_Hide, FavoriteMainService, FavouriteSubServices, JsonObject_QZ247Req, ParvoloAppointments, VoucherData, type Dashboard } from '../../src/features/dashboard/model';
 import { requestStates, RequestStatuses, type State } from '../../src/features/dashboard/requests/statuses';
-import { Installment_Request, JsonObject_2, Root_5 } from '../../src/features/instalments/model';
 import { instalmentStates } from '../../src/features/instalments/states';
 import { create } from '../../src/runtime/objects';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { serviceNumbered } from '../catalogue/services';
+import { listRequests } from '../instalments/existing';
+import { requestsOf } from '../instalments/requests';
 import { voucherNumbered } from '../payments/vouchers';
 import { answers, type Feature } from '../serve';
-import type { Session } from '../sessions';
+import { ownerOf, type Session } from '../sessions';
 import { affairsOf } from './affairs';
-import type { Affairs, Booking } from './records';
+import type { Booking } from './records';
 
 /** How many minutes after a booking it can still be paid. */
 const paymentWindow = 60;
@@ -31,19 +31,24 @@ export const synchronised: Feature['synchronised'] = ({ person }) =>
 function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Session) {
   const dashboard = given!;
   const affairs = affairsOf(session);
-  const TotalRequests = count(affairs, 'ShowAll');
+  const instalments = requestsOf(ownerOf(session));
+  /** Counted as they are listed: service requests and instalment requests alike. */
+  const count = (state: State) =>
+    affairs.requests.filter(({ RequestStatus }) => requestStates[state].includes(RequestStatus)).length +
+    instalments.filter(({ status }) => instalmentStates[state].includes(status)).length;
+  const TotalRequests = count('ShowAll');
   Object.assign(dashboard, {
     TotalRequests,
-    InprogressRequest: count(affairs, 'ShowInProgress'),
-    ClosedCount: count(affairs, 'ShowCompleted'),
-    CanceledCount: count(affairs, 'showCancelled'),
+    InprogressRequest: count('ShowInProgress'),
+    ClosedCount: count('ShowCompleted'),
+    CanceledCount: count('showCancelled'),
     isNewBookings: affairs.bookings.some(booking => waits(booking) && Date.now() - booking.Date.getTime() <= paymentWindow * 60_000),
     Pie_InProgressColor: '#00658f',
     Pie_CompletedColor: '#25693a',
     Pie_CancelledColor: '#6b6366',
     IsNotify: TotalRequests > 0,
     isFav: !affairs.favourites.length,
-    Dashboard_Installment_Request: listInstalments(affairs),
+    Dashboard_Installment_Request: listRequests(session),
   });
   for (const { RequestNumber, RequestStatus, RequestStatusDate, ServiceEN, ServiceAR } of affairs.requests) {
     const RequestStatusAR = RequestStatuses[RequestStatus][1];
@@ -62,18 +67,3 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
 }
 
 const waits = ({ EPayVoucherRefNo }: Booking) => voucherNumbered(EPayVoucherRefNo)?.state === 'Approved';
-
-/** Counted as they are listed: service requests and instalment requests alike. */
-const count = ({ requests, instalments }: Affairs, state: State) =>
-  requests.filter(({ RequestStatus }) => requestStates[state].includes(RequestStatus)).length +
-  instalments.filter(({ ActionStatus }) => instalmentStates[state].includes(ActionStatus)).length;
-
-function listInstalments({ instalments }: Affairs) {
-  if (!instalments.length) return undefined;
-  const request = create(Installment_Request);
-  const list = create(Root_5, { Root_5_Installment_Request_2: request });
-  for (const { Amount, ...instalment } of instalments) {
-    create(JsonObject_2, { ...instalment, Amount: Big(Amount), sortreqid: Number(instalment.RequestId), JsonObject_2_Root_5: list });
-  }
-  return request;
-}

@@ -6,7 +6,6 @@ import type { RequestStatus } from '../../src/features/dashboard/requests/status
  */
 export interface Affairs {
   requests: ServiceRequest[];
-  instalments: Instalment[];
   bookings: Booking[];
   tickets: Ticket[];
   /** The numbers of services in the catalogue. */
@@ -18,13 +17,6 @@ export interface ServiceRequest {
   RequestStatusDate: Date;
   ServiceEN: string;
   ServiceAR: string;
-}
-export interface Instalment {
-  RequestId: string;
-  RequestDate: string;
-  ActionStatus: string;
-  ActionStatusAR: string;
-  Amount: string;
 }
 /** A booking with its voucher, which can be paid for a while after it. */
 export interface Booking {

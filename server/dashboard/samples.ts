@@ -22,11 +22,6 @@ const ticket = (days: number, time: string, ticket: Omit<Ticket, 'AppointmentDat
 });
 
 const much = (): Partial<Affairs> => ({
-  instalments: [
-    { RequestId: '50231', RequestDate: dated(ago(5 * day)), ActionStatus: 'Waiting for Approval', ActionStatusAR: 'بانتظار الموافقة', Amount: '4800.00' },
-    { RequestId: '49870', RequestDate: dated(ago(96 * day)), ActionStatus: 'Paid', ActionStatusAR: 'مدفوع', Amount: '1250.50' },
-    { RequestId: '49512', RequestDate: dated(ago(140 * day)), ActionStatus: 'Rejected', ActionStatusAR: 'مرفوض', Amount: '600.00' },
-  ],
   bookings: [
     booked(14, { EPayVoucherRefNo: 'V-4001', RefNo: 'CH-30418', IsChaletbooking: true, NameEn: 'Chalet booking', NameAr: 'حجز شاليه' }),
     booked(38, { EPayVoucherRefNo: 'V-4002', RefNo: 'SB-20977', IsSubscription: true, NameEn: 'Park subscription', NameAr: 'اشتراك الحديقة' }),

@@ -42,7 +42,7 @@ const samples: { [number: string]: Sample } = {
   'PV-2011': { of: 'yousef.karam', for: ['Workshop inspection', 'تفتيش ورشة'], costs: ['1000', '0', '70'], issued: 15, mayBeInstalments: true, state: 'In Instalments' },
   'PV-2012': { of: 'yousef.karam', for: ['Dust filter approval', 'الموافقة على فلتر غبار'], costs: ['500', '0', '45'], issued: 15, mayBeInstalments: true, state: 'In Instalments' },
   'PV-2013': { of: 'yousef.karam', for: ['Wood store permit', 'ترخيص مخزن أخشاب'], costs: ['2380', '0', '20'], issued: 9, mayBeInstalments: true, state: 'In Instalments' },
-  'PV-2014': { of: 'yousef.karam', for: ['Crane on the street', 'رافعة في الشارع'], costs: ['1780', '0', '20'], issued: 4, mayBeInstalments: true, state: 'In Instalments' },
+  'PV-2014': { of: 'yousef.karam', for: ['Crane on the street', 'رافعة في الشارع'], costs: ['1780', '0', '20'], issued: 4, mayBeInstalments: true },
 
   'PV-2031': { of: 'tariq.mansoor', for: ['Parking area for two lorries', 'موقف لشاحنتين'], costs: ['2980', '0', '20'], issued: 20, mayBeInstalments: true },
   'PV-3001': { of: 'tariq.mansoor', for: ['Waste from a vehicle', 'رمي نفايات من مركبة'], costs: ['0', '500', '0'], issued: 9, reference: 'F-320812' },

@@ -7,8 +7,9 @@ import { Buttons, Card, Cards, Fact, Nothing, Page, Status, Sum } from '../../..
 import { ltr, say, type Domain, type Pair } from '../../../runtime';
 import { CustomPieChart } from '../../../widgets/CustomPieChart';
 import { bind } from '../../../widgets/widget';
-import type { Installment_Request, JsonObject_2 } from '../../instalments/model';
-import { ACT_del_request, ACT_viewRequest, Get_Status_Varno247_2, GET_Installments } from '../../instalments/requests';
+import type { JsonObject_2 } from '../../instalments/existing/model';
+import { ACT_del_request, ACT_viewRequest, Get_Status_Varno247_2, GET_Installments } from '../../instalments/existing/requests';
+import type { Installment_Request } from '../../instalments/model';
 import { instalmentStates } from '../../instalments/states';
 import type { Dashboard, JsonObject_QZ247Req, VoucherData } from '../model';
 import { ACT_PayPending, GET_chaletVoucherPendingPayment, Get_Status_Varno247, NF_Dashboard_PieChart_Load } from './status';

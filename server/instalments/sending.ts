@@ -1,0 +1,72 @@
+import type Big from 'big.js';
+import type { Installment_Request } from '../../src/features/instalments/model';
+import { fetchVoucherDetails_1_3 } from '../../src/features/instalments/model';
+import * as model from '../../src/features/instalments/plan/model';
+import { children } from '../../src/runtime/objects';
+import { inside } from '../../src/runtime/objects/types';
+import { answers, Refusal } from '../serve';
+import { belongings, ownerOf, type Session } from '../sessions';
+import { filesOf } from './documents';
+import { ownVouchersIn, paymentTypes } from './preparing';
+import { isPeriod, mostOf, price, totalOf } from './pricing';
+import { canChange, change, isFree, keepRequest, newNumber, requestFor, type InstalmentRequest, type Status } from './requests';
+
+/** What has become of the requests that the app has prepared: one that comes again is the same. */
+const sent = belongings(() => new Map<string, InstalmentRequest>());
+
+type Given = { Installment_Request?: Installment_Request };
+
+/** Keeps the request as a draft or for the city to look at; answers its number, or nothing when a voucher was paid meanwhile. */
+const keeping = (isDraft: boolean) => ({ Installment_Request: given }: Given, session: Session) => {
+  const request = given!;
+  const { id } = request[inside];
+  const had = sent(session).get(id);
+  const before = had ?? (request.modify ? requestFor(request.Req_No, request.bearer, session) : undefined);
+  if (request.modify && !before) throw new Refusal(400);
+  if (had && !isDraft && had.status === 'Waiting for Approval') return had.number;
+  if (before && !canChange(before)) throw new Refusal(400);
+
+  const vouchers = ownVouchersIn(request, session);
+  const lost = vouchers.filter(voucher => !isFree(voucher, before));
+  if (lost.length) return void leaveOut(request, lost.map(({ number }) => number));
+
+  const { Installment_Period: period, Selected_InstallmentNumber: payments, PaymentType: paymentType } = request;
+  const isSound = vouchers.length > 0 && isPeriod(period) && Number.isInteger(payments) && payments >= 2 && payments <= mostOf(vouchers, period) && isConfirmed(request);
+  const files = filesOf(request, before, session);
+  if (!isSound || !files) throw new Refusal(400);
+  const status: Status = !isDraft ? 'Waiting for Approval' : before?.status === 'Returned' ? 'Returned' : 'Draft';
+  const changes = { status, vouchers, period, payments, down: downOf(request), paymentType, files };
+  if (before) {
+    change(before, changes);
+    sent(session).set(id, before);
+    return before.number;
+  }
+  const made: InstalmentRequest = { ...changes, number: newNumber(), owner: ownerOf(session), filedOn: new Date(), vouchers: [], status: 'Draft' };
+  keepRequest(made);
+  change(made, changes);
+  sent(session).set(id, made);
+  return made.number;
+
+  /** The down payment that the person has chosen, if it is one that they may choose. */
+  function downOf({ DownTotal }: Installment_Request): Big {
+    const { downTotal, least, extra } = price(vouchers, payments);
+    const isAllowed = DownTotal && (DownTotal.eq(downTotal) || (DownTotal.gt(least) && DownTotal.lt(totalOf(vouchers))));
+    const type = paymentTypes.find(([[english]]) => english === paymentType);
+    if (!isAllowed || !type || (type[1] && DownTotal.gt(type[1]))) throw new Refusal(400);
+    return DownTotal.minus(extra);
+  }
+};
+
+function leaveOut(request: Installment_Request, numbers: string[]) {
+  for (const voucher of children(request, fetchVoucherDetails_1_3)) {
+    if (numbers.includes(voucher.EpayVoucherRefNo ?? '')) Object.assign(voucher, { AddFlag: false, VoucherStatus: 'CLOSED' });
+  }
+  request.LeftOut = numbers.join(', ');
+}
+
+function isConfirmed(request: Installment_Request) {
+  const items = children(request, model.Root_acknowledgement).flatMap(root => children(root, model.acknowledgement)).flatMap(group => children(group, model.json_acknowledgement));
+  return items.length > 0 && items.every(({ toggle }) => toggle);
+}
+
+export const actions = answers(model, { SUB_DraftRequest: keeping(true), SUB_SubmitRequest: keeping(false), SUB_ModifyRequest: keeping(false) });
