@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, prepareWalks } from './road';
+import { walkOnPhones } from './phone';
 
 prepareWalks();
 const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
@@ -52,3 +53,5 @@ test.each([
   await page.locator('canvas').first().waitFor();
   await look('document');
 });
+
+walkOnPhones('Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal');

@@ -1,19 +1,11 @@
 import { expect, test } from 'vitest';
-import { newDevice, openPhone, type Device } from './phone';
+import { newDevice, openPhone, startPhone } from './phone';
 import { prepareWalks } from './road';
 
 prepareWalks();
 
-/** The app begins anew for a new guest; it has begun when its data is in step with the server's. */
-async function start(device: Device) {
-  device.kept.delete('AppSyncStatus');
-  const phone = openPhone(device);
-  await expect.poll(() => device.kept.has('AppSyncStatus'), { timeout: 30_000 }).toBe(true);
-  return phone;
-}
-
 test.sequential.each(['android', 'ios'] as const)('on %s a guest looks round and goes back', async system => {
-  const { tap, sees, back, views } = await start(newDevice(system));
+  const { tap, sees, back, views } = await startPhone(newDevice(system));
   await sees('Happy home');
   await tap('Dashboard');
   await tap('Register');
@@ -33,7 +25,7 @@ test.sequential.each([
   ['ios', { name: 'maryam.alhashimi', password: 'Maryam@88' }],
 ] as const)('on %s a sign-in outlives a restart, and the lock keeps it', async (system, person) => {
   const device = newDevice(system);
-  const before = await start(device);
+  const before = await startPhone(device);
   await before.tap('Dashboard');
   await before.tap('Sign in');
   await before.submit(person);
@@ -51,8 +43,8 @@ test.sequential.each([
   await sees('Sign out');
 });
 
-test.each(['android', 'ios'] as const)('on %s a service is found by leafing through and by a word', async system => {
-  const { tap, type, sees, back } = await start(newDevice(system));
+test.sequential.each(['android', 'ios'] as const)('on %s a service is found by leafing through and by a word', async system => {
+  const { tap, type, sees, back } = await startPhone(newDevice(system));
   await tap('Services');
   await sees('Damaged pavement');
   await tap('Show more services');

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
-import { expect } from 'vitest';
+import { expect, test } from 'vitest';
 import { address } from './road';
 
 // A phone's whole bundle, with React Native's own renderer in it, runs here as it is. This file stands for the phone:
@@ -114,6 +114,7 @@ export function openPhone(device: Device) {
   }
   const expoModules: Record<string, object> = {
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoDomWebViewModule: { ViewPrototypes: { ExpoDomWebViewModule: { injectJavaScript() {} } } },
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI' }) },
     ...(isAndroid && { ExpoIntentLauncher: {} }),
@@ -127,15 +128,15 @@ export function openPhone(device: Device) {
     },
     ExpoLocalAuthentication: { hasHardwareAsync: async () => true, isEnrolledAsync: async () => true, authenticateAsync: async () => ({ success: device.knowsFinger }) },
   };
-  app.expo = { EventEmitter: SharedObject, NativeModule: SharedObject, SharedObject, SharedRef: SharedObject, modules: expoModules };
+  app.expo = { EventEmitter: SharedObject, NativeModule: SharedObject, SharedObject, SharedRef: SharedObject, modules: expoModules, getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }) };
 
   const folder = `dist/phone/_expo/static/js/${device.system}`;
   runInContext(readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8'), app);
   callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {} });
 
   const views = () => drawn.flatMap(withAll);
-  const nameOf = (view: View): string | undefined => view.props.accessibilityLabel ?? (view.kind === 'RCTText' ? textOf(view) : undefined);
-  const find = (name: string) => views().findLast(view => nameOf(view) === name);
+  const nameOf = (view: View): string | undefined => (view.props.accessibilityLabel ?? (view.kind === 'RCTText' ? textOf(view) : undefined))?.trim();
+  const find = (name: string) => views().findLast(view => nameOf(view) === name) ?? views().findLast(view => nameOf(view)?.includes(name));
   const sees = (name: string) => expect.poll(() => failures[0] ?? (find(name) ? name : views().map(nameOf).filter(Boolean).join(' | ')), { timeout: 30_000 }).toBe(name);
   const send = (view: View, event: string, more: object) => dispatch(view.instance, event, { target: view.tag, ...more });
   return {
@@ -171,3 +172,25 @@ export function openPhone(device: Device) {
     },
   };
 }
+
+/** The app begins anew for a new guest; it has begun when its data is in step with the server's. */
+export async function startPhone(device: Device) {
+  device.kept.delete('AppSyncStatus');
+  const phone = openPhone(device);
+  await expect.poll(() => device.kept.has('AppSyncStatus'), { timeout: 30_000 }).toBe(true);
+  return phone;
+}
+
+/**
+ * The main road of a feature as both phones run it: what is tapped, what is typed where, and what is seen at the end.
+ * `walkOnPhones('Services', 'Search', { 'What are you looking for?': 'pavement' }, 'Damaged pavement')`
+ */
+export const walkOnPhones = (...road: (string | Record<string, string>)[]) =>
+  test.sequential.each(['android', 'ios'] as const)(`on %s: ${road.map(step => (typeof step === 'string' ? step : Object.values(step))).join(' > ')}`, async system => {
+    const { tap, type, sees } = await startPhone(newDevice(system));
+    for (const step of road.slice(0, -1)) {
+      if (typeof step === 'string') await tap(step);
+      else for (const [field, text] of Object.entries(step)) await type(field, text);
+    }
+    await sees(road.at(-1) as string);
+  });

@@ -1,7 +1,5 @@
-import { execFile } from 'node:child_process';
 import { existsSync, readdirSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
-import { promisify } from 'node:util';
-import { quietly } from './ready.mjs';
+import { heard, quietly } from './ready.mjs';
 
 const sources = ['src', 'assets', 'roads/bench', 'run', 'index.ts', 'app.json', 'metro.config.cjs', 'package-lock.json'];
 const marker = 'dist/fresh';
@@ -18,26 +16,16 @@ export default async function fresh() {
 }
 function changedAt() {
   const files = sources.flatMap(source => [source, ...(statSync(source).isDirectory() ? readdirSync(source, { recursive: true }).map(file => `${source}/${file}`) : [])]);
-  return Math.max(...files.map(file => statSync(file).mtimeMs));
+  return Math.max(...files.filter(file => !file.includes('/.expo')).map(file => statSync(file).mtimeMs));
 }
 
 /** With all that the app warns of while it is developed, and with screens of their own for the widgets. */
 const buildBrowsers = () =>
-  exported(['--dev', '--no-minify', '--platform', 'web', '--output-dir', '../../dist/walks'], {
+  heard('npx', ['expo', 'export', '--dev', '--no-minify', '--platform', 'web', '--output-dir', '../../dist/walks'], {
     env: { ...quietly, EXPO_NO_BUNDLE_SPLITTING: '1' }, // while developing, parts of one name would overwrite each other
     cwd: 'roads/bench',
   });
 
 /** What the phones run, as a text that Node can read too, for the walks' own server. */
 const buildPhones = () =>
-  exported(['--platform', 'android', '--platform', 'ios', '--no-bytecode', '--output-dir', 'dist/phone'], { env: { ...quietly, EXPO_PUBLIC_SERVER: 'http://city' } });
-
-/** It is heard only when it fails. */
-async function exported(given, options) {
-  try {
-    await promisify(execFile)('npx', ['expo', 'export', ...given], { shell: process.platform === 'win32', ...options });
-  } catch ({ stdout, stderr }) {
-    console.error(stdout, stderr);
-    throw new Error('The app could not be built');
-  }
-}
+  heard('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--output-dir', 'dist/phone'], { env: { ...quietly, EXPO_PUBLIC_SERVER: 'http://city' } });

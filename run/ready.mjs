@@ -1,10 +1,21 @@
-import { execFileSync } from 'node:child_process';
+import { execFile, execFileSync } from 'node:child_process';
 import { existsSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { promisify } from 'node:util';
 
 /** Runs a command in the open; what it prints is seen. */
 export function run(command, args, options = {}) {
   execFileSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32', ...options });
+}
+
+/** Runs a command beside others; what it prints is shown only when it fails. */
+export async function heard(command, args, options = {}) {
+  try {
+    await promisify(execFile)(command, args, { shell: process.platform === 'win32', maxBuffer: 1e8, ...options });
+  } catch (error) {
+    console.error(`${error.stdout}${error.stderr}`);
+    throw new Error(`${command} ${args.join(' ')} has failed`);
+  }
 }
 
 /** Installs the packages that are missing. */

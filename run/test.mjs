@@ -1,18 +1,26 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { needChromium } from './chromium.mjs';
-import { install, run } from './ready.mjs';
+import fresh from './fresh.mjs';
+import { heard, install, run } from './ready.mjs';
 
-// npm test -- parks checks one feature: its unit tests and its walks, after the types and the linter.
+// npm test -- parks checks one feature: besides the types and the linter, its unit tests and its walks.
 
 install();
 needChromium();
-run('npx', ['tsc']);
-run('npx', ['oxlint', '--deny-warnings']);
+try {
+  await Promise.all([heard('npx', ['tsc']), heard('npx', ['oxlint', '--deny-warnings']), fresh()]);
+} catch {
+  process.exit(1); // it has said why
+}
 const chosen = process.argv.slice(2);
 const report = 'dist/tests.json';
+rmSync(report, { force: true });
 try {
   run('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`, ...(chosen.length ? ['--maxConcurrency=4', ...chosen] : [])]);
-} finally {
+} catch {
+  process.exitCode = 1;
+}
+if (existsSync(report)) {
   const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
   console.log(`${numPassedTests} passed, ${numFailedTests} failed`);
 }
