@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Icon } from '../kit/Icon';
 import { Box } from '../kit/plain';
@@ -5,6 +6,7 @@ import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 import { open } from '../runtime';
 import { useEdges } from '../runtime/device/edges';
+import { followKeyboard } from '../runtime/device/keyboard';
 import { start } from '../runtime/flow';
 import { say, type Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
@@ -25,12 +27,17 @@ export const places: Place[] = [
   { screen: 'Main.More_Menu_New', text: ['More', 'المزيد'], icon: 'ellipsis' },
 ];
 
+/** Who types needs the room. */
 export const BottomBar = part(() => {
+  const [isTyping, setTyping] = useState(false);
+  useEffect(() => followKeyboard(setTyping), []);
+  const { bottom } = useEdges();
+  if (isTyping) return null;
   const bar = look('navigationStyle');
   const here = stack.findLast(screen => places.some(place => place.screen === screen.name))?.name;
   const shown = say([places, [...places].reverse()]);
   return (
-    <Box role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={[bar.container, { marginBottom: useEdges().bottom }]}>
+    <Box role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={[bar.container, { marginBottom: bottom }]}>
       {shown.map(({ screen, text, icon }) => {
         const isHere = screen === here;
         return (

@@ -1,16 +1,22 @@
-import { screen, useSource } from '../../kit';
+import { useEffect } from 'react';
+import { AboveKeyboard, screen, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
+import { followKeyboard } from '../../runtime/device/keyboard';
 import type { Help } from '../help/model';
 import { ContactForm } from './form/ContactForm';
 import { CreateForm } from './form/form';
 import { Conversation } from './talk/Conversation';
 
+/** Who is talking, then the talk. */
 export default screen(function Chatbot(help: Help) {
   const form = useSource(CreateForm);
+  useEffect(() => followKeyboard(isUp => void (help.kbVisible = isUp)), [help]);
   if (!help.widgetVisible) return form && <ContactForm of={form} help={help} />;
   return (
-    <HeaderLayout scroll="none" title={help.kbVisible ? undefined : ['Interactive Messaging Center', 'مركز الرسائل التفاعلية']}>
-      {form && <Conversation of={form} />}
-    </HeaderLayout>
+    <AboveKeyboard>
+      <HeaderLayout scroll="none" title={help.kbVisible ? undefined : ['Interactive Messaging Center', 'مركز الرسائل التفاعلية']}>
+        {form && <Conversation of={form} />}
+      </HeaderLayout>
+    </AboveKeyboard>
   );
 });

@@ -19,6 +19,7 @@ addClasses({
 
   chatBubble: () => box({ backgroundColor: white, borderRadius: corner, paddingHorizontal: 14, paddingVertical: space.s, flexShrink: 1 }),
   chatBubbleOwn: () => box({ backgroundColor: own }),
+  chatBubblePicture: () => box({ paddingHorizontal: space.xs, paddingVertical: space.xs }),
   chatWordsEn: () => words({ textAlign: 'left', writingDirection: 'ltr' }),
   chatWordsAr: () => words({ textAlign: 'right', writingDirection: 'rtl' }),
   chatLink: () => words({ fontSize: 16, color: maroon, textDecorationLine: 'underline' }),
@@ -31,7 +32,7 @@ addClasses({
   chatReply: () => merge(box({ minHeight: 44, justifyContent: 'center', borderRadius: 22, borderWidth: 1, borderColor: crimson, backgroundColor: white, paddingHorizontal: space.l, paddingVertical: space.xs }), words({ fontSize: 16, color: crimson })),
 
   chatFile: () => merge(box({ gap: space.m, minHeight: 44 }), { icon: { color: maroon } }),
-  chatPicture: () => picture(200, 150, { borderRadius: 12, resizeMode: 'cover' }),
+  chatPicture: () => picture(200, 150, { borderRadius: 14, resizeMode: 'cover' }),
 
   chatDots: () => box({ gap: 5, height: 40 }),
   chatDot: () => circle(8),
@@ -53,6 +54,8 @@ addClasses({
   chatSend: () => merge(circle(44, { backgroundColor: crimson }), { icon: { color: white } }),
   chatSendResting: () => merge(box({ backgroundColor: '#e3dfe0' }), { icon: { color: quiet } }),
   chatTools: () => box({ backgroundColor: white, paddingHorizontal: space.s, paddingTop: space.s }),
+
+  chatMap: () => box({ flex: 1, height: 'auto' }),
 
   chatFaces: () => box({ justifyContent: 'center', gap: space.l, paddingVertical: space.s }),
   chatMood: () => box({ alignItems: 'center', gap: space.xs, borderRadius: 16, borderWidth: 2, borderColor: 'transparent', padding: space.s }),

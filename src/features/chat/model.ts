@@ -96,15 +96,15 @@ export class Talk extends domain('Main.Talk') {
   toRate = one(() => LiveChat);
 }
 
-/** What the server makes of a talk. */
+/** What the server makes of a talk. It may be long, and nobody else is to read it. */
 export class ChatHistory extends domain('Main.ChatHistory') {
-  HistoryJson = text;
+  HistoryJson = secret(text);
   UserJson = text;
 }
 
 export const Get_ChatUrl = serverAction('CommonModule.Get_ChatUrl', {}, text);
 export const Get_Live_ChatUrl = serverAction('CommonModule.Get_Live_ChatUrl', {}, text);
 /** The talk as it is shown to somebody who comes back to it. */
-export const Chatbot = serverAction('Main.Chatbot', { ChatHistory: text, LanguageName: text, UserDetails: text }, one(() => ChatHistory));
+export const Chatbot = serverAction('Main.Chatbot', { ChatHistory: secret(text), LanguageName: text, UserDetails: text }, one(() => ChatHistory));
 /** Joins new messages to a talk; for a form without any it begins one. */
-export const JsonEdit = serverAction('Main.JsonEdit', { NewJsonHistory: text, OldJsonHistory: text, ChatbotForm: one(() => ChatbotForm) }, one(() => ChatHistory));
+export const JsonEdit = serverAction('Main.JsonEdit', { NewJsonHistory: secret(text), OldJsonHistory: secret(text), ChatbotForm: one(() => ChatbotForm) }, one(() => ChatHistory));

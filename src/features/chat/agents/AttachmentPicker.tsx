@@ -1,4 +1,4 @@
-import { Container, Row, screen, Text } from '../../../kit';
+import { Container, Row, screen, Scroll, Text } from '../../../kit';
 import { Card, IconButton } from '../../../layouts';
 import { FullPage } from '../../../layouts/FullPage';
 import { say, type Screen } from '../../../runtime';
@@ -20,40 +20,42 @@ export default screen(function AttachmentPicker(form: ChatbotForm) {
   });
   return (
     <FullPage>
-      <Container look="pageGround pageInside">
-        <Row look="cardHead">
-          <Text role="heading" level={1} look="headline textFills" text={['Attachment', 'مرفق']} />
-          <IconButton icon="x" label={['Close', 'إغلاق']} run={here => here.close()} />
-        </Row>
-        <Card title={['A document', 'مستند']} note={['PDF', 'ملف PDF']}>
-          <QzConvertDocumentToString
-            browseButtonTitle={say(['Change', 'تغيير'])}
-            outputType="fileMetadata"
-            fileMetaDataOutput={output}
-            onFileConvertComplete={chosen}
-            formatError={say(['Please select pdf', 'الرجاء تحديد ملف pdf'])}
-            sizeLimit={20}
-            sizeError={say(['Please select file less than 20mb', 'الرجاء تحديد ملف أقل من 20 ميغا بايت'])}
-            style={[look('selectFileButton')]}
-          />
-        </Card>
-        <Card title={['A photo', 'صورة']}>
-          <QZUploadImageWidget
-            serviceFlag={false}
-            outputType="fileMetadata"
-            fileMetaDataOutput={output}
-            onClick={chosen}
-            uploadText={say(['Upload Media', 'رفع صورة'])}
-            previewImageWidth={100}
-            previewImageHeight={100}
-            maxFileSize={5000}
-            maxSizeMessage={say(['Maxsize Reached', 'حجم الصورة كبير جدًا'])}
-            userCancellation={say(['Image not uploaded', 'لم يتم تحميل الصورة'])}
-            serviceError={say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حاليًا ، حاول مرة أخرى في وقت لاحق'])}
-            style={[look('selectImageButton')]}
-          />
-        </Card>
-      </Container>
+      <Scroll look="pageGround">
+        <Container look="pageInside">
+          <Row look="cardHead">
+            <Text role="heading" level={1} look="headline textFills" text={['Attachment', 'مرفق']} />
+            <IconButton icon="x" label={['Close', 'إغلاق']} run={here => here.close()} />
+          </Row>
+          <Card title={['A document', 'مستند']} note={['PDF', 'ملف PDF']}>
+            <QzConvertDocumentToString
+              browseButtonTitle={say(['Change', 'تغيير'])}
+              outputType="fileMetadata"
+              fileMetaDataOutput={output}
+              onFileConvertComplete={chosen}
+              formatError={say(['Please select pdf', 'الرجاء تحديد ملف pdf'])}
+              sizeLimit={20}
+              sizeError={say(['Please select file less than 20mb', 'الرجاء تحديد ملف أقل من 20 ميغا بايت'])}
+              style={[look('selectFileButton')]}
+            />
+          </Card>
+          <Card title={['A photo', 'صورة']}>
+            <QZUploadImageWidget
+              serviceFlag={false}
+              outputType="fileMetadata"
+              fileMetaDataOutput={output}
+              onClick={chosen}
+              uploadText={say(['Upload Media', 'رفع صورة'])}
+              previewImageWidth={100}
+              previewImageHeight={100}
+              maxFileSize={5000}
+              maxSizeMessage={say(['Maxsize Reached', 'حجم الصورة كبير جدًا'])}
+              userCancellation={say(['Image not uploaded', 'لم يتم تحميل الصورة'])}
+              serviceError={say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حاليًا ، حاول مرة أخرى في وقت لاحق'])}
+              style={[look('selectImageButton')]}
+            />
+          </Card>
+        </Container>
+      </Scroll>
     </FullPage>
   );
 });

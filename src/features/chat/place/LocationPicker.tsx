@@ -16,7 +16,7 @@ export default screen(function LocationPicker(form: ChatbotForm) {
   }
   return (
     <HeaderLayout scroll="none" title={['Change Location', 'تغيير الموقع']}>
-      <Container look="MapContainer">
+      <Container look="MapContainer chatMap">
         <JyxMapWidget
           latitude={bind(form, 'Latitude')}
           longitude={bind(form, 'Longitude')}

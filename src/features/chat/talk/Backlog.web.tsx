@@ -3,7 +3,9 @@ import { part } from '../../../kit';
 import { say } from '../../../runtime';
 import { NewestBelow, spoken, type BacklogProps } from './NewestBelow';
 
-const page = 40;
+/** A few messages at a time, so that an old phone keeps up with the finger, and long before they are in sight. */
+const page = 12;
+const ahead = 4;
 /** So far from the end, in pixels, somebody still follows the talk. */
 const near = 80;
 
@@ -12,11 +14,11 @@ const filling: CSSProperties = { flex: 1, minHeight: 0, display: 'flex', flexDir
 
 /** A long talk that stands at its end. Who reads further up stays there, whatever comes. */
 export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
-  const [first, setFirst] = useState(Math.max(0, messages.length - page));
+  const [first, setFirst] = useState(Math.max(0, messages.length - 2 * page));
   const [seen, see] = useState<number>();          // how many there were when the person left the end
   const box = useRef<HTMLDivElement>(null);
   const inside = useRef<HTMLDivElement>(null);
-  const grows = useRef<'above' | 'below'>('below');
+  const growsAbove = useRef(false);
 
   useEffect(() => {
     let height = inside.current!.offsetHeight;
@@ -24,8 +26,8 @@ export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
       const { current: list } = box;
       const growth = inside.current!.offsetHeight - height;
       height += growth;
-      if (grows.current === 'below') list!.scrollTop = list!.scrollTop < -near ? list!.scrollTop - growth : 0;
-      grows.current = 'below';
+      if (!growsAbove.current) list!.scrollTop = list!.scrollTop < -near ? list!.scrollTop - growth : 0;
+      growsAbove.current = false;
     });
     watch.observe(inside.current!);
     return () => watch.disconnect();
@@ -38,14 +40,20 @@ export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
     if (isOwn) goToEnd();
   }, [newest]);
 
-  function scrolled() {
+  function drawMore() {
     const { scrollTop, scrollHeight, clientHeight } = box.current!;
-    see(scrollTop < -near ? (before = messages.length) => before : undefined);
     const left = scrollHeight - clientHeight + scrollTop;
-    if (first && left < 2 * clientHeight) {
-      grows.current = 'above';
-      setFirst(Math.max(0, first - page));
-    }
+    if (!first || left > ahead * clientHeight) return;
+    growsAbove.current = true;
+    setFirst(Math.max(0, first - page));
+  }
+  useEffect(() => {
+    const frame = requestAnimationFrame(drawMore);
+    return () => cancelAnimationFrame(frame);
+  }, [first]);
+  function scrolled() {
+    see(box.current!.scrollTop < -near ? (before = messages.length) => before : undefined);
+    drawMore();
   }
   return (
     <>

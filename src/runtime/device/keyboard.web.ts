@@ -1,0 +1,19 @@
+const least = 120;
+let full = { width: 0, height: 0 };
+
+/** A phone's browser lays its keyboard over the page; the app takes the room that is left. */
+export function followKeyboard(told: (isUp: boolean) => void) {
+  const { visualViewport: seen, document: { documentElement: page } } = window;
+  if (!seen) return () => {};
+  const follow = () => {
+    const { width, height, scale } = seen;
+    if (width !== full.width || height > full.height) full = { width, height };
+    const isUp = scale < 1.01 && full.height - height > least && matchMedia('(pointer: coarse)').matches;
+    page.style.height = isUp ? `${height}px` : '';
+    if (isUp) scrollTo(0, 0);
+    told(isUp);
+  };
+  follow();
+  seen.addEventListener('resize', follow);
+  return () => seen.removeEventListener('resize', follow);
+}
