@@ -1,54 +1,284 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
+import { makeVoucher, pay, voucherNumbered } from '../server/payments/vouchers';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 
-const gateway = ({ page }: Walk) => page.frameLocator('iframe').last();
+describe.each(['English', 'Arabic'])('in %s', language => {
+  const say = <Text>(english: Text, arabic: Text) => (language === 'English' ? english : arabic);
+  const payNow = say('Pay', 'ادفع');
+  const search = say('Search', 'بحث');
+  const back = say(/^Back$/, /^رجوع$/);
+  const ok = say('OK', 'حسنا');
+  const paid = say('Payment Successfully Done', 'تمت عملية الدفع بنجاح');
 
-test('a guest pays a voucher: each field of the payer wrong first, then the receipt, the history and no second payment', async () => {
-  const walk = await openApp({ storage: usedBefore });
-  const { tap, type, sees, look, isAccessible } = walk;
-  await tap(/Pay instantly/);
-  await tap('Search');
-  await sees('This field is required');
-  await type('Voucher number', '000');
-  await tap('Search');
-  await sees('Invalid Reference Number or Try again later');
-  await look('pay-card');
-  await type('Voucher number', 'V-1001');
-  await tap('Search');
-  await sees('Hire of a waste container');
-  await sees('350.50 AED');
-  await look('voucher');
-  await isAccessible();
+  async function open(user?: string) {
+    const walk = await openApp({ storage: usedBefore });
+    if (user) await walk.signIn(user);
+    if (language === 'Arabic') await walk.tap('العربية');
+    return walk;
+  }
+  async function goTo(place: 'home' | 'dashboard', { tap }: Walk) {
+    await tap(place === 'home' ? say('Home', 'الرئيسية') : say(/^Dashboard$/, /^لوحتي$/));
+  }
+  async function find(number: string, { tap, type }: Walk) {
+    await tap(say(/Pay instantly/, /ادفع فورًا/));
+    await type(say('Voucher number', 'رقم سند الدفع'), number);
+    await tap(search);
+  }
+  async function fillPayer({ type }: Walk, email = 'sara@example.com', mobile = '971510004567') {
+    await type(say('Name', 'الاسم'), 'Sara Ahmed Ali');
+    await type(say('E-mail address', 'البريد الإلكتروني'), email);
+    await type(say('Mobile number', 'رقم الهاتف المحمول'), mobile);
+  }
+  /** Chooses the gateway, accepts the terms and goes there. */
+  async function goToGateway({ tap, page }: Walk) {
+    await tap('Varno eGovernment');
+    await page.getByRole('checkbox').click();
+    await tap(payNow);
+  }
+  const atGateway = ({ page }: Walk, name: string) => page.frameLocator('iframe').last().getByRole('button', { name });
+  const newVoucher = () => makeVoucher({ service: ['Hire of a waste container', 'استئجار حاوية نفايات'], price: '330.50', fees: '20' });
 
-  await tap('Pay');
-  for (const text of ['Please choose how to pay.', 'Please Enter the Payee Name', 'Please Enter the Payee Email', 'Please Enter the Mobile Number', 'Please accept the terms and conditions.']) await sees(text);
-  await look('voucher-wrong');
-  await tap(/Varno eGovernment/);
-  await type('Name', 'Sara Ahmed Ali');
-  await type('E-mail address', 'sara@example');
-  await type('Mobile number', '971510');
-  await walk.page.getByRole('checkbox').click();
-  await tap('Pay');
-  await sees('Please Enter the Valid Email');
-  await sees('Mobile Number should not be less than 10 numbers.');
-  await type('E-mail address', 'sara@example.com');
-  await type('Mobile number', '971510004567');
-  await tap('Pay');
-  await gateway(walk).getByText('Total: 350.50 AED').waitFor();
-  await look('gateway');
-  await gateway(walk).getByRole('button', { name: 'Cancel' }).click();
-  await sees('The payment was not made');
-  await look('cancelled');
-  await tap(/^Back$/);
-  await sees('Hire of a waste container');
-  await tap('Pay');
-  await gateway(walk).getByRole('button', { name: 'Pay' }).dblclick();
-  await sees('Payment Successfully Done');
-  await sees('350.50 AED');
-  await look('paid');
-  await isAccessible();
-  expect(await walk.page.getByText('Hire of a waste container').count()).toBe(0);
+  test('a guest pays a voucher: everything wrong first, then the receipt and the history, and never twice', async () => {
+    const walk = await open();
+    const { tap, type, sees, look, isAccessible } = walk;
+    const voucher = newVoucher();
+    await goTo('dashboard', walk);
+    await tap(say('Payment history', 'سجل المدفوعات'));
+    await sees(say('No Payment History Available', 'لا يوجد سجل للدفع'));
+    await tap(ok);
+    await goTo('home', walk);
+
+    await tap(say(/Pay instantly/, /ادفع فورًا/));
+    await tap(search);
+    await sees(say('This field is required', 'هذا الحقل مطلوب'));
+    await type(say('Voucher number', 'رقم سند الدفع'), '000');
+    await tap(search);
+    await sees(say('Invalid Reference Number or Try again later', 'الرقم المرجعي غير صالح أو حاول مرة أخرى لاحقًا'));
+    await look('pay-card');
+    await type(say('Voucher number', 'رقم سند الدفع'), voucher.number);
+    await tap(search);
+    await sees('350.50 AED');
+    await isAccessible();
+    await look('voucher');
+
+    await tap(payNow);
+    await sees(say('Please choose how to pay.', 'يرجى اختيار طريقة الدفع.'));
+    await sees(say('Please Enter the Payee Name', 'الرجاء إدخال اسم المدفوع لأمره'));
+    await sees(say('Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للمدفوع لأمره'));
+    await sees(say('Please Enter the Mobile Number', 'الرجاء إدخال رقم الهاتف المحمول'));
+    await sees(say('Please accept the terms and conditions.', 'يرجى الموافقة على الشروط والأحكام.'));
+    await fillPayer(walk, 'sara@example', '971510');
+    await goToGateway(walk);
+    await sees(say('Please Enter the Valid Email', 'الرجاء إدخال البريد الإلكتروني الصحيح'));
+    await sees(say('Mobile Number should not be less than 10 numbers.', 'يجب ألا يقل رقم الجوال عن 10 أرقام.'));
+    await fillPayer(walk);
+    await tap(payNow);
+    await look('gateway');
+    await atGateway(walk, payNow).dblclick();
+    await sees(paid);
+    await sees(voucher.receipt!.number);
+    await isAccessible();
+    await look('paid');
+
+    await tap(say('Go To Dashboard', 'الذهاب الى لوحة البيانات'));
+    await tap(say('Payment history', 'سجل المدفوعات'));
+    await sees(voucher.receipt!.number);
+    await look('device-history');
+    await goTo('home', walk);
+    await find(voucher.number, walk);
+    await sees(say('This voucher is paid.', 'تم دفع هذا السند.'));
+    expect(await walk.page.getByRole('button', { name: payNow, exact: true }).count()).toBe(0);
+    await look('voucher-paid');
+  });
+
+  test('the gateway is left by cancel, by back and by closing the app, and nothing is lost or paid twice', async () => {
+    const walk = await open();
+    const { tap, sees, look, page } = walk;
+    const [voucher, next] = [newVoucher(), newVoucher()];
+    await find(voucher.number, walk);
+    await fillPayer(walk);
+    await goToGateway(walk);
+    await atGateway(walk, say('Cancel', 'إلغاء')).click();
+    await sees(say('The payment was not made', 'لم تتم عملية الدفع'));
+    await look('cancelled');
+    await tap(back);
+    await tap(payNow);
+    await atGateway(walk, payNow).waitFor();
+    await page.goBack();
+    expect(voucher.state).toBe('Approved');
+
+    // The gateway takes the money, but the way back gets lost: the payer sees the receipt, and pays nothing more.
+    await tap(payNow);
+    await atGateway(walk, payNow).waitFor();
+    await page.route('**/gateway/**', async route => {
+      await route.fetch();
+      await route.fulfill({ contentType: 'text/html', body: '' });
+    });
+    await atGateway(walk, payNow).click();
+    await expect.poll(() => voucher.state).toBe('Paid');
+    await page.unroute('**/gateway/**');
+    await page.goBack();
+    await tap(payNow);
+    await sees(paid);
+    await sees(voucher.receipt!.number);
+
+    await goTo('home', walk);
+    await find(next.number, walk);
+    await fillPayer(walk);
+    await goToGateway(walk);
+    await atGateway(walk, payNow).waitFor();
+    await page.reload();
+    await find(next.number, walk);
+    await sees('350.50 AED');
+    await page.goto(new URL(`/payment?voucher=${voucher.number}`, page.url()).href);
+    await sees(voucher.receipt!.number);
+  });
+
+  test('a payment that can’t be asked about sends the payer to their mail, and stands in the history', async () => {
+    const walk = await open();
+    const voucher = newVoucher();
+    await find(voucher.number, walk);
+    await fillPayer(walk);
+    await goToGateway(walk);
+    await walk.page.route('**/call/PaymentOVIK.*', call => call.abort());
+    await atGateway(walk, payNow).click();
+    await walk.sees(say('Please check you email for payment status', 'يرجى التحقق من بريدك الإلكتروني لمعرفة حالة الدفع'));
+    await walk.look('pending');
+    await walk.tap(say('Go To Dashboard', 'الذهاب الى لوحة البيانات'));
+    await walk.tap(say('Payment history', 'سجل المدفوعات'));
+    await walk.sees(voucher.receipt!.number);
+  });
+
+  test('a signed-in person pays some vouchers together; what others have paid meanwhile is left out', async () => {
+    const owner = 'person-lina.noor';
+    const fee = makeVoucher({ owner, service: ['Pet registration', 'تسجيل حيوان أليف'], price: '80.10', fees: '20' });
+    const large = makeVoucher({ owner, service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '250.50', mayBeInstalments: true });
+    const fine = makeVoucher({ owner, service: ['Waste beside the container', 'نفايات بجانب الحاوية'], fine: '180' });
+    const other = makeVoucher({ owner, service: ['Advertising board', 'لوحة إعلانية'], price: '600' });
+    const walk = await open('lina.noor');
+    const { tap, sees, look, page, isAccessible } = walk;
+    await goTo('dashboard', walk);
+    await tap(say('My vouchers', 'سندات الدفع'));
+    await tap(say('Select and Pay', 'اختر وادفع'));
+    await sees(say("'Please Select the Vouchers To Pay'", "'يرجى تحديد سندات الدفع للدفع'"));
+    await tap(ok);
+    const convert = page.getByRole('button', { name: say('Convert Installments', 'تحويل إلى اقساط') });
+    await tap(RegExp(large.number));
+    await convert.waitFor();
+    await tap(RegExp(fee.number));
+    expect(await convert.count()).toBe(0);
+    await tap(RegExp(fine.number));
+    await sees('530.60 AED');
+    await isAccessible();
+    await look('vouchers');
+    await tap(say('Select and Pay', 'اختر وادفع'));
+    await look('vouchers-together');
+    await tap(/: 3/);
+    await sees('180.00');
+    await look('vouchers-selected');
+    await tap(back);
+
+    pay([large], 'somebody else', 'another phone');
+    await goToGateway(walk);
+    await sees(RegExp(large.number));
+    await tap(ok);
+    await sees('280.10 AED');
+    await tap(payNow);
+    await atGateway(walk, payNow).click();
+    await sees(paid);
+    for (const { receipt } of [fee, fine]) await sees(receipt!.number);
+    expect(other.state).toBe('Approved');
+
+    await tap(say('Go To Dashboard', 'الذهاب الى لوحة البيانات'));
+    await tap(say('Payment history', 'سجل المدفوعات'));
+    await sees(fee.receipt!.number);
+    expect(await page.getByText(large.receipt!.number).count()).toBe(0);
+    await look('history');
+    other.state = 'Cancelled';
+  });
+
+  test('a booking that waits for payment is paid from the dashboard, which knows it at once', async () => {
+    const walk = await open('maryam.alhashimi');
+    const { tap, sees, page } = walk;
+    const waiting = say(/^Bookings await payment/, /^حجوزات بانتظار الدفع/);
+    await goTo('dashboard', walk);
+    await tap(waiting);
+    await sees(say('V-4001', 'V-4002'));
+    await page.getByRole('button', { name: say('Pay Now', 'ادفع الآن') }).filter({ visible: true }).first().click();
+    await sees(say('1,500.00 AED', '800.00 AED'));
+    await goToGateway(walk);
+    await atGateway(walk, payNow).click();
+    await sees(paid);
+    await tap(say('Go To Dashboard', 'الذهاب الى لوحة البيانات'));
+    if (language === 'Arabic') return sees('لا يوجد حجز بانتظار الدفع.');
+    await tap(waiting);
+    await sees('V-4002');
+    expect(await page.getByText('V-4001').count()).toBe(0);
+  });
+
+  test('fines are found by building, company and vehicle, and each that is paid is gone from its list', async () => {
+    const walk = await open();
+    const { tap, type, sees, look, page, isAccessible } = walk;
+    const none = say('Fines records not found', 'لم يتم العثور على سجلات الغرامات');
+    const payFirst = async () => {
+      await tap(say('Pay Now', 'ادفع الآن'));
+      await fillPayer(walk);
+      await goToGateway(walk);
+      await atGateway(walk, payNow).click();
+      await sees(paid);
+      await tap(back);
+    };
+    await tap(say(/Clear your fines/, /سدد غراماتك/));
+    await tap(search);
+    await sees(say('Please enter one of the two numbers.', 'يرجى إدخال أحد الرقمين.'));
+    await look('fines-building');
+    await type(say('Plot number', 'رقم قطعة الأرض'), '3740162');
+    await tap(search);
+    if (language === 'English') {
+      await sees('Building waste on the street');
+      await look('fines-of-building');
+      await payFirst();
+      await sees('No fines left');
+      await tap(back);
+      await tap(/Clear your fines/);
+    } else {
+      await sees(none);
+      await tap(ok);
+    }
+
+    await tap(say('Company', 'شركة'));
+    await tap(search);
+    await sees(say('This field is required', 'هذا الحقل مطلوب'));
+    await type(say('Trade licence number', 'رقم الرخصة التجارية'), '618204');
+    await tap(search);
+    await sees('1000.00');
+    await isAccessible();
+    await look('fines-of-company');
+    await payFirst();
+    await sees(say('1000.00', 'تم دفع جميع الغرامات.'));
+    await tap(back);
+
+    await tap(say(/Clear your fines/, /سدد غراماتك/));
+    await tap(say('Vehicle', 'مركبة'));
+    await type(say('Plate number', 'رقم اللوحة'), '48213');
+    for (const [field, choice] of [[say('Plate source', 'مصدر اللوحة'), say('Varno', 'فارنو')], [say('Plate type', 'نوع اللوحة'), say('Private', 'خصوصي')], [say('Plate colour', 'لون اللوحة'), say('Red', 'أحمر')]] as const) {
+      await tap(search);
+      await sees(say('This field is required', 'هذا الحقل مطلوب'));
+      await tap(RegExp(`^${field}`));
+      await page.getByRole('radio', { name: choice }).click();
+    }
+    await look('fines-vehicle');
+    await tap(search);
+    await sees('500.00');
+    await look('fines-of-vehicle');
+  });
+});
+
+test('nobody learns from a link what somebody else has paid', async () => {
+  const { sees, page } = await openApp({ storage: usedBefore, path: '/payment?voucher=V-1002' });
+  await sees('Please check you email for payment status');
+  expect(await page.getByText(voucherNumbered('V-1002')!.receipt!.number).count()).toBe(0);
 });

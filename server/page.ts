@@ -27,10 +27,10 @@ export function page(say: Say, title: readonly [string, string], content: string
 /** What a form brings takes its place, so that the browser's back leads out of the page and not to an earlier try. */
 const answersInPlace = `<script>document.forms[0].onsubmit = async event => {
   event.preventDefault()
-  const form = event.target, button = form.querySelector('button')
+  const sent = new URLSearchParams(new FormData(event.target, event.submitter)), button = event.submitter
   button.disabled = true
   try {
-    const answer = await fetch(location.href, { method: 'POST', body: new URLSearchParams(new FormData(form)) })
+    const answer = await fetch(location.href, { method: 'POST', body: sent })
     const text = await answer.text()
     document.open()
     document.write(text)

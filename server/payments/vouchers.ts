@@ -44,7 +44,8 @@ export interface Receipt {
 
 const vouchers = new Map<string, Voucher>();
 /** A number that was copied may bring blanks along, and the signs that keep it in order within an Arabic line. */
-export const voucherNumbered = (number = '') => vouchers.get(number.replace(/[\s\u200e\u200f\u2066-\u2069]/g, '').toUpperCase());
+export const bare = (number = '') => number.replace(/[\s\u200e\u200f\u2066-\u2069]/g, '').toUpperCase();
+export const voucherNumbered = (number?: string) => vouchers.get(bare(number));
 export const vouchersOf = (owner: string | undefined) => [...vouchers.values()].filter(voucher => owner && voucher.owner === owner);
 export const receiptsOf = (payer: string | undefined) => [...vouchers.values()].filter(({ receipt }) => payer && receipt?.payer === payer).sort((a, b) => +b.receipt!.on - +a.receipt!.on);
 export const isOpen = ({ state }: Voucher) => state === 'Approved';

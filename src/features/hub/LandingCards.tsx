@@ -13,6 +13,7 @@ const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   CheckStatus: () => import('../requests/status/CheckStatus'),
   Pay: () => import('../payments/search/PayCard'),
   Varno247: () => import('../search/ServiceFinder'),
+  QZFines: () => import('../payments/fines/FinesCard'),
   DocumentVerification: () => import('./documents/VerifyDocument'),
 };
 

@@ -9,13 +9,21 @@ export const screens = {
   'SearchAndPay.VoucherInQuiryyDetails_NewEdit': () => import('./mine/VoucherList'),
   'SearchAndPay.VoucherInQuiryyDetails_ConfirmationDetails': () => import('./mine/ConfirmVouchers'),
   'SearchAndPay.VoucherInQuiryyDetails_ConfirmationDetails_3': () => import('./mine/SelectedVouchers'),
+  'QZFines_New.Building_Page': () => import('./fines/BuildingFines'),
+  'QZFines_New.Company_Page': () => import('./fines/CompanyFines'),
+  'QZFines_New.Vehicle_Page': () => import('./fines/VehicleFines'),
+  'SearchAndPay.SearchRoot_PaymentHistory': () => import('./history/UserHistory'),
+  'SearchAndPay.SearchRoot_PaymentHistory_AR': () => import('./history/UserHistory'),
+  'SearchAndPay.Page': () => import('./history/DeviceHistory'),
+  'SearchAndPay.Page_AR': () => import('./history/DeviceHistory'),
   'SamsungApplePay.PaymentConfirmPage': () => import('./pay/WalletStatus'),
 };
 
 /** Where the types of each module are declared. */
 export const models = {
   Main: [() => import('./model')],
-  SearchAndPay: [() => import('./model'), () => import('./pay/model'), () => import('./mine/model')],
+  SearchAndPay: [() => import('./model'), () => import('./pay/model'), () => import('./mine/model'), () => import('./history/model')],
+  QZFines_New: [() => import('./fines/model')],
   PaymentOVIK: [() => import('./pay/model')],
   SamsungApplePay: [() => import('./pay/model')],
 };

@@ -1,0 +1,25 @@
+import { screen, useSource } from '../../../kit';
+import { ACT_CompanyFines_CallMF, ACT_PayCoompanyFine } from './fines';
+import { Fines } from './Fines';
+import type { CompanyFines } from './model';
+
+export default screen(function CompanyFinesFound(search: CompanyFines) {
+  return (
+    <Fines
+      title={['Company Fines', 'غرامات الشركة']}
+      about={[[['Trade License Number :', 'رقم الرخصة التجارية:'], search.TradeLicenseNumber]]}
+      of={useSource(ACT_CompanyFines_CallMF, search)}
+      facts={fine => [
+        [['Fine Number', 'رقم قسيمة الدفع'], fine.FineNumber],
+        [['Voucher Number', 'رقم إذن الدفع'], fine.SourceSystemVoucherNumber],
+        [['Fine Issue Date', 'التاريخ المرجعي'], fine.FineIssueDate],
+        [['Fine Issue Time', 'وقت إصدار الغرامة'], fine.FineIssueTime],
+        [['Trade name AR', 'الاسم التجاري بالعربية'], fine.TradeNameAR],
+        [['Trade Name EN', 'الاسم التجاري بالإنجليزية'], fine.TradeNameEN],
+        [['Fine Amount', 'قيمة الغرامة'], fine.FineAmount?.toFixed(2)],
+        [['Source Sys. App. Ref.No.', 'الرقم المرجعي للطلب'], fine.SourceSystemAppRefNo],
+      ]}
+      pay={ACT_PayCoompanyFine}
+    />
+  );
+});

@@ -1,0 +1,31 @@
+import { screen, useSource } from '../../../kit';
+import { say } from '../../../runtime';
+import { ACT_PayVehicleFine, ACT_VFines_CallMF } from './fines';
+import { Fines } from './Fines';
+import type { VeichleDropDown, VeichleFines } from './model';
+
+const nameOf = (choice?: VeichleDropDown) => choice && say([choice.ValueEn, choice.ValueAr]);
+
+export default screen(function VehicleFinesFound(search: VeichleFines) {
+  return (
+    <Fines
+      title={['Vehicle Fines', 'غرامات المركبة']}
+      about={[
+        [['Plate number', 'رقم اللوحة'], search.PlateNumber],
+        [['Plate source', 'مصدر اللوحة'], nameOf(search.Veichle_Source)],
+        [['Plate type', 'نوع اللوحة'], nameOf(search.Veichle_Type)],
+        [['Plate colour', 'لون اللوحة'], nameOf(search.Veichle_Color)],
+      ]}
+      of={useSource(ACT_VFines_CallMF, search)}
+      facts={fine => [
+        [['Fine Number', 'رقم قسيمة الدفع'], fine.FineNumber],
+        [['Fine Amount', 'قيمة الغرامة'], fine.FineAmount],
+        [['Voucher Number', 'رقم إذن الدفع'], fine.OVIKVoucherNo],
+        [['Fine Issue Date', 'التاريخ المرجعي'], fine.FineIssueDate],
+        [['Fine Issue Time', 'وقت إصدار الغرامة'], fine.FineIssueTime],
+        [['Trade Name', 'الاسم التجاري'], say([fine.TradeNameEN, fine.TradeNameAR])],
+      ]}
+      pay={ACT_PayVehicleFine}
+    />
+  );
+});

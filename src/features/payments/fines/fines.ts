@@ -1,0 +1,68 @@
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { ACT_showNotificationErrorOccured, child, children, create, log, message, open, setting, withProgress } from '../../../runtime';
+import { search } from '../model';
+import { ACT_SearchAndPay } from '../search/search';
+import {
+  Building_JsonObject, Building_Results, Company_JsonObject, Company_Results, FetchBuildingFineResponse, FetchCompanyFineResponse, FetchVehicleFineResponse,
+  MF_Buidling_CallREST, MF_Company_CallREST, MF_Vehicle_CallREST, VehicleResponse, VehicleResults, type BuildingFines, type CompanyFines, type VeichleFines,
+} from './model';
+
+const askForBuilding = ({ ParcelId, ProjectNo }: BuildingFines) => MF_Buidling_CallREST({ ParcelID: ParcelId, ProjectNo });
+const askForCompany = ({ TradeLicenseNumber }: CompanyFines) => MF_Company_CallREST({ License_Num: TradeLicenseNumber });
+const askForVehicle = ({ PlateNumber, Veichle_Source, Veichle_Type, Veichle_Color }: VeichleFines) =>
+  MF_Vehicle_CallREST({ PlateNumber, PlateSource: Veichle_Source?.ValueAr, PlateType: Veichle_Type?.ValueEn, PlateColor: Veichle_Color?.ValueEn });
+
+/** Leads to the fines, or says that there are none. */
+async function find(screen: string, ask: () => Promise<{ Status?: string } | undefined>, show: () => void) {
+  SUB_SetScreenName_Firebase(screen, 'QZFines', 'Home');
+  const response = await withProgress(ask);
+  if (!response) return ACT_showNotificationErrorOccured();
+  if (response.Status) return message(['Fines records not found', 'لم يتم العثور على سجلات الغرامات']);
+  show();
+}
+
+export async function Nav_BuildingFines(form: BuildingFines) {
+  const { ParcelId, ProjectNo } = form;
+  form.HasValidationError = !ParcelId && !ProjectNo;
+  if (form.HasValidationError) return;
+  log.info(`Parcel ${ParcelId ?? ''}\n\nProject ${ProjectNo ?? ''}`);
+  await find('Building_Fines', async () => child(await askForBuilding(form), FetchBuildingFineResponse), () => open('QZFines_New.Building_Page', form));
+}
+export async function Nav_CompanyFines(form: CompanyFines) {
+  form.HasValidationError = !form.TradeLicenseNumber;
+  if (form.HasValidationError) return;
+  log.info(`License number ${form.TradeLicenseNumber}`);
+  await find('Company_Fines', async () => child(await askForCompany(form), FetchCompanyFineResponse), () => open('QZFines_New.Company_Page', form));
+}
+export async function Nav_VehicleFines(form: VeichleFines) {
+  const { PlateNumber, Veichle_Source, Veichle_Type, Veichle_Color } = form;
+  form.HasValidationError = !(PlateNumber && Veichle_Source && Veichle_Type && Veichle_Color);
+  if (form.HasValidationError) return;
+  await find('Vehicle_Fines', async () => child(await askForVehicle(form), FetchVehicleFineResponse), () => open('QZFines_New.Vehicle_Page', form));
+}
+
+/** A list that gets no answer hasn't loaded: it doesn't say that there is no fine. */
+function answered<Root>(root: Root | undefined): Root {
+  if (!root) throw new Error('The fines did not come');
+  return root;
+}
+export async function ACT_BuildingFines_CallMF(form: BuildingFines) {
+  SUB_SetScreenName_Firebase('BuildingFine_Details', 'QZFines', 'Home');
+  return children(child(child(answered(await askForBuilding(form)), FetchBuildingFineResponse), Building_Results), Building_JsonObject);
+}
+export async function ACT_CompanyFines_CallMF(form: CompanyFines) {
+  SUB_SetScreenName_Firebase('Company_FineDetails', 'QZFines', 'Home');
+  return children(child(child(answered(await askForCompany(form)), FetchCompanyFineResponse), Company_Results), Company_JsonObject);
+}
+export async function ACT_VFines_CallMF(form: VeichleFines) {
+  SUB_SetScreenName_Firebase('Vehicle_FineDetails', 'QZFines', 'Home');
+  return children(child(child(answered(await askForVehicle(form)), FetchVehicleFineResponse), VehicleResults), VehicleResponse);
+}
+
+async function payFine(value: string | undefined) {
+  if (!value) return message(['This fine can’t be paid here yet: it has no voucher number.', 'لا يمكن دفع هذه الغرامة هنا بعد، إذ ليس لها رقم سند دفع.']);
+  await ACT_SearchAndPay(create(search, { value }), setting('CommonModule.QZFinespayment_EN'), setting('CommonModule.QZFinespayment_AR'));
+}
+export const ACT_PayBuildingFine = ({ EpayPvNumber }: Building_JsonObject) => payFine(EpayPvNumber);
+export const ACT_PayCoompanyFine = ({ OVIKVoucherNo }: Company_JsonObject) => payFine(OVIKVoucherNo);
+export const ACT_PayVehicleFine = ({ OVIKVoucherNo }: VehicleResponse) => payFine(OVIKVoucherNo);
