@@ -32,8 +32,8 @@ function find({ BuildingVisibility, CompanyVisibility, Visibility_BuildingFines,
 const Building = screen(function Building(form: BuildingFines) {
   return (
     <>
-      <TextBox of={form} at="ParcelId" keyboard="number" max={20} label={['Plot number', 'رقم قطعة الأرض']} placeholder={['3740162', '3740162']} submit={() => Nav_BuildingFines(form)} />
-      <TextBox of={form} at="ProjectNo" keyboard="number" max={20} label={['or project number', 'أو رقم المشروع']} placeholder={['520097', '520097']} submit={() => Nav_BuildingFines(form)} />
+      <TextBox of={form} at="ParcelId" keyboard="number" max={20} label={['Plot number', 'رقم قطعة الأرض']} submit={() => Nav_BuildingFines(form)} />
+      <TextBox of={form} at="ProjectNo" keyboard="number" max={20} label={['or project number', 'أو رقم المشروع']} submit={() => Nav_BuildingFines(form)} />
       <FieldMessage when={form.HasValidationError && !form.ParcelId && !form.ProjectNo} text={['Please enter one of the two numbers.', 'يرجى إدخال أحد الرقمين.']} />
     </>
   );
@@ -42,7 +42,7 @@ const Building = screen(function Building(form: BuildingFines) {
 const Company = screen(function Company(form: CompanyFines) {
   return (
     <>
-      <TextBox of={form} at="TradeLicenseNumber" keyboard="number" max={20} label={['Trade licence number', 'رقم الرخصة التجارية']} placeholder={['618204', '618204']} submit={() => Nav_CompanyFines(form)} />
+      <TextBox of={form} at="TradeLicenseNumber" keyboard="number" max={20} label={['Trade licence number', 'رقم الرخصة التجارية']} submit={() => Nav_CompanyFines(form)} />
       <FieldMessage when={form.HasValidationError && !form.TradeLicenseNumber} />
     </>
   );
@@ -55,7 +55,7 @@ const Vehicle = screen(function Vehicle(form: VeichleFines) {
   const { HasValidationError, PlateNumber, Veichle_Source, Veichle_Type, Veichle_Color } = form;
   return (
     <>
-      <TextBox of={form} at="PlateNumber" keyboard="number" max={10} label={['Plate number', 'رقم اللوحة']} placeholder={['48213', '48213']} />
+      <TextBox of={form} at="PlateNumber" keyboard="number" max={10} label={['Plate number', 'رقم اللوحة']} />
       <FieldMessage when={HasValidationError && !PlateNumber} />
       <Chooser of={form} at="Veichle_Source" from={of('Source')} label={['Plate source', 'مصدر اللوحة']}>{nameOf}</Chooser>
       <FieldMessage when={HasValidationError && !Veichle_Source} />

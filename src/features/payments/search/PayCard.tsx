@@ -26,7 +26,7 @@ export default part(({ title }: { title: string }) => {
           <Text look="body" text={['Choose the vouchers that you want to pay in instalments.', 'اختر سندات الدفع التي تريد تقسيطها.']} />
         ) : (
           <>
-            <TextBox of={search} at="value" keyboard="reference" max={30} label={['Voucher number', 'رقم سند الدفع']} placeholder={['V-1001', 'V-1001']} submit={find} />
+            <TextBox of={search} at="value" keyboard="reference" max={30} label={['Voucher number', 'رقم سند الدفع']} placeholder={['For example V-1001', 'مثلًا V-1001']} submit={find} />
             <FieldMessage when={search.HasValidationError && !search.value} />
             <Text look="note" text={['The number stands on your voucher or fine.', 'تجد الرقم على سند الدفع أو الغرامة.']} />
           </>
