@@ -29,6 +29,24 @@ async function signIn(walk: Walk, name: string, password: string) {
 }
 const isSignedIn = ({ page }: Walk, name: string) => expect.poll(() => page.getByText(name).filter({ visible: true }).count(), { timeout: 30_000 }).toBeGreaterThan(0);
 
+test('a finger leaves a field that is being checked, and what it taps gets the tap', async () => {
+  const { page, tap, type } = await open();
+  await page.route('**/*.ACT_CheckUserAvailability_REST', async route => setTimeout(() => void route.continue(), 500));
+  await tap('Dashboard');
+  await tap('Register');
+  const password = page.getByRole('textbox', { name: 'Password', exact: true });
+  const id = page.getByRole('textbox', { name: 'User ID' });
+  await id.tap();
+  await page.keyboard.type('hana.salim');
+  await password.tap();
+  await page.keyboard.type('Hana@2026', { delay: 90 });
+  expect(await password.inputValue()).toBe('Hana@2026');
+  await id.tap();
+  await page.keyboard.type('.2');
+  await page.getByRole('button', { name: 'Next' }).tap();
+  await page.getByText('Please enter the 12 digits after 784.').waitFor();
+});
+
 test('a guest registers, with every field wrong first, and signs in', async () => {
   const walk = await open();
   const { page, tap, type, sees, isAccessible } = walk;

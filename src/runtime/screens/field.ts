@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import type { Pair } from '../language';
 import { inside, type Domain } from '../objects/types';
 import { message } from './messages';
-import { released } from './press';
+import { released, watchPresses } from './press';
 
 /** The field that a person is in. */
 interface Entered {
@@ -22,6 +22,7 @@ export function enterField(entered: Entered) {
   if (field?.of === entered.of && field.at === entered.at) return;
   void leaveField();
   field = entered;
+  watchPresses();
 }
 export function leaveField(): Promise<void> {
   const left = field;

@@ -1,2 +1,3 @@
+export const watchPresses = () => {};
 /** A phone knows from the first touch on what is pressed. */
 export const released = () => Promise.resolve();

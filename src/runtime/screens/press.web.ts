@@ -1,21 +1,18 @@
 // A browser clicks what lies under the pointer when it is both pressed and released: an overlay that comes up in
-// between would swallow the click.
+// between would swallow the click. A finger's press is heard after the finger was lifted, as that of a mouse; only then
+// the field before is left.
 
 const longest = 1000;
 let press = Promise.resolve();
 
-addEventListener(
-  'pointerdown',
-  () => {
-    press = new Promise(done => {
-      const end = () => setTimeout(done); // after the click itself
-      addEventListener('pointerup', end, { once: true });
-      addEventListener('pointercancel', end, { once: true });
-      setTimeout(done, longest);
-    });
-  },
-  true,
-);
+const pressed = () => {
+  press = new Promise(done => {
+    addEventListener('mouseup', () => setTimeout(done), { once: true, capture: true });          // after the click itself
+    setTimeout(done, longest);
+  });
+};
+/** Has to be called before the press that is waited for. */
+export const watchPresses = () => addEventListener('mousedown', pressed, true);
 
-/** Settled when the pointer isn't pressing any more. */
+/** Settled when nothing is being pressed any more. */
 export const released = () => press;

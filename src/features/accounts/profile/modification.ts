@@ -12,12 +12,13 @@ import { ACT_CheckUserAvailability } from '../request/userId';
 
 // What the server would refuse is told on its own step: the submission says nothing.
 
-export async function ACT_ShowPersonalDetails_Edit(request: CreateUserRequest) {
-  SUB_SetScreenName_Firebase('ModifyPersonalDetail', 'More_Menu', 'More_Menu');
-  const identity = identityOf(request);
-  const isValid = areAllFine([validate_ExpiryDate(request), identity.IdType === '1' || hasDocument(identity)]);
-  if (isValid && (await ACT_CheckUserAvailability(identity))) showStep(request, 'IsPersonDetails');
-}
+export const ACT_ShowPersonalDetails_Edit = (request: CreateUserRequest) =>
+  withProgress(async () => {
+    SUB_SetScreenName_Firebase('ModifyPersonalDetail', 'More_Menu', 'More_Menu');
+    const identity = identityOf(request);
+    const isValid = areAllFine([validate_ExpiryDate(request), identity.IdType === '1' || hasDocument(identity)]);
+    if (isValid && (await ACT_CheckUserAvailability(identity))) showStep(request, 'IsPersonDetails');
+  });
 export function validate_ExpiryDate(request: CreateUserRequest) {
   const identity = identityOf(request);
   const { ExpiryDate } = identity;

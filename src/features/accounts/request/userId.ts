@@ -1,16 +1,15 @@
-import { type Pair, withProgress } from '../../../runtime';
+import type { Pair } from '../../../runtime';
 import { isFine } from '../../../common/forms';
 import { isUserId } from '../rules';
 import { ACT_CheckUserAvailability_REST, type IdentityDetails } from './model';
 
-
 export const tooShort = 'The minimum length for user id should be 6';
 
-/** Answers whether the person can have this id. */
+/** Answers whether the person can have this id. It also runs while they type in the next field, and so covers nothing. */
 export async function ACT_CheckUserAvailability(identity: IdentityDetails) {
   const { UserId: UserID = '' } = identity;
   if (!isFine(identity, 'UserId', whatIsWrongWith(UserID))) return false;
-  const isFree = await withProgress(() => ACT_CheckUserAvailability_REST({ UserID }));
+  const isFree = await ACT_CheckUserAvailability_REST({ UserID });
   return isFine(identity, 'UserId', isFree !== true && ['User ID is already Available', 'اسم المستخدم موجود مسبقًا']);
 }
 function whatIsWrongWith(id: string): Pair | undefined {
