@@ -30,7 +30,7 @@ async function signIn(walk: Walk, name: string, password: string) {
 const isSignedIn = ({ page }: Walk, name: string) => expect.poll(() => page.getByText(name).filter({ visible: true }).count(), { timeout: 30_000 }).toBeGreaterThan(0);
 
 test('a finger leaves a field that is being checked, and what it taps gets the tap', async () => {
-  const { page, tap, type } = await open();
+  const { page, tap } = await open();
   await page.route('**/*.ACT_CheckUserAvailability_REST', async route => setTimeout(() => void route.continue(), 500));
   await tap('Dashboard');
   await tap('Register');
