@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Container, Row, Text } from '../kit';
-import type { Pair } from '../runtime';
+import { say, type Pair } from '../runtime';
+import { column } from '../theme';
 import { Price, type Amount } from './Price';
 
 interface Props {
@@ -26,14 +27,15 @@ export const Card = ({ title, note, more, children }: Props) => (
   </Container>
 );
 
-/** Words that no line beside a label could hold, such as an e-mail address. */
-const isWide = (value?: Pair | string) => /\S{24}/.test(String(value));
+/** How many letters a line beside a label holds; a longer word, such as an e-mail address, would be broken there. */
+const letters = Math.floor((column.width * 0.62 - 50) / 9);
+const isWide = (value: Pair | string = '') => (typeof value === 'string' ? value : say(value)).split(/\s/).some(word => word.length > letters);
 
 /** A label and its value, which stands below where a word in it is too long. */
 export const Fact = ({ label, value }: { label: Pair; value?: Pair | string }) =>
   isWide(value) ? (
     <Container look="factWide">
-      <Text look="body factLabel" text={label} />
+      <Text look="body factAbove" text={label} />
       <Text look="body" text={value} />
     </Container>
   ) : (

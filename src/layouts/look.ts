@@ -30,6 +30,7 @@ addClasses({
 
   fact: () => box({ gap: space.m, alignItems: 'baseline', paddingVertical: space.xs }),
   factWide: () => box({ paddingVertical: space.xs }),
+  factAbove: () => words({ color: quiet }),
   factLabel: () => words({ width: '38%', color: quiet }),
   sumLabel: () => words({ flex: 1, color: quiet }),
   sumTotal: () => box({ borderTopWidth: 1, borderColor: hairline, marginTop: space.xs, paddingTop: space.m }),

@@ -31,7 +31,7 @@ addClasses({
   introSlide: () => merge(box({ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }), words({ fontSize: 16, color: ink, textAlign: 'center' })),
   introPicture: () => ({ image: { width: '100%', maxWidth: Math.min(360, down(42)), flexShrink: 1, minHeight: 80, borderRadius: 28, resizeMode: 'cover' } }),
 
-  languageChoices: () => box({ backgroundColor: mist, borderRadius: 22, borderWidth: 1, borderColor: hairline }),
-  languageChoice: () => merge(box({ minHeight: 44, minWidth: 72, borderRadius: 22, paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center' }), words({ fontSize: 14, color: ink, textAlign: 'center' })),
+  languageChoices: () => box({ marginTop: space.xs, backgroundColor: mist, borderRadius: 22, borderWidth: 1, borderColor: hairline }),
+  languageChoice: () => merge(box({ flex: 1, minHeight: 44, borderRadius: 22, paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center' }), words({ fontSize: 14, color: ink, textAlign: 'center' })),
   languageChosen: () => merge(box({ backgroundColor: white, ...shadow(1, 0.16, 3) }), words({ fontWeight: '600', color: crimson })),
 });

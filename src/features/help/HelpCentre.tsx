@@ -33,7 +33,7 @@ export default screen(function HelpCentre(help: Help) {
 const CallUs = part(() => (
   <Card>
     <Entries>
-      <Entry icon="phone-call" title={['Contact Center', 'مركز الاتصال']} line={setting('CommonModule.Contact_Us')} run={ACT_ContactUs_Call_Help} />
+      <Entry icon="phone" title={['Contact Center', 'مركز الاتصال']} line={setting('CommonModule.Contact_Us')} run={ACT_ContactUs_Call_Help} />
     </Entries>
   </Card>
 ));

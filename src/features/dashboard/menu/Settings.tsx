@@ -9,7 +9,7 @@ import { ACT_ReadDarkMode, ACT_ReadFontSize, ACT_ReadSettings, DS_ToggleButton_S
 export const Settings = part(({ isSignedIn }: { isSignedIn: boolean }) => (
   <Card title={['Settings', 'الإعدادات']}>
     <Entries>
-      <Entry icon="languages" title={['Language', 'اللغة']} end={<LanguageChoice />} />
+      <Entry icon="languages" title={['Language', 'اللغة']}><LanguageChoice /></Entry>
       {isSignedIn && <Entry icon="fingerprint-pattern" title={['App lock', 'قفل التطبيق']} run={() => open('NativeMobile.PG_Biometric_Settings')} />}
       {hasSettings && (
         <>
