@@ -1,9 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { makeVoucher, pay, voucherNumbered } from '../server/payments/vouchers';
+import { newDevice, startPhone } from './phone';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
+const newVoucher = () => makeVoucher({ service: ['Hire of a waste container', 'استئجار حاوية نفايات'], price: '330.50', fees: '20' });
 
 describe.each(['English', 'Arabic'])('in %s', language => {
   const say = <Text>(english: Text, arabic: Text) => (language === 'English' ? english : arabic);
@@ -39,7 +41,6 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(payNow);
   }
   const atGateway = ({ page }: Walk, name: string) => page.frameLocator('iframe').last().getByRole('button', { name });
-  const newVoucher = () => makeVoucher({ service: ['Hire of a waste container', 'استئجار حاوية نفايات'], price: '330.50', fees: '20' });
 
   test('a guest pays a voucher: everything wrong first, then the receipt and the history, and never twice', async () => {
     const walk = await open();
@@ -281,4 +282,62 @@ test('nobody learns from a link what somebody else has paid', async () => {
   const { sees, page } = await openApp({ storage: usedBefore, path: '/payment?voucher=V-1002' });
   await sees('Please check you email for payment status');
   expect(await page.getByText(voucherNumbered('V-1002')!.receipt!.number).count()).toBe(0);
+});
+
+test('the phone’s own wallet pays where it can, and what it refuses stays unpaid', async () => {
+  const walk = await openApp({
+    storage: usedBefore,
+    script: () => {
+      Object.defineProperty(navigator, 'userAgent', { value: 'iPhone' });
+      const sheet = { answers: [] as string[] };
+      class Sheet extends EventTarget {
+        constructor(_: unknown, readonly bill: { total: { amount: { value: string } } }) {
+          super();
+        }
+        async show() {
+          sheet.answers.push(this.bill.total.amount.value);
+          if (sheet.answers.length === 1) throw new DOMException('The person has closed the sheet', 'AbortError');
+          return { details: { token: 'for one payment' }, complete: async () => {} };
+        }
+      }
+      Object.assign(window, { sheet, PaymentRequest: Sheet, ApplePaySession: { canMakePayments: () => true } });
+    },
+  });
+  const { tap, type, sees, page, look } = walk;
+  const voucher = newVoucher();
+  await tap(/Pay instantly/);
+  await type('Voucher number', voucher.number);
+  await tap('Search');
+  await type('Name', 'Sara Ahmed Ali');
+  await type('E-mail address', 'sara@example.com');
+  await type('Mobile number', '971510004567');
+  await page.getByRole('checkbox').click();
+  await tap('Varno eGovernment');
+  await tap('Apple Pay');
+  await tap('Pay');
+  await sees('The payment was not made. You have not been charged.');
+  await tap('OK');
+  expect(voucher.state).toBe('Approved');
+  await tap('Pay');
+  await sees('Payment Successfully Done');
+  await sees(RegExp(voucher.receipt!.number));
+  expect(await page.evaluate(() => (window as unknown as { sheet: { answers: string[] } }).sheet.answers)).toEqual(['350.50', '350.50']);
+  await look('wallet');
+});
+
+test.sequential.each(['android', 'ios'] as const)('on %s a voucher is paid', async system => {
+  const { tap, type, sees, submit } = await startPhone(newDevice(system));
+  const voucher = newVoucher();
+  await tap('Pay instantly');
+  await type('Voucher number', voucher.number);
+  await tap('Search');
+  await tap('Varno eGovernment');
+  await type('Name', 'Sara Ahmed Ali');
+  await type('E-mail address', 'sara@example.com');
+  await type('Mobile number', '971510004567');
+  await tap('By tapping on "Pay" you are agreeing with our Terms & Conditions');
+  await tap('Pay');
+  await submit({ answer: 'pay' });
+  await sees('Payment Successfully Done');
+  await sees(voucher.receipt!.number);
 });

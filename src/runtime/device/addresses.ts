@@ -12,6 +12,9 @@ export function isAllowed(address: string | undefined, alsoAllowed: readonly str
   return !!kind && (usual.includes(kind) || alsoAllowed.includes(kind));
 }
 
+/** A page of the web, or of the app's own server. */
+export const isWebPage = (address = '') => /^https?:/i.test(fullAddress(address));
+
 /** Opens a page, a phone call, a mail or another app. Answers whether it could. */
 export async function openAddress(given: string | undefined, alsoAllowed?: readonly string[]): Promise<boolean> {
   const address = given && fullAddress(given.trim());

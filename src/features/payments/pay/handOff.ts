@@ -1,6 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { areAllFine, isFine } from '../../../common/forms';
 import { children, ltr, message, open, withProgress } from '../../../runtime';
+import { isWebPage } from '../../../runtime/device/addresses';
 import { deviceInformation } from '../../../runtime/device/information';
 import { DetailsInquiryInfo, PaymentOptions, type VoucherInQuiryyDetails } from '../model';
 import { CAL_Payment, Call_AdvanceEnquiryDetails } from './model';
@@ -26,7 +27,8 @@ export async function ACT_GoPay(inquiry: VoucherInQuiryyDetails) {
 
 async function goToGateway({ IsChaletBooking, IsSubscription }: VoucherInQuiryyDetails, Vouchers: DetailsInquiryInfo[]) {
   const response = await CAL_Payment({ Vouchers });
-  if (!response?.Pgredirecturl) return false;
+  if (!response) return false;
+  if (!isWebPage(response.Pgredirecturl)) throw new Error('The gateway has named no page');
   const isBooking = IsChaletBooking || IsSubscription;
   open(isBooking ? 'Booking_Subscription.PaymentResponse_NewEdit_2' : 'SearchAndPay.PaymentResponse_NewEdit', response);
   return true;

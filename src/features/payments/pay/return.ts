@@ -25,12 +25,21 @@ async function receiptsFor(VoucherStrring: string, UniQueID: string) {
 }
 
 const gateways = ['SearchAndPay.PaymentResponse_NewEdit', 'Booking_Subscription.PaymentResponse_NewEdit_2'];
+const confirmation = 'SearchAndPay.PaymentConfirmRoot';
 /** Going back from a payment that wasn't made leads to the voucher. */
-const leaveGateway = () => stack.filter(({ name }) => gateways.includes(name)).forEach(screen => screen.close());
+const leaveGateway = () => stack.filter(({ name }) => [...gateways, confirmation].includes(name)).forEach(screen => screen.close());
 
+const asked = [
+  ...gateways, confirmation, 'SearchAndPay.VoucherDetResponse_NewEdit', 'SearchAndPay.VoucherDetResponse_NewEdit_AR',
+  'SearchAndPay.VoucherInQuiryyDetails_ConfirmationDetails', 'Booking_Subscription.VoucherDetResponse_ChaletPayment',
+];
 const lists = ['QZFines_New.Building_Page', 'QZFines_New.Company_Page', 'QZFines_New.Vehicle_Page'];
-/** Whatever led to a payment is old after it: only a list of fines stays, and asks again for those that are left. */
+/**
+ * Whatever led to a payment is old after it: only a list of fines stays, and asks again for those that are left.
+ * A link that comes when nobody is paying takes no screen away.
+ */
 export function leavePayment() {
+  if (!stack.some(({ name }) => asked.includes(name))) return;
   stack.slice(1).filter(({ name }) => !lists.includes(name)).forEach(screen => screen.close());
   refresh(...stack.map(({ object }) => object));
 }
