@@ -120,6 +120,7 @@ export function openPhone(device: Device) {
     ...(isAndroid && { ExpoIntentLauncher: {} }),
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
     ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
+    ExpoLocalization: { getLocales: () => [{ languageCode: 'en' }] },
     ExpoDevice: { brand: 'google', modelName: 'Pixel' },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => device.secrets.get(key) ?? null,

@@ -62,8 +62,12 @@ test('consent holds the person until both sections were opened and the box is ti
   await accept('Please Read Privacy policy');
   await tap('Privacy policy');
   await accept('Please agree to the terms');
+  await tap('العربية');
+  await sees('الشروط والخصوصية');
+  await tap('الشروط والأحكام');
+  await tap('سياسة الخصوصية');
   await page.getByRole('checkbox').click();
-  await tap('Accept');
+  await tap('قبول');
   await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
   expect(await page.evaluate(() => localStorage.getItem('UserPrivacyPolicy'))).toBe('true');
 });
@@ -165,7 +169,7 @@ test('a server that is away at the start says so, and the next try opens the app
   const { page, phone, sees, tap } = await openApp({ path: '/outbox', storage: used });
   await phone.route('**/session', route => route.abort());
   await page.goto(address);
-  await sees('can’t be reached');
+  for (const text of ['can’t be reached', 'تعذر الاتصال']) await sees(text);
   await phone.unroute('**/session');
   await tap('Try again');
   await sees('Happy home');

@@ -56,6 +56,8 @@ interface Phone {
   storage?: Record<string, string>;
   /** Names that stay in Latin letters on an Arabic screen. */
   latin?: readonly string[];
+  /** Which language the phone itself speaks. */
+  locale?: string;
   permissions?: string[];
   geolocation?: { latitude: number; longitude: number };
   /** Stands for the browser's own services, before the app starts. */

@@ -5,7 +5,7 @@ import { familyOf } from '../src/runtime/objects/family';
 import { Missing, type Packet } from '../src/runtime/objects/packet';
 import { actions, pages, secrets, settings, synchronised } from './all';
 import { answered, keepAnswer } from './once';
-import { guestAgain, guestOf, passwordOf } from './people';
+import { guestAgain, guestOf, passwordOf, type Person } from './people';
 import { Refusal, type Page, type Reply, type Request } from './serve';
 import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session } from './sessions';
 
@@ -106,28 +106,35 @@ const pageBelow = (path: string): Page | undefined =>
   Object.entries(pages).find(([pattern]) => pattern.endsWith('*') && path.startsWith(pattern.slice(0, -1)))?.[1];
 
 /** Each opening of the app has a session of its own: a second one on the same device has other objects at hand. */
-function sessionFor({ id, key, user, languageCode }: Record<string, unknown>, before?: Session) {
+function sessionFor({ id, key, user, languageCode, chosen }: Record<string, unknown>, before?: Session) {
   if (!isOwnDevice(id, key)) throw new Refusal(403);
-  return beginSession(id, before?.device === id ? before.person : guestAgain(id, user, languageCode));
+  const person = before?.device === id ? before.person : guestAgain(id, user, languageCode);
+  return beginSession(id, speaking(person, chosen), isLanguage(languageCode) ? languageCode : undefined);
+}
+const isLanguage = (code: unknown) => code === 'en_US' || code === 'ar_AE';
+/** Who has chosen a language on the device goes on in it. */
+function speaking<Someone extends Person | undefined>(person: Someone, chosen: unknown) {
+  if (person && isLanguage(chosen)) person.languageCode = chosen;
+  return person;
 }
 
 /** Tells the app who it is talking for. */
-const introduce = ({ token, person, peer, user }: Session) => ({
+const introduce = ({ token, person, languageCode, peer, user }: Session) => ({
   token,
   roles: person?.roles ?? [],
-  languageCode: person?.languageCode,
+  languageCode: person?.languageCode ?? languageCode,
   settings,
   secrets,
   packet: peer.pack(user ?? null),
 });
 
 /** The passwords are no secret: what counts is that the server has just named this very user to this very session. */
-function signIn(session: Session, { name, password }: { name: string; password: string }): Reply {
-  const { named, device } = session;
+function signIn(session: Session, { name, password, chosen }: Record<string, unknown>): Reply {
+  const { named, device, person } = session;
   session.named = undefined;
   if (!named || named.name !== name || passwordOf(named, secrets) !== password) return json({}, 401);
-  endSessionsOf(device);
-  return json(introduce(beginSession(device, named)));
+  if (named !== person) endSessionsOf(device); // else an answer that is lost would sign the person out
+  return json(introduce(beginSession(device, speaking(named, chosen))));
 }
 /** The device's guest, who comes next, goes on in the language of whoever leaves. */
 function signOut({ device, person }: Session): Reply {

@@ -10,6 +10,8 @@ export interface Session {
   /** The device's unique id: it keys what a guest owns. */
   readonly device: string;
   readonly person?: Person;
+  /** What the phone speaks, until its guest is known. */
+  readonly languageCode?: string;
   /** The person as this session's app sees them; what the app writes there changes nobody's record. */
   readonly user?: PortalUser;
   readonly peer: Peer;
@@ -34,9 +36,9 @@ export function isOwnDevice(id: unknown, key: unknown): id is string {
   return !known || (known.length === key.length && timingSafeEqual(Buffer.from(known), Buffer.from(key)));
 }
 
-export function beginSession(device: string, person?: Person): Session {
+export function beginSession(device: string, person?: Person, languageCode?: string): Session {
   const user = person && (make(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);
-  const session: Session = { token: randomUUID(), device, person, user, peer: new Peer(owners), held: [] };
+  const session: Session = { token: randomUUID(), device, person, languageCode, user, peer: new Peer(owners), held: [] };
   sessions.set(session.token, session);
   return session;
 }

@@ -1,13 +1,18 @@
 import { runInAction } from 'mobx';
 import { create, language } from '../runtime';
+import { keepChosenLanguage } from '../runtime/server/chosenLanguage';
 import { Language } from './model';
 
 export const DSS_CreateLanguageContext = () => create(Language, { Name: language.code === 'en' ? 'English' : 'Arabic' });
 
-/** Makes the language of a context the one of the whole app. */
-export function setLangualeToGlobal({ Name }: Language) {
+/** As the server knows a user's language. */
+export const localeOf = ({ Name }: Language) => (Name === 'English' ? 'en_US' : 'ar_AE');
+
+/** Makes the language of a context the one of the whole app, on this device. */
+export async function setLangualeToGlobal(context: Language) {
+  await keepChosenLanguage(localeOf(context));
   runInAction(() => {
-    language.code = Name === 'English' ? 'en' : 'ar';
+    language.code = context.Name === 'English' ? 'en' : 'ar';
   });
 }
 

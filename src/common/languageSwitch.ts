@@ -1,10 +1,9 @@
 import { ACT_showNotificationErrorOccured, create, log, setting, signIn, withProgress } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { SUB_SetScreenName_Firebase } from './analytics';
-import { setLangualeToGlobal } from './language';
+import { localeOf, setLangualeToGlobal } from './language';
 import { Act_LanguageChangeRequired_Anony, ChangeLanguage, Check_AnynmousRole, Language } from './model';
 import { NF_ClearStorage_BeforeSignIn } from './synchronisation';
-
 
 export const ACT_ChangeLanguage_ToEn = () => ACT_ChangeLanguage_2(create(Language, { Name: 'English' }));
 export const ACT_ChangeLanguage_ToAr = () => ACT_ChangeLanguage_2(create(Language, { Name: 'Arabic' }));
@@ -22,10 +21,12 @@ export function ACT_ChangeLanguage_2(chosen: Language) {
 
       await Act_LanguageChangeRequired_Anony({ DeviceId: device.DeviceId, UniqueID: device.UniqueId });
       const name = await ChangeLanguage({ Language: chosen, DeviceId: device.UniqueId });
+      if (!name) return setLangualeToGlobal(chosen); // nobody is known here yet
       const isAnonymous = await Check_AnynmousRole();
-      setLangualeToGlobal(chosen);
       await NF_ClearStorage_BeforeSignIn();
-      await signIn(name, setting(isAnonymous ? 'NativeMobile.ANONYMOUS_PASSWORD' : 'NativeMobile.RE_SIGN_IN_PASSWORD'));
+      const password = setting(isAnonymous ? 'NativeMobile.ANONYMOUS_PASSWORD' : 'NativeMobile.RE_SIGN_IN_PASSWORD');
+      const status = await signIn(name, password, localeOf(chosen)); // the app changes its language with the session, or not at all
+      if (status !== 200) throw new Error(`The language stays as it is: ${status}`);
     },
     [inTheLanguageThatIsLeft, inTheLanguageThatIsLeft],
   );

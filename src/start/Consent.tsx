@@ -1,4 +1,5 @@
 import { Button, CheckBox, Container, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useSource } from '../kit';
+import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { say, type Pair } from '../runtime';
 import { NF_CheckPP, PP_Ret, Set_UserPolicyVerification, TC_Ret, Visibility, Visibility_2, VisibleCreate } from './agreement';
 import { TermsAndCondition_2, type PrivacyPolicy_2 } from '../features/help/model';
@@ -17,7 +18,12 @@ const Asked = screen(function Asked(force: ForcePrivacy) {
   if (!visible) return null;
   return (
     <Hold label={['Terms and privacy', 'الشروط والخصوصية']}>
-      <Text role="heading" look="TextHeading4 textBold" text={['Terms and privacy', 'الشروط والخصوصية']} />
+      <Row>
+        <Container look="fillsLine">
+          <Text role="heading" look="TextHeading4 textBold" text={['Terms and privacy', 'الشروط والخصوصية']} />
+        </Container>
+        <LanguageSwitch />
+      </Row>
       <Scroll>
         <Section title={['Terms & Conditions', 'الشروط والأحكام']} isOpen={visible.TermsAndCondition} toggle={() => Visibility(visible)} entries={terms} />
         <Section title={['Privacy policy', 'سياسة الخصوصية']} isOpen={visible.PrivacyPolicy} toggle={() => Visibility_2(visible)} entries={policy} />

@@ -1,9 +1,12 @@
+import { runInAction } from 'mobx';
+import { phoneLanguage } from '../device/phoneLanguage';
 import { storage } from '../device/storage';
 import { log } from '../log';
 import { listeners } from '../objects/commit';
 import { forDevice, restore } from '../objects/kept';
 import type { PackedObject } from '../objects/packet';
 import { inside, isKnown } from '../objects/types';
+import { chosenLanguage } from './chosenLanguage';
 import { readToken, tokenNow } from './connection';
 import { confirmAfter, otherSide, renew } from './conversation';
 import { loadModels } from './models';
@@ -16,13 +19,20 @@ interface Kept extends About {
 /** Begins with what the device has kept, or asks the server when there is nothing to begin with. */
 export async function begin() {
   const [kept, objects = []] = await Promise.all([read<Kept>('session'), read<PackedObject[]>('objects'), readToken()]);
-  if (!kept?.settings || !tokenNow()) return renew();
+  if (!kept?.settings || !tokenNow()) return beginFirst();
   try {
     beginWith(kept, objects);
   } catch (error) {
     log.warning('What was kept can not be read any more', error); // another version of the app may have written it
-    await renew();
+    await beginFirst();
   }
+}
+/** Nobody is known yet: the app speaks as the phone does, and so will the guest. */
+async function beginFirst() {
+  const languageCode = (await chosenLanguage()) ?? phoneLanguage();
+  runInAction(() => Object.assign(session, { languageCode }));
+  speak();
+  await renew();
 }
 async function read<T>(key: string): Promise<T | undefined> {
   try {

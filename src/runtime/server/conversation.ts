@@ -8,6 +8,7 @@ import { Peer, type Packet } from '../objects/packet';
 import { inside, type Domain } from '../objects/types';
 import { isTyping } from '../screens/field';
 import { message } from '../screens/messages';
+import { chosenLanguage, keepChosenLanguage } from './chosenLanguage';
 import { keepToken, post, readToken, Refused, tokenNow } from './connection';
 import { loadModels } from './models';
 import { beginAnew, session, show, type About } from './session';
@@ -52,8 +53,8 @@ export async function within<T>(ask: () => Promise<T>): Promise<T> {
 export async function renew() {
   const { id, key } = await deviceIdentity();
   const [user, wasSignedIn] = [session.user?.[inside].id, isSignedIn()];
-  const answer: Answer = await post('/session', { id, key, user, languageCode: session.languageCode });
-  await adopt(answer, user !== userOf(answer));
+  const answer: Answer = await post('/session', { id, key, user, languageCode: session.languageCode, chosen: await chosenLanguage() });
+  await adopt(answer, user !== userOf(answer) || answer.languageCode !== session.languageCode);
   if (wasSignedIn && !isSignedIn()) void message(['You have been signed out. Please sign in again.', 'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى.']);
 }
 /** The server doesn't know the session of a call any more: begins another, unless that has happened meanwhile. */
@@ -64,11 +65,18 @@ export const replace = (token?: string) =>
     await renew();
   });
 
-/** Signs in; the flow that called goes on to its end while the new session opens. Answers a status: 200, or why not. */
-export async function signIn(name: string | undefined, password: string | undefined): Promise<number> {
+/**
+ * Signs in, and with a language makes it the one chosen on this device. The flow that called goes on to its end while the
+ * new session opens. Answers a status: 200, or why not.
+ */
+export async function signIn(name: string | undefined, password: string | undefined, language?: string): Promise<number> {
   if (!name || !password) return 401;
   try {
-    await inTurn(async () => adopt(await post('/sign-in', { name, password }), true));
+    await inTurn(async () => {
+      const answer = await post('/sign-in', { name, password, chosen: language ?? (await chosenLanguage()) });
+      if (language) await keepChosenLanguage(language);
+      await adopt(answer, true);
+    });
     return 200;
   } catch (error) {
     if (error instanceof Refused) return error.status;
