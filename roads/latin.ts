@@ -14,7 +14,7 @@ export async function foreignTexts(page: Page, exceptions: readonly string[]) {
 
 function readArabicScreen() {
   if (document.documentElement.lang !== 'ar') return [];
-  const isShown = (element: Element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) && !element.closest('[inert]');
+  const isShown = (element: Element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) && !element.closest('[inert], body [lang=en]'); // what people said in English stays so
   const elements = [...document.body.querySelectorAll('*')].filter(element => !['SCRIPT', 'STYLE', 'NOSCRIPT', 'IFRAME'].includes(element.tagName) && isShown(element));
   return elements.flatMap(element => [
     ...[...element.childNodes].filter(({ nodeType }) => nodeType === Node.TEXT_NODE).map(({ nodeValue }) => nodeValue!),

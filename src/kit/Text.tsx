@@ -16,6 +16,10 @@ interface Props {
   lines?: number;
   /** How many times as large it may become for people who read large letters, where there is little room. */
   grows?: number;
+  /** The one that it is written in, where that isn't the app's. */
+  language?: 'en' | 'ar';
+  /** Can be copied; in a browser every text can. */
+  selectable?: boolean;
   children?: ReactNode;
 }
 /** Texts stand where their language begins. */
@@ -29,7 +33,7 @@ export const aligned = StyleSheet.create({
 const arabicLetter = /[\u0600-\u06ff]/;
 const isForeign = (text?: string) => language.code === 'ar' && !!text && !arabicLetter.test(text);
 
-export const Text = observer(({ look: classes = 'body', part = 'text', text, role, level, lines, grows, children }: Props) => {
+export const Text = observer(({ look: classes = 'body', part = 'text', text, role, level, lines, grows, language: own, selectable, children }: Props) => {
   const said = typeof text === 'object' ? say(text) : text;
   return (
     <Words
@@ -37,7 +41,9 @@ export const Text = observer(({ look: classes = 'body', part = 'text', text, rol
       aria-level={role === 'heading' ? (level ?? 2) : undefined}
       numberOfLines={lines}
       maxFontSizeMultiplier={grows}
-      style={[aligned[isForeign(said) ? 'foreign' : language.code], look(`Text ${classes}`)[part]]}
+      accessibilityLanguage={own}
+      selectable={selectable}
+      style={[aligned[own ?? (isForeign(said) ? 'foreign' : language.code)], look(`Text ${classes}`)[part]]}
     >
       {said}
       {children}

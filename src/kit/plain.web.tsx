@@ -24,10 +24,10 @@ export function Box({ style, children, accessible: _onPhones, ...told }: BoxProp
   return <div {...told} {...ledByArrows(told.role)} className={className} style={inline}>{children}</div>;
 }
 
-type WordsProps = PropsWithChildren<Pick<TextProps, 'role' | 'style' | 'numberOfLines' | 'maxFontSizeMultiplier'>>;
-export function Words({ style, numberOfLines: lines, maxFontSizeMultiplier: most, children, ...told }: WordsProps) {
+type WordsProps = PropsWithChildren<Pick<TextProps, 'role' | 'style' | 'numberOfLines' | 'maxFontSizeMultiplier' | 'selectable' | 'accessibilityLanguage'>>;
+export function Words({ style, numberOfLines: lines, maxFontSizeMultiplier: most, selectable: _onPhones, accessibilityLanguage: lang, children, ...told }: WordsProps) {
   const [className, inline] = resolve([text$raw, !!lines && cutTo(lines), style, !!most && heldBelow(most, style)], {});
-  return <div {...told} className={className} style={inline}>{children}</div>;
+  return <div {...told} lang={lang} className={className} style={inline}>{children}</div>;
 }
 
 const cutTo = (lines: number) => (lines === 1 ? oneLine : [manyLines, { WebkitLineClamp: lines } as TextStyle]);

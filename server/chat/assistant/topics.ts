@@ -99,13 +99,13 @@ const parks: Topic = {
       words: 'ticket cost price park beach garden fee children how much تذكرة كم سعر رسوم أطفال',
       says: lines(priced(beachPark, '5.00'), priced(['Al Hadiqa Park and Al Rawda Park', 'الحديقة الكبرى وحديقة الروضة'], '3.00'), ['Lumeric Park: free', 'حديقة لوميريك: مجانًا'], ['Children under 6 pay nothing at the beach park.', 'دخول حديقة الشاطئ مجاني للأطفال دون 6 سنوات.']),
     },
-    { name: ['Chalets', 'الشاليهات'], words: 'chalet sea booking overnight شاليه حجز بحر', says: lines(priced(['For 8 people', 'لعدد 8 أشخاص'], '1,500.00'), priced(['For 14 people', 'لعدد 14 شخصًا'], '950.00'), ['Book in the app, up to 90 days ahead. You have 60 minutes to pay.', 'احجز في التطبيق قبل الموعد بما لا يزيد على 90 يومًا، ويبقى الحجز متاحًا للدفع 60 دقيقة.']) },
+    { name: ['Chalets', 'الشاليهات'], words: 'chalet sea booking overnight how much price cost شاليه حجز بحر كم سعر تكلفة', says: lines(priced(['For 8 people', 'لعدد 8 أشخاص'], '1,500.00'), priced(['For 14 people', 'لعدد 14 شخصًا'], '950.00'), ['Book in the app, up to 90 days ahead. You have 60 minutes to pay.', 'احجز في التطبيق قبل الموعد بما لا يزيد على 90 يومًا، ويبقى الحجز متاحًا للدفع 60 دقيقة.']) },
     {
       name: ['Varno Frame', 'برواز فارنو'],
-      words: 'ticket price deck museum open close time hours تذكرة سعر منصة متحف مفتوح يغلق',
+      words: 'ticket how much price deck museum open close time hours تذكرة كم سعر منصة متحف مفتوح يغلق',
       says: lines(['Open every day from 09:00 to 21:00.', 'مفتوح يوميًا من 09:00 إلى 21:00.'], priced(['Adults', 'الكبار'], '45.00'), priced(['Children from 3 to 12', 'الأطفال من 3 إلى 12 سنة'], '20.00'), priced(['Families, two adults and two children', 'العائلة (شخصان وطفلان)'], '110.00'), ['Free for people of determination and one companion, under 3 and over 60.', 'الدخول مجاني لأصحاب الهمم مع شخص مرافق، ولمن هم دون 3 سنوات أو فوق 60 سنة.']),
     },
-    { name: ['Park subscription', 'اشتراك الحديقة'], words: 'year family beach membership سنة عائلة عضوية', says: lines(['A year at the beach park:', 'الاشتراك السنوي في حديقة الشاطئ:'], priced(['For you', 'لك'], '320.00'), priced(['With your family', 'لك ولعائلتك'], '640.00')) },
+    { name: ['Park subscription', 'اشتراك الحديقة'], words: 'year family beach membership how much price سنة عائلة عضوية كم سعر', says: lines(['A year at the beach park:', 'الاشتراك السنوي في حديقة الشاطئ:'], priced(['For you', 'لك'], '320.00'), priced(['With your family', 'لك ولعائلتك'], '640.00')) },
   ],
 };
 

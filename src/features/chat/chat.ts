@@ -2,6 +2,7 @@ import { create, open, session, setting } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { getlanguagEenORar } from '../../common/language';
 import { Help } from '../help/model';
+import { ChatbotForm } from './model';
 import { storage } from '../../runtime/device/storage';
 import { inside } from '../../runtime/objects/types';
 import { stack } from '../../runtime/screens/stack';
@@ -14,8 +15,10 @@ export async function OpenChatbot() {
 /** Opens the chat; whoever has one on this device comes straight back to it. There is never a second one over the first. */
 export async function Show_FormOrWidget(help: Help) {
   const isThere = stack.find(({ name }) => name === 'Main.Chatbot_Revamp_Form');
-  if (isThere?.isTop) return;
-  help.widgetVisible = isOwnTalk() || (await storage.has('chatbot'));
+  const top = stack.at(-1)!;
+  if (top === isThere) return;
+  if (isThere && top.object instanceof ChatbotForm) return top.close(); // the chat's own map
+  help.widgetVisible = isOwnTalk() || (await isKeptFor(present()));
   isThere?.close();
   open('Main.Chatbot_Revamp_Form', help);
 }
@@ -28,9 +31,11 @@ export function AppendLAnguageinChatbotURL(Help: Help) {
 
 /** Who has a talk here since the app was started. */
 let owner: string | undefined;
-const present = () => session.user?.[inside].id;
+export const present = () => session.user?.[inside].id;
 export const ownTalk = () => void (owner = present());
 export const isOwnTalk = () => !!owner && owner === present();
+/** The same person may have begun one in another window of the browser. */
+const isKeptFor = async (person?: string) => !!person && JSON.parse((await storage.get('chatbot')) ?? '{}').owner === person;
 
 /** What was kept by an earlier start of the app, or for another person, is nobody's any more. */
 export async function forgetOldTalk() {

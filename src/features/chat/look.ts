@@ -20,8 +20,6 @@ addClasses({
   chatBubble: () => box({ backgroundColor: white, borderRadius: corner, paddingHorizontal: 14, paddingVertical: space.s, flexShrink: 1 }),
   chatBubbleOwn: () => box({ backgroundColor: own }),
   chatBubblePicture: () => box({ paddingHorizontal: space.xs, paddingVertical: space.xs }),
-  chatWordsEn: () => words({ textAlign: 'left', writingDirection: 'ltr' }),
-  chatWordsAr: () => words({ textAlign: 'right', writingDirection: 'rtl' }),
   chatLink: () => words({ fontSize: 16, color: maroon, textDecorationLine: 'underline' }),
   chatNotice: () => box({ alignItems: 'center', gap: space.s, paddingHorizontal: space.xl, paddingTop: space.m }),
   chatNoticeWords: () => words({ textAlign: 'center' }),

@@ -73,6 +73,6 @@ function offerAgents() {
 
 /** What is being typed may be a question that the assistant knows. */
 export async function suggest(typed: string) {
-  const suggested = await getSuggestions(typed.trim()).catch(() => []);
-  if (talk.draft === typed) talk.suggestions = talk.chat ? [] : suggested;
+  const suggested = talk.chat ? [] : await getSuggestions(typed.trim()).catch(() => []);
+  if (talk.draft === typed) talk.suggestions = suggested;
 }

@@ -38,6 +38,7 @@ let lastLanguage: string | undefined;
 /** The talk stands there at once as this device has it; what the server knows of it comes behind. */
 function comeBackTo(form: ChatbotForm) {
   if (!talk.form) beginTalk(form);
+  ownTalk();
   const language = getlanguagEenORar();
   if (lastLanguage && language !== lastLanguage) talk.language = language;
   lastLanguage = language;
@@ -58,6 +59,7 @@ const email = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,6}$/;
 
 /** Begins the talk, once it is known with whom. */
 export function ShowChatBot(Form: ChatbotForm, Help: Help) {
+  Object.assign(Form, { Email: Form.Email?.trim(), PhoneNo: Form.PhoneNo?.trim() }); // a keyboard may have added a blank
   const { Name, Email, PhoneNo } = Form;
   if (!Name) return complain(Form, 'Name', ['Please enter Name', 'الاسم مطلوب']);
   if (!Email) return complain(Form, 'Email', ['Please enter Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);

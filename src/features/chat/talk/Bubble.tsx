@@ -23,7 +23,7 @@ interface Props {
 export const Bubble = part(({ of: message, isFirst, isLast }: Props) => {
   if (message.system) return <Notice of={message} />;
   const isOwn = message.from === 'Person';
-  const isSilent = message.text.includes(SEPARATOR);
+  const isSilent = message.from === 'Assistant' && message.text.includes(SEPARATOR);
   if (isWayBack(message) && message !== talk.messages.at(-1)) return null; // from where the talk was then
   return (
     <Row look={`chatLine ${isFirst ? 'chatLineFirst' : ''} ${isOwn ? 'chatLineOwn' : ''}`}>
@@ -54,6 +54,7 @@ const Face = part(({ of: { from } }: { of: ChatMessage }) => (
 
 const place = /\/maps\/@[\d.-]+,[\d.-]+,15z$/;
 const arabicFirst = /^[^\p{L}]*\p{Script=Arabic}/u;
+const languageOf = (text: string) => (arabicFirst.test(text) ? 'ar' : 'en');
 
 /** Each text runs in its own direction, whatever the app speaks. */
 const Words = part(({ text }: { text: string }) => {
@@ -65,7 +66,7 @@ const Words = part(({ text }: { text: string }) => {
     );
   }
   return (
-    <Text look={`body ${arabicFirst.test(text) ? 'chatWordsAr' : 'chatWordsEn'}`}>
+    <Text selectable look="body" language={languageOf(text)}>
       {piecesOf(text.trim()).map(({ words, address }, i) => (address ? <Link key={i} look="chatLink" text={words} run={() => go(address)} /> : words))}
     </Text>
   );
@@ -101,7 +102,7 @@ const Replies = part(({ of: message }: { of: ChatMessage }) => {
     <Row look="chatReplies">
       {quickReplies.values.map(reply => (
         <Tap key={reply.title} look="chatReply" run={() => choose(reply, message)}>
-          <Text look="chatReply" text={reply.title} />
+          <Text look="chatReply" text={reply.title} language={languageOf(reply.title)} />
         </Tap>
       ))}
     </Row>
@@ -132,7 +133,7 @@ const State = part(({ of: message, isLast }: { of: ChatMessage; isLast: boolean 
 /** Said by nobody; the one at the end of a live chat offers to rate it. */
 const Notice = part(({ of: { text, chat } }: { of: ChatMessage }) => (
   <Container look="chatNotice">
-    <Text look="note chatNoticeWords" text={text} />
+    <Text look="note chatNoticeWords" text={text} language={languageOf(text)} />
     {chat && chat === talk.toRate && <Button look="btnSecondary" text={['Rate this chat', 'تقييم المحادثة']} run={() => ShowFeedBackPopUp(talk.form!)} />}
   </Container>
 ));

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { TextInput, View, type NativeSyntheticEvent, type TextInputKeyPressEventData } from 'react-native';
 import { Icon, part, Row, Tap } from '../../../kit';
 import { isBrowser } from '../../../runtime/device/platform';
+import { withLatinDigits } from '../../../runtime/language';
 import { look } from '../../../theme';
 import { suggest } from '../assistant/answers';
 import { sayThere, talk } from './talk';
@@ -33,7 +34,7 @@ export const Composer = part(() => {
         placeholder={hint}
         placeholderTextColor={settings.placeholderTextColor}
         value={draft}
-        onChangeText={typed => void (talk.draft = typed)}
+        onChangeText={typed => void (talk.draft = withLatinDigits(typed))}
         onKeyPress={isBrowser ? sendOnEnter : undefined}
         onSubmitEditing={tellDraft}
         submitBehavior="submit"

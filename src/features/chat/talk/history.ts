@@ -1,6 +1,7 @@
 import { create, log } from '../../../runtime';
 import { storage } from '../../../runtime/device/storage';
 import { inside } from '../../../runtime/objects/types';
+import { present } from '../chat';
 import { ChatbotForm, ChatMessage, JsonEdit } from '../model';
 
 // The device keeps the talk as the server joins it together, for as long as the app runs.
@@ -56,7 +57,7 @@ async function save(form: ChatbotForm) {
 export async function store(form: ChatbotForm) {
   const { id, schema } = form[inside];
   const values = [...schema.fields].filter(([, { secret }]) => !secret).map(([name]) => [name, form[name as 'Name']]);
-  await storage.set(key, JSON.stringify({ guid: id, ...Object.fromEntries(values) }));
+  await storage.set(key, JSON.stringify({ guid: id, owner: present(), ...Object.fromEntries(values) }));
 }
 
 /** The form that the app keeps in another window of the browser; nothing when there is none. */
@@ -64,7 +65,8 @@ export async function readForm(): Promise<ChatbotForm | undefined> {
   const kept = await storage.get(key);
   if (!kept) return;
   try {
-    const { guid: _guid, ...values } = JSON.parse(kept);
+    const { guid: _guid, owner, ...values } = JSON.parse(kept);
+    if (owner !== present()) return;
     const form = create(ChatbotForm, values);
     await store(form);
     return form;

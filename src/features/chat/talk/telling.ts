@@ -32,13 +32,15 @@ async function send(message: ChatMessage) {
   if (isForAssistant) talk.isTyping = true;
   try {
     const answer = await deliver(message);
+    if (!talk.messages.includes(message)) return; // somebody else uses the device now
     arrived(message);
     if (answer !== undefined) understand(answer, message.text);
   } catch (error) {
     log.warning('A message was not sent', error);
     if (message.state === 'Sending') message.state = 'Failed';
+  } finally {
+    if (isForAssistant) talk.isTyping = false;
   }
-  if (isForAssistant) talk.isTyping = false;
 }
 /** Gives what the assistant answers; an agent answers later. */
 async function deliver({ text, file, category, chat }: ChatMessage): Promise<string | undefined> {
