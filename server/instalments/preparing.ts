@@ -86,7 +86,6 @@ export const actions: Feature['actions'] = {
       Object.assign(request, { LeftOut: lost.map(({ number }) => number).join(', '), Installment_Period: period, monthsInstallment: totalOf(before.vouchers.concat(lost)), Selected_InstallmentNumber: payments });
       const type = paymentTypes.find(([[english]]) => english === paymentType);
       if (type) [request.PaymentType, request.Payment_Type_AR] = type[0];
-      if (before.down) request.DownPayment = before.down;
       return request;
     },
   }),
@@ -100,9 +99,12 @@ export const actions: Feature['actions'] = {
       const payments = request!.Selected_InstallmentNumber;
       const vouchers = ownVouchersIn(request!, session);
       if (!vouchers.length || !Number.isInteger(payments) || payments < 2) throw new Refusal(400);
-      const { down, tax, knowledge, innovation, downTotal, least, downDate, day } = price(vouchers, payments);
+      const { total, down: asked, extra, tax, knowledge, innovation, least, downDate, day } = price(vouchers, payments);
+      const before = request!.modify ? requestFor(request!.Req_No, request!.bearer, session) : undefined;
+      const isAsBefore = before?.payments === payments && totalOf(before.vouchers).eq(total);
+      const down = (isAsBefore && before.down) || asked;
       Object.assign(request!, {
-        DownPayment: down, Tax: tax, KnowledgeFees: knowledge, InnovationFees: innovation, KI_Fees: knowledge.plus(innovation), DownTotal: downTotal, DownNote: least, DownDate: downDate, day_of_Installment: day,
+        DownPayment: down, Tax: tax, KnowledgeFees: knowledge, InnovationFees: innovation, KI_Fees: knowledge.plus(innovation), DownTotal: down.plus(extra), DownNote: least, DownDate: downDate, day_of_Installment: day,
       });
       return true;
     },

@@ -1,9 +1,9 @@
 import type Big from 'big.js';
+import { grouped } from '../common/amounts';
 import { Text } from '../kit';
 
 /** In dirhams; a text is shown as it is. */
 export type Amount = Big | number | string;
-const grouped = (amount: Big | number) => amount.toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
 
 export const Price = ({ of: amount, look = 'strong' }: { of: Amount; look?: string }) => (
   <Text look={look}>

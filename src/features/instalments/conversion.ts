@@ -1,6 +1,22 @@
-import { open, say } from '../../runtime';
-import type { VoucherInQuiryyDetails } from '../payments/model';
+import { children, message, withProgress, type Screen } from '../../runtime';
+import { DetailsInquiryInfo, type VoucherInQuiryyDetails } from '../payments/model';
+import { ACT_Add_finestolist, vouchersOf } from './vouchers/added';
+import { SUB_BounceCheque } from './vouchers/hold';
+import { openRequest } from './vouchers/request';
 
-/** Turns the chosen vouchers into an instalment request. */
-export const GET_AddedVoucherList_2_2 = ({ VoucherInQuiryyDetails_Installment_Request: request }: VoucherInQuiryyDetails) =>
-  open(say(['Smart_Installments.Add_Request_pg3_EN', 'Smart_Installments.Add_Request_AR']), request);
+/** Turns the chosen vouchers into an instalment request, unless a bounced cheque keeps the person from it. */
+export async function GET_AddedVoucherList_2_2(inquiry: VoucherInQuiryyDetails, here: Screen) {
+  const request = inquiry.VoucherInQuiryyDetails_Installment_Request!;
+  const hold = await withProgress(() => SUB_BounceCheque(request));
+  if (!hold) return message(['API gateway encountered error!', 'خطأ API واجهت بوابة']);
+  if (hold.HoldRelease) return message([hold.ErrorMessage ?? '', hold.ErrorMessagear ?? '']);
+  const lines = children(inquiry, DetailsInquiryInfo);
+  for (const voucher of vouchersOf(request)) {
+    const line = lines.find(({ EpayVoucherNumber }) => EpayVoucherNumber === voucher.EpayVoucherRefNo);
+    if (!line) continue;
+    voucher.AddFlag = line.Isselected;
+    if (voucher.AddFlag) ACT_Add_finestolist(voucher, request);
+  }
+  here.close();
+  openRequest(request);
+}

@@ -62,7 +62,8 @@ export class Installment_Request extends domain('Smart_Installments.Installment_
   DownDate = text;
   /** What a new down payment has to exceed. */
   DownNote = decimal;
-  IncreaseDown = decimal;
+  /** As the person types it. */
+  IncreaseDown = text;
   downempty = flag;
   Downvalid = flag;
   downmaxlimit = flag;

@@ -1,4 +1,4 @@
-import { domain, flag, one, secret, serverAction, text } from '../../../runtime/objects';
+import { domain, flag, local, one, secret, serverAction, text } from '../../../runtime/objects';
 import { Installment_Request } from '../model';
 
 /** A document that a request needs, and the file that was attached for it. */
@@ -19,7 +19,7 @@ export class Attchments_2 extends domain('Smart_Installments.Attchments_2') {
   /** Under which the server keeps a file that was just attached. */
   uniqueID = secret(text);
   /** A file that was picked and not saved yet. */
-  tempbase64 = secret(text);
+  tempbase64 = local(secret(text));
   Attachment_Type = text;
   imagephysicalname = text;
   Attchments_2_Installment_Request = one(() => Installment_Request);

@@ -4,6 +4,7 @@ import type { Dashboard } from '../../dashboard/model';
 import { chosenStatuses } from '../../dashboard/requests/statuses';
 import { Periods, type Installment_Request } from '../model';
 import { instalmentStates } from '../states';
+import { openRequest, tellLeftOut } from '../vouchers/request';
 import { Installment_Detail, JsonObject_2, JsonObject_4, Root_5, SUB_ReopenRequest, SUB_RequestID } from './model';
 
 export const GET_Installments = ({ Dashboard_Installment_Request }: Dashboard) => Dashboard_Installment_Request;
@@ -42,18 +43,9 @@ export const periodOf = ({ InstallmentPeriod = '' }: JsonObject_2) => Periods[In
 async function reopen({ RequestId, Token }: JsonObject_2) {
   const request = await withProgress(() => SUB_ReopenRequest({ ReqID: RequestId, Auth: Token }));
   if (!request) return notThere();
-  request.actionstatus = request.trackingstatus;
-  request.ActionStatus_AR = request.TrackingStatus_AR;
-  open(say(['Smart_Installments.Add_Request_pg3_EN', 'Smart_Installments.Add_Request_AR']), request);
+  openRequest(request);
   await tellLeftOut(request);
 }
-/** Says which vouchers are no longer in a request, and why. */
-export async function tellLeftOut(request: Installment_Request) {
-  const { LeftOut } = request;
-  request.LeftOut = undefined;
-  if (LeftOut) await message([`${LeftOut}: paid meanwhile, or in another request. It is no longer part of this one.`, `تم دفع السند ${LeftOut} أو أُضيف إلى طلب آخر، لذلك لم يعد ضمن هذا الطلب.`]);
-}
-
 export function ACT_del_request(request: Installment_Request, { RequestId }: JsonObject_2) {
   request.Req_No = RequestId;
   request.bearer = `bearer ${request.bearer?.replace(/^bearer /, '') ?? ''}`;

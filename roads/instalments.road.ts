@@ -1,0 +1,168 @@
+import { describe, test } from 'vitest';
+import { paper } from '../server/documents/pdf';
+import { openApp, prepareWalks, type Walk } from './road';
+
+prepareWalks();
+
+const languages = ['English', 'Arabic'] as const;
+type Language = (typeof languages)[number];
+const sayIn = (language: Language) => (english: string, arabic: string) => (language === 'English' ? english : arabic);
+type Say = ReturnType<typeof sayIn>;
+
+/** Yousef has vouchers for a new plan. His app remembers the language of the last walk. */
+async function openFor(language: Language) {
+  const walk = await openApp({ latin: ['Identity card.png', 'Payment undertaking.pdf'] });
+  await walk.signIn('yousef.karam');
+  const isArabic = language === 'Arabic';
+  if ((await walk.page.evaluate(() => document.documentElement.lang === 'ar')) !== isArabic) {
+    await walk.tap(isArabic ? 'العربية' : 'English');
+    await walk.page.waitForFunction(code => document.documentElement.lang === code, isArabic ? 'ar' : 'en');
+    await walk.tap(isArabic ? 'لوحتي' : 'Dashboard');
+  }
+  await walk.sees(isArabic ? 'طلباتي' : 'My requests');
+  return walk;
+}
+async function answer({ sees, tap }: Walk, say: Say, message: string | RegExp) {
+  await sees(message);
+  await tap(say('OK', 'حسنا'));
+}
+async function attach(walk: Walk, say: Say, place: number, how: string, choose: string[], file: { name: string; mimeType: string; buffer: Buffer }) {
+  const { page, tap } = walk;
+  await page.getByRole('button', { name: say('Upload', 'تحميل'), exact: true }).filter({ visible: true }).nth(place).tap();
+  await tap(how);
+  for (const control of choose.slice(0, -1)) await tap(control);
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap(choose.at(-1)!)]);
+  await chooser.setFiles(file);
+  await tap(say('save', 'حفظ'));
+  await answer(walk, say, say('File uploaded!', 'تم رفع الملف !'));
+}
+
+describe.sequential('one person’s requests', () => {
+  test.each(languages)('a plan from its vouchers to the thanks, then read and deleted (%s)', async language => {
+    const say = sayIn(language);
+    const walk = await openFor(language);
+    const { page, tap, type, sees, look, isAccessible } = walk;
+    await tap(say('My vouchers', 'سندات الدفع'));
+    await tap(say('Building permit for a workshop', 'ترخيص بناء ورشة'));
+    await tap(say('Goods stored on the pavement', 'تخزين بضائع على الرصيف'));
+    await tap(say('Convert Installments', 'تحويل إلى اقساط'));
+    await sees('12,300.00');
+    await look('vouchers');
+    await isAccessible();
+
+    // Vouchers that can't be added, and one that is added and taken out again.
+    await tap(say('Add Payment', 'إضافة دفعة'));
+    await look('add');
+    await tap(say('Payment Voucher Inquiry', 'إستعلام عن سندات الدفع'));
+    const add = async (number: string) => {
+      await type(say('Payment Voucher No', 'رقم سند الدفع'), number);
+      await tap(say('Add to List', 'أضف إلى القائمة'));
+    };
+    await add('PV-9999');
+    await answer(walk, say, say('Voucher not found!', 'سند الدفع غير موجود'));
+    await add('PV-2003');
+    await answer(walk, say, say('This voucher is not eligible for installment!', 'سند الدفع غير مؤهل للتقسيط'));
+    await add('PV-2001');
+    await answer(walk, say, say('Voucher Added Already!', 'تمت إضافة سند الدفع إلى القائمة سابقا'));
+    await type(say('Payment Voucher No', 'رقم سند الدفع'), 'pv-2004');
+    await tap(say('Find', 'بحث'));
+    await sees('1,000.00');
+    await look('inquiry');
+    await tap(say('Add to List', 'أضف إلى القائمة'));
+    await sees('13,300.00');
+    await tap(say('Remove Use of municipal land', 'إزالة استخدام أرض تابعة للبلدية'));
+    await sees('12,300.00');
+
+    await tap(say('Installment Details', 'تفاصيل القسط'));
+    await tap(say('Next', 'التالي'));
+    await answer(walk, say, say('Select Installment Period', 'حدد فترة التقسيط'));
+    await page.getByRole('radio', { name: say('Every month', 'كل شهر') }).tap();
+    await sees('1,380.00');
+    await look('months');
+    await isAccessible();
+    await tap(say('Next', 'التالي'));
+
+    // Documents: a picture that is seen, deleted and attached again, and a signed PDF.
+    await tap(say('NEXT', 'التالي'));
+    await answer(walk, say, say('Please attach: Identity card', 'يرجى إرفاق: بطاقة الهوية'));
+    await look('documents');
+    const picture = { name: 'card.png', mimeType: 'image/png', buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height: 40 } }) };
+    const library = [say('Select Image', 'اختر الصورة'), say('Choose from Library...', 'الاختيار من المكتبة...')];
+    await attach(walk, say, 0, say('Upload Image', 'تحميل الصور'), library, picture);
+    await tap(say('View: Identity card', 'عرض: بطاقة الهوية'));
+    await sees('Identity card.png');
+    await look('viewer');
+    await tap(say('close', 'أغلق'));
+    await tap(say('Delete: Identity card', 'حذف: بطاقة الهوية'));
+    await attach(walk, say, 0, say('Upload Image', 'تحميل الصور'), library, picture);
+    const signed = { name: 'signed.pdf', mimeType: 'application/pdf', buffer: Buffer.from(paper({ title: ['Signed', 'موقع'], number: '1', rows: [] }), 'base64') };
+    await attach(walk, say, 2, say('Upload Document', 'تحميل المستند'), [say('Select file', 'اختر الملف')], signed);
+    await look('attached');
+    await tap(say('NEXT', 'التالي'));
+
+    // A card pays small amounts only: a larger down payment needs another way.
+    await tap(say('Next', 'التالي'));
+    await answer(walk, say, say('Please choose how to pay first.', 'يرجى اختيار طريقة الدفع أولًا.'));
+    await look('payment');
+    await isAccessible();
+    await tap(say('Credit card', 'بطاقة ائتمان'));
+    await tap(say('Change', 'تعديل'));
+    const amount = say('Down Payment Amount', 'قيمة الدفعة الاولى');
+    for (const [typed, english, arabic] of [
+      ['', '*Enter Down Payment Amount', 'أدخل قيمة الدفعة الاولى*'],
+      ['1,105', '*Enter a value that is more than the down payment amount', '* أدخل قيمة أكبر من مبلغ الدفعة الاولى'],
+      ['12300', '*Enter a value that is less than the total amount', '* أدخل قيمة أقل من المبلغ الإجمالي'],
+    ] as const) {
+      await type(amount, typed);
+      await tap(say('Save', 'حفظ'));
+      await sees(say(english, arabic));
+    }
+    await look('down-payment');
+    await type(amount, '2480');
+    await tap(say('Save', 'حفظ'));
+    await sees('900.00');
+    await tap(say('Choose how to pay', 'اختر طريقة الدفع'));
+    await tap(say('Cheque', 'شيك'));
+    await tap(say('Next', 'التالي'));
+
+    await sees(say('Cheque 10', 'شيك 10'));
+    await tap(say('Later instalments', 'الأقساط التالية'));
+    await sees(say('Cheque 11', 'شيك 11'));
+    await tap(say('Earlier instalments', 'الأقساط السابقة'));
+    await sees(say('Cheque 1', 'شيك 1'));
+    for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.tap();
+    await look('plan');
+    await isAccessible();
+    await tap(say('Submit', 'إرسال'));
+    await sees(say('Your request has been submitted successfully', 'تم تقديم طلبك بنجاح'));
+    await look('thanks');
+    const number = (await page.getByText(/^51\d{3}$/).last().textContent())!;
+    await tap(say('View My Requests', 'عرض طلباتي'));
+
+    // The new request stands in the list with the same total.
+    await tap(say('In Progress', 'قيد المراجعة'));
+    await sees(say(`Request Number : ${number}`, number));
+    await sees('12,300.00');
+    await look('status');
+    await page.getByRole('button', { name: say('View', 'عرض') }).filter({ visible: true }).first().tap();
+    await sees('12,300.00');
+    await look('view');
+    await tap(say('Installment Details', 'تفاصيل القسط'));
+    await tap(say('Next', 'التالي'));
+    await tap(say('View: Payment undertaking', 'عرض: تعهد السداد'));
+    await sees('Payment undertaking.pdf');
+    await tap(say('close', 'أغلق'));
+    await tap(say('Next', 'التالي'));
+    await sees('2,480.00');
+    await tap(say('Instalments', 'الأقساط'));
+    await sees('900.00');
+    await look('view-plan');
+    await tap(say('Done', 'تم'));
+
+    await tap(say('In Progress', 'قيد المراجعة'));
+    await page.getByRole('button', { name: say('Delete', 'حذف') }).filter({ visible: true }).first().tap();
+    await look('delete');
+    await tap(say('Confirm', 'تأكيد'));
+    await answer(walk, say, say(`Request ID ${number} is deleted.`, `رقم الطلب ${number} سحب`));
+  });
+});

@@ -1,0 +1,37 @@
+import { Button, part, screen, Text, useSource } from '../../../kit';
+import { Card, Cards, IconButton, NextStep, Page, Status, Steps } from '../../../layouts';
+import { open, say } from '../../../runtime';
+import type { Installment_Request } from '../model';
+import { ACT_Installment_request } from '../plan/payment';
+import { ACT_delete_Attachment, ACT_View_attachmentbyID, GET_Attachments, GET_AttachmentsAPI } from './documents';
+import type { Attchments_2 } from './model';
+
+/** The documents that a request needs, and which of them are attached. */
+export default screen(function Attachments(request: Installment_Request) {
+  const documents = useSource(request.modify ? GET_AttachmentsAPI : GET_Attachments, request);
+  return (
+    <Page title={['Attachments', 'المرفقات']} next={<NextStep text={['NEXT', 'التالي']} run={() => ACT_Installment_request(request)} />}>
+      <Steps at={3} of={5} title={['Which documents do we need?', 'ما المستندات المطلوبة؟']} />
+      <Cards of={documents} empty={['This request needs no documents.', 'لا يحتاج هذا الطلب إلى مستندات.']}>{document => <Document of={document} request={request} />}</Cards>
+    </Page>
+  );
+});
+
+const Document = part(({ of, request }: { of: Attchments_2; request: Installment_Request }) => {
+  const { Attachment_Number, Attachment_Name_EN = '', Attachment_Name_AR = '', mandatory, attachmentmessage = '', filename } = of;
+  const mark = request.modify ? (mandatory ? '*' : '') : attachmentmessage;
+  const controls = filename && (
+    <>
+      <IconButton icon="eye" label={[`View: ${Attachment_Name_EN}`, `عرض: ${Attachment_Name_AR}`]} run={() => ACT_View_attachmentbyID(of, request)} />
+      <IconButton icon="trash-2" label={[`Delete: ${Attachment_Name_EN}`, `حذف: ${Attachment_Name_AR}`]} run={() => ACT_delete_Attachment(of)} />
+    </>
+  );
+  return (
+    <Card title={`${Attachment_Number}. ${say([Attachment_Name_EN, Attachment_Name_AR])} ${mark}`.trim()} more={controls}>
+      {filename ? <Status is="Done" text={['Attached', 'مرفق']} />
+        : mandatory ? <Status is="Waits" text={['Required', 'مطلوب']} />
+        : <Text look="note" text={['If you have one', 'إن وجدت']} />}
+      <Button look="btnSecondary" icon="upload" text={['Upload', 'تحميل']} run={() => open(say(['Smart_Installments.UploadOptions_EN', 'Smart_Installments.UploadOption_AR']), of)} />
+    </Card>
+  );
+});

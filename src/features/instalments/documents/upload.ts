@@ -1,0 +1,32 @@
+import { log, message, open, say, withProgress, type Screen } from '../../../runtime';
+import { openAddress } from '../../../runtime/device/addresses';
+import { newId } from '../../../runtime/device/hardware';
+import { SaveAttachmentDB, type Attchments_2 } from './model';
+
+export const NF_Downloadattchment = ({ Base64_English, Base64_Arabic }: Attchments_2) => withProgress(() => openAddress(say([Base64_English, Base64_Arabic])));
+
+export function ACT_uploadImage(document: Attchments_2) {
+  document.tempbase64 = undefined;
+  open(say(['Smart_Installments.select_Image_EN', 'Smart_Installments.select_Image_AR']), document);
+}
+export function ACT_uploadDocument(document: Attchments_2) {
+  document.tempbase64 = undefined;
+  open(say(['Smart_Installments.Select_Document_EN', 'Smart_Installments.select_Document_AR']), document);
+}
+
+export const ACT_SaveImage = (document: Attchments_2, here: Screen) => save(document, (document.Attachment_Type ?? '').replaceAll('image/', '.'), here);
+export const GET_SaveDocument = (document: Attchments_2, here: Screen) => save(document, '.pdf', here);
+
+/** Sends the picked file under a key that nobody guesses; whoever has no connection keeps the file and can try again. */
+async function save(document: Attchments_2, extension: string, here: Screen) {
+  const { tempbase64: Base64, uniqueID: Random = newId(), Attachment_Name_EN } = document;
+  try {
+    await withProgress(() => SaveAttachmentDB({ Base64, Random }));
+  } catch (error) {
+    log.error(error);
+    return message(['File Not uploaded!', 'لم يتم رفع الملف !'], 'error');
+  }
+  Object.assign(document, { uniqueID: Random, filename: `${Attachment_Name_EN}${extension}`, tempbase64: undefined });
+  await message(['File uploaded!', 'تم رفع الملف !']);
+  here.close(2); // the choice between a picture and a document lies beneath
+}

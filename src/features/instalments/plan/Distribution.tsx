@@ -1,0 +1,69 @@
+import Big from 'big.js';
+import { Button, CheckBox, Container, part, Row, screen, Text, useSource } from '../../../kit';
+import { Card, Entries, Entry, IconButton, NextStep, Page, Price, Steps } from '../../../layouts';
+import { say } from '../../../runtime';
+import type { Installment_Request } from '../model';
+import { ACT_Acknowledgement_list, ACT_CheckSelectAll } from './acknowledgements';
+import { dateInWords } from './dates';
+import { FirstPayment } from './FirstPayment';
+import type { InstalmentDistribution, json_acknowledgement } from './model';
+import { chequesOn, GET_distribution, hasPage, leafing, pageOf } from './schedule';
+import { ACT_Draft_Request, ACT_ModifyDraftRequest, ACT_modifySubmitRequest, ACT_SubmitRequest } from './sending';
+
+/** The whole plan, and what the person confirms before it is sent. */
+export default screen(function Distribution(request: Installment_Request) {
+  const { ToggleSelectAll: isConfirmed, modify, DownDate, DownPayment, Tax, KI_Fees, DownTotal, ATKI = Big(0) } = request;
+  const submit = isConfirmed && (
+    <NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={ATKI} text={['Submit', 'إرسال']} run={here => (modify ? ACT_modifySubmitRequest : ACT_SubmitRequest)(request, here)} />
+  );
+  return (
+    <Page title={['Installment Distribution', 'توزيعات القسط']} next={submit}>
+      <Steps at={5} of={5} title={['Is this your plan?', 'هل تناسبك هذه الخطة؟']} />
+      <FirstPayment date={DownDate} amount={DownPayment} tax={Tax} fees={KI_Fees} total={DownTotal} />
+      <Cheques of={request} />
+      <Acknowledgements of={request} />
+      {isConfirmed && <Button look="btnSecondary" text={['Draft', 'مسودة']} run={here => (modify ? ACT_ModifyDraftRequest : ACT_Draft_Request)(request, here)} />}
+    </Page>
+  );
+});
+
+const Cheques = screen(function Cheques(request: Installment_Request) {
+  const rows = useSource(GET_distribution, request);
+  const page = pageOf(request);
+  const shown = rows && chequesOn(page, rows);
+  const [back, on] = [leafing[page - 2], hasPage(request, page + 1) ? leafing[page] : undefined];
+  const isLeafed = (back || on) && shown && shown.length <= 10;
+  return (
+    <Card title={['Instalments', 'الأقساط']}>
+      <Entries of={shown} empty={['Nothing more is due.', 'لا توجد أقساط أخرى.']}>{row => <Cheque of={row} />}</Entries>
+      {isLeafed && (
+        <Row>
+          <IconButton directional icon="chevron-left" label={['Earlier instalments', 'الأقساط السابقة']} disabled={!back} run={() => back?.(request)} />
+          <Container look="fillsLine" />
+          <IconButton directional icon="chevron-right" label={['Later instalments', 'الأقساط التالية']} disabled={!on} run={() => on?.(request)} />
+        </Row>
+      )}
+    </Card>
+  );
+});
+const Cheque = screen(function Cheque({ installment, Date, Due = Big(0) }: InstalmentDistribution) {
+  return <Entry title={[`Cheque ${installment}`, `شيك ${installment}`]} line={dateInWords(Date)} end={<Price of={Due} />} />;
+});
+
+const Acknowledgements = screen(function Acknowledgements(request: Installment_Request) {
+  const items = useSource(ACT_Acknowledgement_list, request) ?? [];
+  return (
+    <Card title={['Please confirm', 'يرجى التأكيد']} note={['Tick all of it: then you can send your request, or keep it as a draft.', 'اختر جميع البنود لتتمكن من إرسال الطلب أو حفظه كمسودة.']}>
+      {items.map(item => <Acknowledgement key={item.Sno} of={item} request={request} />)}
+    </Card>
+  );
+});
+const Acknowledgement = part(({ of, request }: { of: json_acknowledgement; request: Installment_Request }) => {
+  const { Contenten = '', Contentar = '', subcontent_EN, subcontent_AR } = of;
+  return (
+    <>
+      <CheckBox of={of} at="toggle" label={[Contenten, Contentar]} changed={() => ACT_CheckSelectAll(request)} />
+      <Text look="note" text={say([subcontent_EN, subcontent_AR])} />
+    </>
+  );
+});
