@@ -135,7 +135,7 @@ test('a browser that keeps nothing runs the app all the same', async () => {
 test('a link opens its service once, and home when it makes no sense', async () => {
   const message = 'This service is not available in the app yet.';
   const cases: [path: string, leads: boolean][] = [
-    ['/payment?voucher=1.2', true],
+    ['/housing?applicant=70014418', true],
     ['/payment', false],
     ['/constructor?code=1', false],
     ['/%E0%A4%A', false],

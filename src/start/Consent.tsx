@@ -20,7 +20,7 @@ const Asked = screen(function Asked(force: ForcePrivacy) {
     <Hold label={['Terms and privacy', 'الشروط والخصوصية']}>
       <Row>
         <Container look="fillsLine">
-          <Text role="heading" look="TextHeading4 textBold" text={['Terms and privacy', 'الشروط والخصوصية']} />
+          <Text role="heading" look="heading" text={['Terms and privacy', 'الشروط والخصوصية']} />
         </Container>
         <LanguageSwitch />
       </Row>

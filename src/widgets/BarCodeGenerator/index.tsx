@@ -34,7 +34,7 @@ export const BarCodeGenerator = part(function BarCodeGenerator({ value: { value 
     if (isWrong) tell(onError);
   }, [isWrong, value]);
 
-  if (!value) return <Text style={look('Text').text}>{say(['Not Available', 'غير متوفر'])}</Text>;
+  if (!value) return <Text style={look('Text body').text}>{say(['Not Available', 'غير متوفر'])}</Text>;
   return (
     <View style={styles.container}>
       {bars && (
@@ -42,7 +42,7 @@ export const BarCodeGenerator = part(function BarCodeGenerator({ value: { value 
           <View style={{ width: bars.length * width, maxWidth: '100%', height }}>
             <Svg drawing={drawing(bars, lineColor || 'black')} />
           </View>
-          {!!text.value && <Text style={[look('Text').text, { textAlign: 'center' }]}>{text.value}</Text>}
+          {!!text.value && <Text style={[look('Text body').text, { textAlign: 'center' }]}>{text.value}</Text>}
         </View>
       )}
     </View>
