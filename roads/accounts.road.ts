@@ -216,8 +216,8 @@ test('without the app of the digital identity its web page signs in, and its log
   await fill(walk, { code: await codeFor('971510005521') });
   await isSignedIn(walk, 'Sultan Rashid Al Marri');
   await walk.page.waitForTimeout(1500);
-  await tap('Sign out'); // the app speaks the language of the account
-  await sees('Welcome');
+  await tap('تسجيل الخروج'); // the language chosen on the phone stays, whatever that of the account was
+  await sees('أهلًا بك');
 });
 
 test('a sign-in outlives a restart of the app; its link is good once, on the device that began it', async () => {

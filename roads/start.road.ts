@@ -72,12 +72,20 @@ test('consent holds the person until both sections were opened and the box is ti
   expect(await page.evaluate(() => localStorage.getItem('UserPrivacyPolicy'))).toBe('true');
 });
 
-test.sequential('a forced update holds the person', async () => {
+test.sequential('a forced update holds the person, and whoever comes back home', async () => {
+  const before = await openApp({ storage: used });
+  await before.sees('Happy home');
+  await before.tap('Show as a list');
+  await before.tap('Dashboard');
+  await before.sees('Register');
   Object.assign(build, { isRequired: true, version: '2.0.0.7' });
   const { page, sees } = await openApp({ storage: used });
   await sees('Please update the app.');
   await page.keyboard.press('Escape');
   await sees('Please update the app.');
+  await before.tap('Home');
+  await before.sees('Please update the app.');
+  await before.page.getByRole('button', { name: 'Show as a list', pressed: true, includeHidden: true }).waitFor({ state: 'attached' });
   Object.assign(build, { isRequired: false });
 });
 
@@ -133,7 +141,7 @@ test('a browser that keeps nothing runs the app all the same', async () => {
 });
 
 test('a link opens its service once, and home when it makes no sense', async () => {
-  const message = 'This service is not available in the app yet.';
+  const message = 'Payment Status';
   const cases: [path: string, leads: boolean][] = [
     ['/housing?applicant=70014418', true],
     ['/payment', false],
@@ -145,9 +153,16 @@ test('a link opens its service once, and home when it makes no sense', async () 
     const { page } = await openApp({ path, storage: used });
     await expect.poll(() => new URL(page.url()).pathname, { timeout: 30_000 }).toBe('/');
     await page.waitForTimeout(300);
-    expect([path, await page.getByText(message).count()]).toEqual([path, leads ? 1 : 0]);
+    expect([path, await page.getByText(message, { exact: true }).count()]).toEqual([path, leads ? 1 : 0]);
   });
   await Promise.all(walks);
+});
+
+test('a link doesn’t wait until all is synchronised', async () => {
+  const { page, phone, sees } = await openApp({ path: '/outbox' });
+  await phone.route('**/synchronise', () => {});
+  await page.goto(`${address}/payment?voucher=1.2`);
+  await sees('Payment Status');
 });
 
 test('the server refuses what makes no sense, and says no more than that', async () => {

@@ -1,6 +1,6 @@
 // What screens place.
 export { part, screen } from '../runtime/screens/Screens';
-export { useHere, useNew, useOpening, useSource } from '../runtime/screens/source';
+export { useHere, useNew, useOpening, useReturning, useSource } from '../runtime/screens/source';
 export { AboveKeyboard } from './AboveKeyboard';
 export { Button } from './Button';
 export { Carousel } from './Carousel';

@@ -1,4 +1,4 @@
-import { Button, CheckBox, Container, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useSource } from '../kit';
+import { Button, CheckBox, Container, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useReturning, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { say, type Pair } from '../runtime';
 import { NF_CheckPP, PP_Ret, Set_UserPolicyVerification, TC_Ret, Visibility, Visibility_2, VisibleCreate } from './agreement';
@@ -8,6 +8,10 @@ import type { ForcePrivacy } from './model';
 /** Holds the person until they have read the terms and the privacy policy and agreed to both. */
 export default screen(function Consent() {
   const force = useSource(NF_CheckPP);
+  useReturning(async () => {
+    const { forceprivacy } = await NF_CheckPP();
+    if (force) force.forceprivacy = forceprivacy;
+  });
   return force?.forceprivacy ? <Asked of={force} /> : null;
 });
 

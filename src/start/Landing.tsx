@@ -9,7 +9,7 @@ import { NF_CreateCustomSync } from '../common/synchronisation';
 import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
 import { IVK_NewContactUS } from '../features/help/contact';
 import { UIP } from '../features/help/platform';
-import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useDrawn, useNew, useOpening, useSource } from '../kit';
+import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useDrawn, useNew, useOpening, useReturning, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { LandingLayout } from '../layouts/LandingLayout';
 import { ACT_ShowAllParks, ACT_ShowAllParks_AR } from '../features/parks/parks';
@@ -62,6 +62,10 @@ const Synchronisation = screen(function Synchronisation(status: AppSyncStatus) {
 
 const Update = part(() => {
   const update = useSource(NF_CheckVersion);
+  useReturning(async () => {
+    const newest = await NF_CheckVersion();
+    if (update && newest) Object.assign(update, { forceupdate: newest.forceupdate, storeUrl: newest.storeUrl });
+  });
   return (
     update && (
       <QzCustomModelForceUpdate

@@ -15,7 +15,6 @@ import { Nav_SmartInstallmentSystem } from '../features/hub/cardHub';
 import { ShowFromDeepLink } from './links';
 import { Router_Mobile, SUB_CreateAnonUser } from './model';
 
-
 /** Runs at every start: settles who the device's user is, synchronises, and goes on where the person was heading. */
 export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
   const { no } = session;
@@ -29,23 +28,27 @@ export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
     await storage.set('firstLoadOver', 'Y');
     open('Main.Walkthrough_HomeScreen');
   }
-  await NF_CustomSync(CurrentAppSyncStatus);
-  if (hasEnded()) return;
-
-  try {
-    await registerLinks(ShowFromDeepLink);
-  } catch (error) {
-    if (error instanceof SessionEnded) throw error;
-    log.info(String(error));
-    return message(['Failed to Register Link Data.\n\n', 'تعذر تسجيل بيانات الرابط.'], 'error');
-  }
-  if (hasEnded()) return; // the link has signed somebody in
+  const [hasLinks] = await Promise.all([openLinks(), NF_CustomSync(CurrentAppSyncStatus)]);
+  if (!hasLinks || hasEnded()) return; // a link may have signed somebody in
   SUB_SetScreenName_Firebase('Home_Page', 'Home', 'Home');
 
   if ((await Act_IsAnonymus()) !== false) return;
   const route = (await Router_Mobile({ uniqueID: device.UniqueId })) ?? '';
   await free();
   if (Object.hasOwn(routes, route)) await routes[route]!();
+}
+
+/** Whoever comes with a link is there at once: it doesn't wait until all is synchronised. */
+async function openLinks() {
+  try {
+    await registerLinks(ShowFromDeepLink);
+    return true;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    log.info(String(error));
+    await message(['Failed to Register Link Data.\n\n', 'تعذر تسجيل بيانات الرابط.'], 'error');
+    return false;
+  }
 }
 
 /** A successful sign-in begins a new session, which starts up again, now with a user. */

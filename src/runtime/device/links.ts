@@ -20,9 +20,9 @@ export async function receiveLink(URL: string) {
 }
 followLinks(receiveLink);
 
-/** Serves the link that opened the app, once, and then every later one. */
+/** Serves the link that opened the app, once, and every later one. */
 export async function registerLinks(handle: Handler) {
   const opening = await openingLink();
-  if (opening) await handle(opening);
   take(handle);
+  if (opening) await handle(opening);
 }

@@ -1,5 +1,5 @@
 import { observable, reaction, runInAction } from 'mobx';
-import { createContext, useContext, useLayoutEffect, useReducer, useState } from 'react';
+import { createContext, useContext, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { tick } from '../clock';
 import { newestFlow, report, SessionEnded, start } from '../flow';
 import { listeners, type News } from '../objects/commit';
@@ -143,6 +143,16 @@ export function useSource<Args extends unknown[], Result>(
 
 /** An object that a part makes for itself, at once: a context, an empty form. */
 export const useNew = <Made,>(make: () => Made): Made => useState(make)[0];
+
+/** Runs a flow each time when the person comes back to the screen; one that fails disturbs nobody. */
+export function useReturning(flow: () => Promise<unknown>) {
+  const { isTop } = useHere();
+  const was = useRef(isTop);
+  useEffect(() => {
+    if (isTop && !was.current) flow().catch(error => log.warning('Nothing new is known', error));
+    was.current = isTop;
+  }, [isTop]);
+}
 
 /** Runs a flow once when the screen opens. */
 export function useOpening(flow: (here: Screen) => unknown) {

@@ -1,4 +1,4 @@
-import { commit, message, withProgress, type Screen } from '../../../runtime';
+import { message, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { areAllFine, isFine, required, today } from '../../../common/forms';
 import { turned } from '../request/days';
@@ -6,7 +6,7 @@ import { hasDocument } from '../registration/identityChecks';
 import { Submit_PublicUserRequest_Modify, type CreateUserRequest, type CreateUserRoot } from '../request/model';
 import { isContactFine } from '../request/contactChecks';
 import { showStep } from '../request/steps';
-import { forgetRequests, identityOf, personOf } from '../request/newRequest';
+import { identityOf, personOf } from '../request/newRequest';
 import { ACT_CheckUserAvailability } from '../request/userId';
 
 
@@ -27,7 +27,6 @@ export function validate_ExpiryDate(request: CreateUserRequest) {
     return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', 'لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي']);
   }
   identity.IdExpiryDate = turned(ExpiryDate);
-  commit(identity);
   return isFine(identity, 'ExpiryDate', undefined);
 }
 
@@ -49,6 +48,5 @@ export async function ACT_ModifyUser_Submit(root: CreateUserRoot, here: Screen) 
   const answer = await withProgress(() => Submit_PublicUserRequest_Modify({ CreateUserRoot: root }));
   if (answer?.IsSuccess !== 'true') return;
   here.close();
-  forgetRequests();
   await message(['Modified User Successfully', 'تم تعديل البيانات بنجاح']);
 }

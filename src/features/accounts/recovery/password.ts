@@ -1,4 +1,4 @@
-import { commit, create, message, open, remove, stored, withProgress, type Screen } from '../../../runtime';
+import { create, message, open, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { ACT_GetOTP_REST, ACT_ReSetPassword, ForgotPassword } from './model';
@@ -6,7 +6,6 @@ import { ACT_GetOTP_REST, ACT_ReSetPassword, ForgotPassword } from './model';
 export const NF_ForgotPassword = () =>
   withProgress(() => {
     SUB_SetScreenName_Firebase('ForgotPassword', 'Dashboard', 'ForgotPassword');
-    remove(...stored(ForgotPassword)); // nothing of an earlier visit stays on the device
     const form = create(ForgotPassword, { ShowUserID: true });
     const isEnglish = DSS_CreateLanguageContext().Name === 'English';
     open(isEnglish ? 'UserManagement.ForgotPassword' : 'UserManagement.ForgotPassword_AR', form, ['Forgot Password', 'Forgot Password']);
@@ -20,7 +19,6 @@ export const ACT_GetOTP = (form: ForgotPassword) =>
     if (!isSent) return void message(['Please Enter Valid User ID', 'الرجاء إدخال معرف مستخدم صالح']);
     form.ShowOTP = true;
     form.ShowUserID = false;
-    commit(form);
   });
 
 export async function ACT_VerifyOTP(form: ForgotPassword, here: Screen) {
@@ -31,7 +29,6 @@ export async function ACT_VerifyOTP(form: ForgotPassword, here: Screen) {
     const isRight = await ACT_ReSetPassword({ ForgotPassword: UserID, UserOtp: OTP });
     if (!isRight) return void (form.HasError = form.OTPNotCorrect = true);
     here.close();
-    remove(form);
     void message(['Password reset link has been sent to your registered email.', 'تم إرسال رابط إعادة تعيين كلمة المرور إلى بريدك الإلكتروني المسجل.']);
   });
 }

@@ -1,10 +1,9 @@
-import { commit, complain, setting } from '../../../runtime';
+import { complain, setting } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { explain } from '../../../common/dialogs';
 import { isContactFine } from '../request/contactChecks';
 import { SendOtP_Verify, VerifyOTP_User, type CreateUserRequest, type PersonalDetails } from '../request/model';
 import { identityOf } from '../request/newRequest';
-
 
 /** Sends a code to the number and the address that the person gave. */
 export async function ACT_SendOTP(request: CreateUserRequest, personal: PersonalDetails) {
@@ -27,7 +26,6 @@ export async function ValidateOTP(personal: PersonalDetails) {
   if (isChanged(personal, MobileNo, EmailId)) return;
   if (!isRight) return complain(personal, 'EnteredOTP', ["'OTP doesn't match.'", "'الرمز  لا يتطابق'"]);
   personal.Mobile_EmailVerified = true;
-  commit(personal);
 }
 
 /** Another number or address, also one typed while the server was asked, needs a code of its own. */

@@ -3,7 +3,7 @@ import { openAddress } from '../../../runtime/device/addresses';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { AddressDetails, IdentityDetails, PersonalDetails, Submit_PublicUserRequest, type CreateUserRequest, type CreateUserRoot } from '../request/model';
-import { forgetRequests, identityOf, newRequest } from '../request/newRequest';
+import { identityOf, newRequest } from '../request/newRequest';
 import { showStep } from '../request/steps';
 import { ACT_CheckUserAvailability } from '../request/userId';
 import { Validate_IdentityDetails } from './identityChecks';
@@ -49,6 +49,5 @@ export async function ACT_SubmitPublicUser(request: CreateUserRequest, root: Cre
   const answer = await withProgress(() => Submit_PublicUserRequest({ CreateUserRoot: root }));
   if (answer?.IsSuccess !== 'true') return;
   here.close();
-  forgetRequests();
   open('UserManagement.Show_UserConfirmation', undefined, ['User Confirmation ', 'User Confirmation ']);
 }

@@ -1,4 +1,4 @@
-import { child, create, remove, stored } from '../../../runtime';
+import { child, create } from '../../../runtime';
 import { AddressDetails, CompanyDetails, CreatePublicUserRequest, CreateUserRequest, CreateUserRoot, Disability, IdentityDetails, PersonalDetails, ServicesRoles } from './model';
 
 
@@ -8,12 +8,8 @@ export const personOf = (request: CreateUserRequest) => child(request, PersonalD
 /** The city's own name stands where a company's would. */
 const CompanyName = 'City Administration';
 
-/** Nothing of a form stays on the device. */
-export const forgetRequests = () => remove(...stored(IdentityDetails), ...stored(PersonalDetails));
-
-/** The request that a form fills in, its first step shown. */
+/** The request that a form fills in, its first step shown. None of it is committed: what a person types here never stays on the device. */
 export async function newRequest(identity: IdentityDetails, personal: PersonalDetails, address: AddressDetails) {
-  forgetRequests();
   const root = create(CreateUserRoot);
   await CreatePublicUserRequest({
     CreateUserRoot: root,
