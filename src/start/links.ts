@@ -5,16 +5,20 @@ import { free } from '../runtime/screens/stack';
 import { ContinueSignIn, FinishSignIn } from '../features/accounts/signin/returning';
 import { Nav_BlockedScreen } from '../features/housing/housing';
 import { NF_DownloadPlayground_Permit } from '../features/parks/parks';
-import { Get_AdvanceEnquiryDetails } from '../features/payments/pay/return';
 
 /** Where a link leads, by the first part of its path, and the value in its query that it can't do without. */
 const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => unknown]> = {
   signin: ['code', (_, query) => FinishSignIn(`?${query}`)],
   identity: ['url', (_, query) => ContinueSignIn(`?${query}`)],
-  payment: ['voucher', async (vouchers, query) => Get_AdvanceEnquiryDetails(vouchers, await deviceInformation().catch(() => undefined), query.get('result') === 'cancelled')],
+  payment: ['voucher', returnFromGateway],
   housing: ['applicant', Nav_BlockedScreen],
   permit: ['ref', NF_DownloadPlayground_Permit],
 };
+
+async function returnFromGateway(vouchers: string, query: URLSearchParams) {
+  const { Get_AdvanceEnquiryDetails } = await import('../features/payments/pay/return');
+  await Get_AdvanceEnquiryDetails(vouchers, await deviceInformation().catch(() => undefined), query.get('result') === 'cancelled');
+}
 
 /** The app's one handler of links from outside: the one that opened it and every later one. One of unknown shape does nothing. */
 export async function ShowFromDeepLink(URL: string) {

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { screen } from '../../../kit';
 import { Card, Fact, Page } from '../../../layouts';
 import { child, children } from '../../../runtime';
@@ -15,7 +16,10 @@ export default screen(function WalletStatus(status: paymentStatusResponse_1) {
       <Done />
       <Card>
         {RET_OrderDetails(status).map(({ VoucherNumber, ReceiptNumber }) => (
-          <Fact key={VoucherNumber} label={['Voucher No:', 'رقم سند الدفع']} value={`${VoucherNumber}, ${ReceiptNumber}`} />
+          <Fragment key={VoucherNumber}>
+            <Fact label={['Voucher No:', 'رقم سند الدفع']} value={VoucherNumber} />
+            <Fact label={['Receipt Number:', 'رقم الوصل:']} value={ReceiptNumber} />
+          </Fragment>
         ))}
         {details && (
           <>
