@@ -176,3 +176,38 @@ bothLanguages('what was said while the server was away is marked, and sent again
   expect(await count('1,500.00 AED')).toBe(1);
   expect(await count(t('Not sent', 'لم يتم الإرسال'))).toBe(0);
 });
+
+test('a talk of a thousand messages stays where somebody reads, whatever comes', async () => {
+  const chat = await openChat('en');
+  const { page, sees, say } = chat;
+  await page.route('**/call/Main.JsonEdit', async call => {
+    const response = await call.fetch();
+    const packet = await response.json();
+    const history = packet.objects.find(([, type]: string[]) => type === 'Main.ChatHistory')[2];
+    const before = Array.from({ length: 999 }, (_, i) => ({ _id: i + 1, text: `Message ${i + 1} of long ago`, createdAt: new Date(i * 60_000), user: { _id: 1 + (i % 2) } }));
+    history.HistoryJson = JSON.stringify([...before, ...JSON.parse(history.HistoryJson)]);
+    await call.fulfill({ response, json: packet });
+  }, { times: 1 });
+  await begin(chat);
+
+  await page.route('**/ask', async call => {
+    await new Promise(passed => setTimeout(passed, 3000));
+    await call.continue();
+  }, { times: 1 });
+  await say('How much is a chalet?');
+  const list = page.getByRole('log');
+  await list.evaluate(async element => {
+    while (!element.textContent!.includes('Message 900 of')) {
+      element.scrollTop -= 500;
+      await new Promise(requestAnimationFrame);
+    }
+    [...element.querySelectorAll('div')].find(({ textContent }) => textContent === 'Message 900 of long ago')!.scrollIntoView({ block: 'center' });
+  });
+  const read = page.getByText('Message 900 of long ago');
+  const place = (await read.boundingBox())!.y;
+  const below = page.getByRole('button', { name: 'New messages: 2' });
+  await below.waitFor();
+  expect((await read.boundingBox())!.y).toBeCloseTo(place, -1);
+  await below.tap();
+  await sees('1,500.00 AED');
+});

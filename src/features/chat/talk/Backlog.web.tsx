@@ -18,16 +18,18 @@ export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
   const [seen, see] = useState<number>();          // how many there were when the person left the end
   const box = useRef<HTMLDivElement>(null);
   const inside = useRef<HTMLDivElement>(null);
-  const growsAbove = useRef(false);
+  const said = useRef<HTMLDivElement>(null);
 
+  // What comes after the message that was the last one must not push away what somebody reads.
   useEffect(() => {
-    let height = inside.current!.offsetHeight;
+    let [last, room] = [said.current!.lastElementChild, 0];
+    const roomBelow = (message: Element) => inside.current!.getBoundingClientRect().bottom - message.getBoundingClientRect().bottom;
     const watch = new ResizeObserver(() => {
       const { current: list } = box;
-      const growth = inside.current!.offsetHeight - height;
-      height += growth;
-      if (!growsAbove.current) list!.scrollTop = list!.scrollTop < -near ? list!.scrollTop - growth : 0;
-      growsAbove.current = false;
+      const growth = last?.isConnected ? roomBelow(last) - room : 0;
+      if (growth) list!.scrollTop = list!.scrollTop < -near ? list!.scrollTop - growth : 0;
+      last = said.current!.lastElementChild;
+      room = last ? roomBelow(last) : 0;
     });
     watch.observe(inside.current!);
     return () => watch.disconnect();
@@ -44,7 +46,6 @@ export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
     const { scrollTop, scrollHeight, clientHeight } = box.current!;
     const left = scrollHeight - clientHeight + scrollTop;
     if (!first || left > ahead * clientHeight) return;
-    growsAbove.current = true;
     setFirst(Math.max(0, first - page));
   }
   useEffect(() => {
@@ -59,7 +60,7 @@ export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
     <>
       <div ref={box} tabIndex={0} aria-label={say(spoken)} role="log" onScroll={scrolled} style={filling}>
         <div ref={inside} style={{ paddingBottom: 12 }}>
-          {messages.slice(first).map((message, i) => draw(message, messages[first + i - 1], messages[first + i + 1]))}
+          <div ref={said}>{messages.slice(first).map((message, i) => draw(message, messages[first + i - 1], messages[first + i + 1]))}</div>
           {below}
         </div>
       </div>
