@@ -1,15 +1,16 @@
 import * as model from '../../src/features/requests/model';
 import * as sending from '../../src/features/requests/sending/model';
-import { isMobile, isName } from '../../src/common/patterns';
+import { isName } from '../../src/common/patterns';
 import { create } from '../../src/runtime/objects';
 import { hasProved } from '../accounts/mobile';
 import { serviceNumbered, services } from '../catalogue/services';
 import { affairsOf } from '../dashboard/affairs';
+import { geoAddressNumbered } from '../maps/geoAddresses';
 import { placesKey } from '../maps/services';
 import { send } from '../outbox';
 import { answers, Refusal, type Feature } from '../serve';
-import { belongings } from '../sessions';
-import { keepTicket, newNumber, ticketNumbered, type Contact } from './tickets';
+import { belongings, type Session } from '../sessions';
+import { keepTicket, newNumber, type Contact, type Ticket } from './tickets';
 
 /** Some wrongs are reported by people who don't want to be known. */
 const anonymous = ['109', '114', '116', '132', '139', '144', '201'];
@@ -17,7 +18,7 @@ const anonymous = ['109', '114', '116', '132', '139', '144', '201'];
 /** Who has asked for something from a device, with a number that they have proved. */
 const devices = new Map<string, Contact>();
 /** The tickets of requests by the ids that the app has given them: one that comes again is the same. */
-const filed = belongings(() => new Map<string, string>());
+const filed = belongings(() => new Map<string, Ticket>());
 const longest = 2000;
 
 export const actions: Feature['actions'] = {
@@ -31,35 +32,45 @@ export const actions: Feature['actions'] = {
   }),
 
   ...answers(sending, {
-    CreateTicket: (given, session) => {
-      const { RequestID = '', ServiceUniqueID = '', ContactFullName: name = '', ContactMobileNumber: mobile = '' } = given;
-      if (!serviceNumbered(ServiceUniqueID)?.isOffered || (given.Description?.length ?? 0) > longest) throw new Refusal(400);
-      const known = devices.get(session.device);
-      const isProved = hasProved(session, mobile) && isMobile(mobile) && isName(name);
-      if (!isProved && !known) throw new Refusal(403);
+    CreateTicket: ({ RequestID = '', ServiceUniqueID = '', Attachments, ...given }, session) => {
+      const isSound = serviceNumbered(ServiceUniqueID)?.isOffered && (given.Description?.length ?? 0) <= longest && (!given.Tolvar || geoAddressNumbered(given.Tolvar));
+      if (!isSound) throw new Refusal(400);
+      const contact = contactOf(given, session);
+      const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId, isAnonymous } = given;
+      const about = { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId, attachments: attachmentsIn(Attachments), contact: isAnonymous ? undefined : contact };
 
-      const contact = isProved ? { name, mobile } : known!;
-      if (isProved) devices.set(session.device, contact);
       const tickets = filed(session);
-      const number = tickets.get(RequestID) ?? newNumber();
-      if (!ticketNumbered(number)) {
-        const now = new Date();
-        const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;
-        const ticket = keepTicket({
-          RequestNumber: number, RequestStatus: 'Submitted', RequestStatusDate: now, filedOn: now, service: ServiceUniqueID,
-          about: { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId, attachments: attachmentsIn(given.Attachments), contact: given.isAnonymous ? undefined : contact },
-        });
-        affairsOf(session).requests.push(ticket);
-        send({
-          by: 'SMS', to: contact.mobile,
-          text: [`We have your request ${number}: ${ticket.ServiceEN}. Look up its status in the app with this number.`, `استلمنا طلبك رقم \u2066${number}\u2069: ${ticket.ServiceAR}. يمكنك متابعة حالته في التطبيق بهذا الرقم.`],
-        });
-        tickets.set(RequestID, number);
-      }
-      return create(sending.Response_Body, { ExternalTranasactionId: number });
+      const ticket = tickets.get(RequestID) ?? file(ServiceUniqueID, session, about.contact);
+      tickets.set(RequestID, ticket);
+      ticket.about = about;
+      return create(sending.Response_Body, { ExternalTranasactionId: ticket.RequestNumber });
     },
   }),
 };
+
+/** Who asks: whoever has just proved a number; on a device from which one came before, the signed-in person, or the same one again. */
+function contactOf({ ContactFullName: name = '', ContactMobileNumber: mobile = '' }: { ContactFullName?: string; ContactMobileNumber?: string }, session: Session): Contact {
+  const { device, person } = session;
+  const contact = { name, mobile };
+  if (hasProved(session, mobile) && isName(name)) {
+    devices.set(device, contact);
+    return contact;
+  }
+  const known = devices.get(device);
+  if (!known) throw new Refusal(403);
+  const { FullName = '', MobileNo } = person?.about ?? {};
+  return MobileNo ? { name: FullName.replaceAll(',', ' '), mobile: MobileNo } : known;
+}
+
+function file(service: string, session: Session, contact?: Contact) {
+  const now = new Date();
+  const ticket = keepTicket({ RequestNumber: newNumber(), RequestStatus: 'Submitted', RequestStatusDate: now, filedOn: now, service });
+  affairsOf(session).requests.push(ticket);
+  const { RequestNumber: number, ServiceEN, ServiceAR } = ticket;
+  const text = [`We have your request ${number}: ${ServiceEN}. Look up its status in the app with this number.`, `استلمنا طلبك رقم \u2066${number}\u2069: ${ServiceAR}. يمكنك متابعة حالته في التطبيق بهذا الرقم.`] as const;
+  if (contact) send({ by: 'SMS', to: contact.mobile, text });
+  return ticket;
+}
 
 interface Attachment {
   FileName: string;

@@ -12,7 +12,7 @@ export interface Ticket extends ServiceRequest {
   readonly service: string;
   readonly filedOn: Date;
   /** What its owner has told, for those who serve it. */
-  readonly about?: {
+  about?: {
     Location?: string;
     Location_X?: string;
     Location_Y?: string;
@@ -31,7 +31,7 @@ export const ticketNumbered = (number = '') => tickets.get(number.toUpperCase())
 let last = 119_000;
 export const newNumber = () => `24-${++last}`;
 
-type About = Pick<Ticket, 'RequestNumber' | 'RequestStatus' | 'RequestStatusDate' | 'service' | 'filedOn' | 'about'>;
+type About = Pick<Ticket, 'RequestNumber' | 'RequestStatus' | 'RequestStatusDate' | 'service' | 'filedOn'>;
 export function keepTicket(about: About): Ticket {
   const [ServiceEN, ServiceAR] = serviceNumbered(about.service)!.name;
   const ticket = Object.assign(about, { ServiceEN, ServiceAR });

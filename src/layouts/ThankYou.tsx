@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Container, Icon, Row, Text } from '../kit';
-import type { Pair } from '../runtime';
+import { message, type Pair } from '../runtime';
 import { shareText } from '../runtime/device/sharing';
 import { IconButton } from './IconButton';
 
@@ -13,6 +13,10 @@ interface Props {
   number?: string;
   children?: ReactNode;
 }
+
+const share = async (number: string) => {
+  if ((await shareText(number)) === 'copied') await message(['The number has been copied.', 'تم نسخ الرقم.']);
+};
 
 /** What was sent has arrived. */
 export const ThankYou = ({ title, text, label, number, children }: Props) => (
@@ -28,7 +32,7 @@ export const ThankYou = ({ title, text, label, number, children }: Props) => (
           <Text look="note" text={label} />
           <Text look="figure" text={number} />
         </Container>
-        <IconButton icon="share-2" label={['Share the number', 'مشاركة الرقم']} run={() => shareText(number)} />
+        <IconButton icon="share-2" label={['Share the number', 'مشاركة الرقم']} run={() => share(number)} />
       </Row>
     )}
     {children}

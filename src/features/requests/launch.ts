@@ -1,3 +1,4 @@
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { GetCurrentLocation_QZ, cityCentre } from '../../common/location';
 import { create, message, open, say, withProgress } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
@@ -33,6 +34,7 @@ export function startRequest(entry: QZservicesList, page?: Hide) {
 export async function Select_services(request: Root) {
   logStep(`Service_UID_${request.ServiceUniqueID}`, request);
   const isNoise = isNoiseReport(request);
+  if (isNoise) SUB_SetScreenName_Firebase('RptConstrtNoise', 'Services', 'Services');
   if (isNoise && !isNoiseReportOpen()) return message(noiseReportClosed);
   await withProgress(async () => {
     const [, service, isRegistered, GApiKey, isFavourite] = await Promise.all([

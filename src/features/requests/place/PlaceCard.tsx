@@ -34,13 +34,13 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
       <Field of={request} at="Location" kind="" label={place} labelHidden>
         <Entries>
           {IsPlaceKnown ? <Entry icon="map-pin" title={Location ?? ''} /> : <Entry icon="map-pin" title={['Where is it?', 'أين الموقع؟']} line={['Choose it on the map', 'اختر الموقع على الخريطة']} run={change} />}
+          {!!saved?.length && <Entry icon="bookmark" title={ShowLabelValue || ['Saved addresses', 'العناوين المحفوظة']} run={() => show('saved')} />}
           <Entry
             icon="building-2"
             title={Tolvar && !IsOther ? [`Geo-address ${Tolvar}`, `العنوان الجغرافي ${ltr(Tolvar)}`] : ['Choose the geo-address', 'اختر العنوان الجغرافي']}
             line={['The number on the plate at the door', 'الرقم المكتوب على اللوحة عند الباب']}
             run={() => show('near')}
           />
-          {!!saved?.length && <Entry icon="bookmark" title={ShowLabelValue || ['Saved addresses', 'العناوين المحفوظة']} run={() => show('saved')} />}
         </Entries>
       </Field>
       {IsOther && (

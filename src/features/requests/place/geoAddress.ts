@@ -59,11 +59,12 @@ async function takeGeoAddress(Tolvarnum: string | undefined, request: Root, IsOt
 export async function NF_TolvarValidation(request: Root) {
   logStep('Service_TolvarChange', request);
   const { Tolvar } = request;
-  if (!Tolvar) return void Object.assign(request, without, { IsOther: true });
+  Object.assign(request, without, { Tolvar, IsOther: true });
+  if (!Tolvar) return;
   await withProgress(async () => {
     const found = await MF_TolvarValidation({ TolvarNum: Tolvar });
     const { COMMUNITY_NUM = '0', EMIRATE_E, EMIRATE_A } = found ?? {};
-    Object.assign(request, without, { Tolvar, IsOther: true, AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A });
+    Object.assign(request, { AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A });
     if (!found) void message(['Invalid Tolvar Number!!', 'رقم العنوان الجغرافي غير صحيح']);
     else if (!isServed(request)) void message(['Restricted Area', 'منطقة محظورة']);
     else await takeGeoAddress(Tolvar, request, true);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Button, Container, List, screen, Text } from '../../../kit';
 import { IconButton } from '../../../layouts';
 import { say } from '../../../runtime';
@@ -10,18 +11,22 @@ import { NF_DEL_Attachments, NF_RET_Attachments, NF_SaveAttachments, SH_Attachme
 /** Up to ten photos of the problem. */
 export const Photos = screen(function Photos(request: Root) {
   const photos = NF_RET_Attachments(request);
+  const [turn, next] = useState(0);
   return (
     <>
       {photos.length > 0 && <Button look="cardControl" text={request.ShowAttachments ? [`Hide the photos (${photos.length})`, `إخفاء الصور (${photos.length})`] : [`Show the photos (${photos.length})`, `عرض الصور (${photos.length})`]} run={() => SH_Attachments(request)} />}
       {request.ShowAttachments && <List of={photos}>{photo => <Photo of={photo} />}</List>}
       <QZUploadImageWidget
-        key={photos.length}
+        key={turn}
         serviceFlag={false}
         outputType="base64"
         baseSixtyFour={bind(request, 'base64')}
         imageType={bind(request, 'base64_type')}
         imageFileName={bind(request, 'ImageName')}
-        onClick={act(() => NF_SaveAttachments(request))}
+        onClick={act(() => {
+          next(turn + 1); // the picker is ready for another one
+          return NF_SaveAttachments(request);
+        })}
         uploadText={say(['Add a photo', 'إضافة صورة'])}
         title={say(['Add a photo', 'إضافة صورة'])}
         previewImageWidth={96}
