@@ -3,10 +3,9 @@ import { openApp, prepareWalks } from './road';
 import { walkOnPhones } from './phone';
 
 prepareWalks();
-const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 
 test('whoever has the number of a request sees how far it has come, and nothing about its owner', async () => {
-  const { tap, type, sees, page, isAccessible } = await openApp({ storage: usedBefore });
+  const { tap, type, sees, page, isAccessible } = await openApp();
   await tap(/Request status/);
   await tap('Show the status');
   await sees('Please enter the request number');
@@ -33,7 +32,7 @@ test.each([
   ['en', 'Show as a list', /Document verification/, 'Document number', 'Verification code', 'Verify', 'Document ID and verification code is empty', 'verification code is empty', 'No records found.', 'OK'],
   ['ar', 'عرض كقائمة', /التحقق من الوثائق/, 'رقم الوثيقة', 'رمز التحقق', 'تحقق', 'معرف الوثيقة ورمز التحقق فارغين', 'رمز التحقق فارغ', 'لا يوجد سجلات.', 'حسنا'],
 ] as const)('a document is shown to whoever knows its code (%s)', async (language, list, card, number, code, verify, nothing, half, wrong, read) => {
-  const { page, tap, type, sees, isAccessible, look } = await openApp({ storage: usedBefore });
+  const { page, tap, type, sees, isAccessible, look } = await openApp();
   if (language === 'ar') await tap('العربية');
   await tap(list);
   await tap(card);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { newDevice, openPhone, startPhone } from './phone';
-import { prepareWalks } from './road';
+import { codeFor, prepareWalks } from './road';
 
 prepareWalks();
 
@@ -55,4 +55,21 @@ test.sequential.each(['android', 'ios'] as const)('on %s a service is found by l
   await sees('1 working day');
   back();
   await sees('Search with a photo');
+});
+
+test.each([['android', '971510006001'], ['ios', '971510006002']] as const)('on %s a full bin gets its ticket', async (system, number) => {
+  const { tap, type, sees } = await startPhone(newDevice(system));
+  await tap('Services');
+  await tap('Full waste container');
+  await sees('Copper Street - Building 134 - Al Rabee - Varno');
+  await tap('I accept the Terms & Conditions and verify that the above information is correct *');
+  await tap('Proceed');
+  await type('Name', 'Sara Ahmed Ali');
+  await type('Mobile number', number);
+  await tap('Send me a code');
+  await sees('The code from our message');
+  await type('The code from our message', await codeFor(number));
+  await tap('Verify');
+  await tap('Submit Request');
+  await sees('Your request has been submitted successfully');
 });

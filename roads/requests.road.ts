@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { ticketNumbered } from '../server/requests/tickets';
-import { address, openApp, prepareWalks, type Walk } from './road';
+import { codeFor, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks({ args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] });
-const phone = { storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, permissions: ['geolocation', 'microphone'], geolocation: { latitude: 25.329743, longitude: 55.41362 } };
+const phone = { permissions: ['geolocation', 'microphone'], geolocation: { latitude: 25.329743, longitude: 55.41362 } };
 
 /** This server sees a full bin on an upright photo, and a cat on a lying one. */
 async function addPhoto({ page, tap }: Walk, [add, choose]: [string, string], height: number) {
@@ -11,25 +11,21 @@ async function addPhoto({ page, tap }: Walk, [add, choose]: [string, string], he
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap(choose)]);
   await chooser.setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height } }) });
 }
-/** The latest message that the city has sent. */
-const latestMessage = async () => (await (await fetch(`${address}/outbox`)).text()).split('<article>')[1]!;
-const latestCode = async () => /\b\d{6}\b(?= is your code)/.exec(await latestMessage())![0];
-
 const english = {
   language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'full bin', service: /^Full waste container/, time: '1 working day',
   proceed: 'Proceed', terms: /^I accept/, acceptTerms: 'Please accept the terms and conditions.', change: 'Change', ok: 'Ok', read: 'OK', selected: 'Selected address is',
   geoAddress: /^Choose the geo-address/, chosen: 'Geo-address', photo: ['Add a photo', 'Choose from Library...'] as [string, string], bin: 'Garbage: full waste container (92%)', cat: 'Non-Garbage: cat', remove: 'Remove the photo',
   save: 'Save Address', label: 'Name of the address', home: 'Home', describe: 'Description',
-  name: 'Name', mobile: 'Mobile number', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: "'Invalid OTP Entered'", submit: 'Submit Request',
-  thanks: 'Your request has been submitted successfully', dashboard: 'Go To Dashboard', total: /Total Request/, requests: 'My requests', number: 'Request number', status: 'Show the status', submitted: 'Received', lookUp: /Request status/,
+  number: '971510004567', name: 'Name', mobile: 'Mobile number', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: "'Invalid OTP Entered'", submit: 'Submit Request',
+  thanks: 'Your request has been submitted successfully', dashboard: 'Go To Dashboard', total: /Total Request/, requests: 'My requests', request: 'Request number', status: 'Show the status', submitted: 'Received', lookUp: /Request status/,
 };
 const arabic: typeof english = {
   language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'حاوية ممتلئة', service: /^حاوية نفايات ممتلئة/, time: 'يوم عمل واحد',
   proceed: 'تقدم', terms: /^أوافق على الشروط/, acceptTerms: 'يرجى الموافقة على الشروط والأحكام.', change: 'تعديل', ok: 'حفظ', read: 'حفظ', selected: 'العنوان المحدد هو',
   geoAddress: /^اختر العنوان الجغرافي/, chosen: 'العنوان الجغرافي', photo: ['إضافة صورة', 'الاختيار من المكتبة...'], bin: 'قائمة النفايات: حاوية نفايات ممتلئة (92%)', cat: 'قائمة الغير نفايات: قطة', remove: 'إزالة الصورة',
   save: 'حفظ الموقع', label: 'اسم العنوان', home: 'البيت', describe: 'الوصف',
-  name: 'الاسم', mobile: 'رقم الهاتف المحمول', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: "'أدخلت رمز غير فعال'", submit: 'إرسال',
-  thanks: 'تم تقديم طلبك بنجاح', dashboard: 'الذهاب الى لوحة البيانات', total: /المجموع الكلي/, requests: 'طلباتي', number: 'رقم الطلب', status: 'عرض الحالة', submitted: 'تم الاستلام', lookUp: /حالة الطلب/,
+  number: '971510004416', name: 'الاسم', mobile: 'رقم الهاتف المحمول', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: "'أدخلت رمز غير فعال'", submit: 'إرسال',
+  thanks: 'تم تقديم طلبك بنجاح', dashboard: 'الذهاب الى لوحة البيانات', total: /المجموع الكلي/, requests: 'طلباتي', request: 'رقم الطلب', status: 'عرض الحالة', submitted: 'تم الاستلام', lookUp: /حالة الطلب/,
 };
 
 test.each([english, arabic])('a request from the search to its ticket, which is found again ($language)', async texts => {
@@ -58,7 +54,7 @@ test.each([english, arabic])('a request from the search to its ticket, which is 
   await sees(texts.selected);
   await tap(texts.read);
   await tap(texts.geoAddress);
-  await page.getByRole('dialog').getByRole('button').nth(1).click();
+  await page.getByRole('dialog').getByRole('button').nth(1).tap();
   await sees(new RegExp(`^${texts.chosen} .?\\d{10}`));
 
   await addPhoto(walk, texts.photo, 90);
@@ -66,14 +62,14 @@ test.each([english, arabic])('a request from the search to its ticket, which is 
   await addPhoto(walk, texts.photo, 40);
   await sees(texts.cat);
   await look('request');
-  await page.getByRole('button', { name: texts.remove }).last().click();
+  await page.getByRole('button', { name: texts.remove }).last().tap();
   await expect.poll(() => page.getByText(texts.cat).count()).toBe(0);
 
-  await page.getByRole('checkbox', { name: texts.save }).click();
+  await page.getByRole('checkbox', { name: texts.save }).tap();
   await type(texts.label, texts.home);
-  await page.getByRole('checkbox', { name: texts.terms }).click();
+  await page.getByRole('checkbox', { name: texts.terms }).tap();
   await tap(texts.proceed);
-  if (texts.user) expect(await page.getByRole('textbox', { name: texts.mobile }).inputValue()).toBe('971510004416');
+  if (texts.user) expect(await page.getByRole('textbox', { name: texts.mobile }).inputValue()).toBe(texts.number);
   else {
     await type(texts.name, 'Sara Ahmed Ali');
     await type(texts.mobile, '051 000 4567');
@@ -84,7 +80,7 @@ test.each([english, arabic])('a request from the search to its ticket, which is 
   await sees(texts.wrong);
   await look('request-details');
   await isAccessible();
-  await type(texts.code, await latestCode());
+  await type(texts.code, await codeFor(texts.number));
   await tap(texts.verify);
   await tap(texts.submit);
   await sees(texts.thanks);
@@ -100,19 +96,18 @@ test.each([english, arabic])('a request from the search to its ticket, which is 
   await sees(texts.requests);
   await page.goBack();
   await tap(texts.lookUp);
-  await type(texts.number, number);
+  await type(texts.request, number);
   await tap(texts.status);
   await sees(texts.submitted);
 });
 
 /** From the filled form to the ticket, for a guest whose device the city doesn't know. */
-async function proveNumber({ tap, type }: Walk) {
+async function proveNumber({ tap, type }: Walk, number: string) {
   await tap('Proceed');
-  await type('Name', 'Sara Ahmed Ali');
-  await type('Mobile number', '971510004567');
+  await type('Name', 'Omar Ali');
+  await type('Mobile number', number);
   await tap('Send me a code');
-  await expect.poll(latestMessage).toContain('is your code');
-  await type('The code from our message', await latestCode());
+  await type('The code from our message', await codeFor(number));
   await tap('Verify');
 }
 const numberOn = async ({ page }: Walk) => /24-\d{6}/.exec(await page.locator('body').innerText())![0];
@@ -134,8 +129,8 @@ test('building noise is reported in its hours, with a recording that can be hear
   await sees('Your recording');
   await look('noise');
   await isAccessible();
-  await page.getByRole('checkbox', { name: /^I accept/ }).click();
-  await proveNumber(walk);
+  await page.getByRole('checkbox', { name: /^I accept/ }).tap();
+  await proveNumber(walk, '971510006101');
   await tap('Submit Request');
   await sees('Your request has been submitted successfully');
   const [sound] = ticketNumbered(await numberOn(walk))!.about!.attachments;
@@ -189,9 +184,9 @@ test('nothing that was typed is lost on the way, and an answer that got lost mak
     await page.getByRole('textbox', { name: 'Description' }).waitFor();
   }
   expect(await page.getByRole('textbox', { name: 'Description' }).inputValue()).toBe('Three dogs by the school');
-  await page.getByRole('checkbox', { name: /^I accept/ }).click();
+  await page.getByRole('checkbox', { name: /^I accept/ }).tap();
 
-  await proveNumber(walk);
+  await proveNumber(walk, '971510006102');
   const creation = '**/call/QZ_24_7_Main.ACT_CreateTicket';
   await page.route(creation, call => call.abort());
   await tap('Submit Request');
@@ -209,7 +204,8 @@ test('nothing that was typed is lost on the way, and an answer that got lost mak
   await sees('Your request has been submitted successfully');
   const number = await numberOn(walk);
   expect(ticketNumbered(number)!.about).toMatchObject({ Description: 'Three dogs by the school', Tolvar: '3012345678' });
-  expect(ticketNumbered(`24-${Number(number.slice(3)) + 1}`)).toBeUndefined();
+  await tap('Go To Dashboard');
+  await page.getByRole('button', { name: /^1 ?Total Request/ }).waitFor();
 
   // A device from which a proved number came needs no code again.
   await tap('Services');

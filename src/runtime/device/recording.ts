@@ -20,8 +20,8 @@ export class RecordingError extends Error {
   }
 }
 
-const { android, ios, web, ...common } = { ...RecordingPresets.HIGH_QUALITY!, numberOfChannels: 1, bitRate: 64_000 };
-const quality = { ...common, ...(isBrowser ? { ...web, bitsPerSecond: 64_000 } : phone === 'ios' ? ios : android) };
+const { android, ios, ...common } = { ...RecordingPresets.HIGH_QUALITY!, numberOfChannels: 1, bitRate: 64_000 };
+const quality = { ...common, ...(!isBrowser && (phone === 'ios' ? ios : android)) };
 
 /** The library's browser half names it otherwise. */
 const newRecorder = (): AudioRecorder => {
