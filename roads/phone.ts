@@ -123,7 +123,6 @@ export function openPhone(device: Device) {
       getLastKnownPositionAsync: async () => ({ timestamp: Date.now(), coords: { latitude: 25.329743, longitude: 55.41362, accuracy: 8, altitude: null, altitudeAccuracy: null, heading: null } }),
       reverseGeocodeAsync: async () => [{ formattedAddress: 'Copper Street - Building 134 - Al Rabee - Varno' }],
     },
-    ExpoDomWebViewModule: { ViewPrototypes: { ExpoDomWebViewModule: { injectJavaScript: async () => {} } } },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
     ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
     ExpoLocalization: { getLocales: () => [{ languageCode: 'en' }] },
