@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { address, openApp, prepareWalks, type Walk } from './road';
-import { walkOnPhones } from './phone';
 
 prepareWalks();
 const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
@@ -88,5 +87,3 @@ test('a sent support request gives its place to a new one', async () => {
   await tap('رجوع');
   await sees('الخدمات');
 });
-
-walkOnPhones('Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.');

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { openApp, prepareWalks } from './road';
-import { walkOnPhones } from './phone';
 
 prepareWalks();
 
@@ -52,5 +51,3 @@ test.each([
   await page.locator('canvas').first().waitFor();
   await look('document');
 });
-
-walkOnPhones('Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal');

@@ -3,8 +3,24 @@ import { newDevice, openPhone, startPhone } from './phone';
 import { codeFor, prepareWalks } from './road';
 
 prepareWalks();
+const systems = ['android', 'ios'] as const;
 
-test.sequential.each(['android', 'ios'] as const)('on %s a guest looks round and goes back', async system => {
+/** The main road of each feature as the phones run it: what is tapped, what is typed where, and what is seen at its end. */
+const roads = {
+  help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
+  hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
+} satisfies Record<string, (string | Record<string, string>)[]>;
+
+test.sequential.each(Object.entries(roads).flatMap(([feature, road]) => systems.map(system => [system, feature, road] as const)))('on %s the main road of %s', async (system, _, road) => {
+  const { tap, type, sees } = await startPhone(newDevice(system));
+  for (const step of road.slice(0, -1)) {
+    if (typeof step === 'string') await tap(step);
+    else for (const [field, text] of Object.entries(step)) await type(field, text);
+  }
+  await sees(road.at(-1) as string);
+});
+
+test.sequential.each(systems)('on %s a guest looks round and goes back', async system => {
   const { tap, sees, back, views } = await startPhone(newDevice(system));
   await sees('Happy home');
   await tap('Dashboard');
@@ -43,7 +59,7 @@ test.sequential.each([
   await sees('Sign out');
 });
 
-test.sequential.each(['android', 'ios'] as const)('on %s a service is found by leafing through and by a word', async system => {
+test.sequential.each(systems)('on %s a service is found by leafing through and by a word', async system => {
   const { tap, type, sees, back } = await startPhone(newDevice(system));
   await tap('Services');
   await sees('Damaged pavement');

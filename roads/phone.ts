@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 import { address } from './road';
 
 // A phone's whole bundle, with React Native's own renderer in it, runs here as it is. This file stands for the phone:
@@ -186,17 +186,3 @@ export async function startPhone(device: Device) {
   await expect.poll(() => device.kept.has('AppSyncStatus'), { timeout: 30_000 }).toBe(true);
   return phone;
 }
-
-/**
- * The main road of a feature as both phones run it: what is tapped, what is typed where, and what is seen at the end.
- * `walkOnPhones('Services', 'Search', { 'What are you looking for?': 'pavement' }, 'Damaged pavement')`
- */
-export const walkOnPhones = (...road: (string | Record<string, string>)[]) =>
-  test.sequential.each(['android', 'ios'] as const)(`on %s: ${road.map(step => (typeof step === 'string' ? step : Object.values(step))).join(' > ')}`, async system => {
-    const { tap, type, sees } = await startPhone(newDevice(system));
-    for (const step of road.slice(0, -1)) {
-      if (typeof step === 'string') await tap(step);
-      else for (const [field, text] of Object.entries(step)) await type(field, text);
-    }
-    await sees(road.at(-1) as string);
-  });

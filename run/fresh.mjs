@@ -2,15 +2,22 @@ import { existsSync, readdirSync, rmSync, statSync, utimesSync, writeFileSync } 
 import { heard, quietly } from './ready.mjs';
 
 const sources = ['src', 'assets', 'roads/bench', 'run', 'index.ts', 'app.json', 'metro.config.cjs', 'package-lock.json'];
-const marker = 'dist/fresh';
 
-/** Builds what the walks take, when anything has changed since. */
-export default async function fresh() {
-  const isFresh = existsSync(marker) && changedAt() < statSync(marker).mtimeMs;
-  if (isFresh) return;
+/** Builds what the chosen walks take, if anything has changed since. */
+export default async function fresh(project) {
+  const { testFiles } = await project.globTestFiles(project.vitest.filenamePattern);
+  const areOnPhones = testFiles.some(file => file.endsWith('phone.road.ts'));
+  await Promise.all([freshWalks(), areOnPhones && freshPhones()]);
+}
+export const freshWalks = () => renew('dist/walks', buildBrowsers);
+const freshPhones = () => renew('dist/phone', buildPhones);
+
+async function renew(folder, build) {
+  const marker = `${folder}/fresh`;
+  if (existsSync(marker) && changedAt() < statSync(marker).mtimeMs) return;
   rmSync(marker, { force: true });
   const begun = new Date();
-  await Promise.all([buildBrowsers(), buildPhones()]);
+  await build();
   writeFileSync(marker, '');
   utimesSync(marker, begun, begun); // what was changed meanwhile counts
 }

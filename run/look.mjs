@@ -1,5 +1,5 @@
 import { needChromium } from './chromium.mjs';
-import fresh from './fresh.mjs';
+import { freshWalks } from './fresh.mjs';
 import { install, run } from './ready.mjs';
 
 const help = `Leaves pictures in dist/look, in both languages, 390 and 320 wide.
@@ -21,6 +21,6 @@ needChromium();
 const env = { ...process.env, LOOK: '1' };
 const isScreen = /[A-Z]/.test(names[0]);
 if (isScreen) {
-  await fresh();
+  await freshWalks();
   run('npx', ['tsx', 'roads/look.ts', ...names], { env });
 } else run('npx', ['vitest', 'run', '--project', 'roads', ...names.map((name, i) => (i ? name : `roads/${name}.road.ts`))], { env });

@@ -1,17 +1,12 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { needChromium } from './chromium.mjs';
-import fresh from './fresh.mjs';
 import { heard, install, run } from './ready.mjs';
 
 // npm test -- parks checks one feature: besides the types and the linter, its unit tests and its walks.
 
 install();
 needChromium();
-try {
-  await Promise.all([heard('npx', ['tsc']), heard('npx', ['oxlint', '--deny-warnings']), fresh()]);
-} catch {
-  process.exit(1); // it has said why
-}
+const checks = Promise.allSettled([heard('npx', ['tsc']), heard('npx', ['oxlint', '--deny-warnings'])]);
 const chosen = process.argv.slice(2);
 const report = 'dist/tests.json';
 rmSync(report, { force: true });
@@ -24,3 +19,6 @@ if (existsSync(report)) {
   const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
   console.log(`${numPassedTests} passed, ${numFailedTests} failed`);
 }
+const failed = (await checks).filter(({ reason }) => reason);
+for (const { reason } of failed) console.error(reason.message);
+if (failed.length) process.exitCode = 1;
