@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { walkOnPhones } from './phone';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
@@ -212,8 +211,3 @@ test('a talk of a thousand messages stays where somebody reads, whatever comes',
   await below.tap();
   await sees('1,500.00 AED');
 });
-
-walkOnPhones(
-  'More', 'Chat with us', { Name: 'Sara', 'E-mail address': 'sara@example.com', 'Mobile number': '971510006003' }, 'Start chat',
-  'Service centres', 'Opening hours', { 'Type a message...': 'How much is a chalet?' }, 'Send', '1,500.00 AED',
-);

@@ -7,6 +7,10 @@ const systems = ['android', 'ios'] as const;
 
 /** The main road of each feature as the phones run it: what is tapped, what is typed where, and what is seen at its end. */
 const roads = {
+  chat: [
+    'More', 'Chat with us', { Name: 'Sara', 'E-mail address': 'sara@example.com', 'Mobile number': '971510006003' }, 'Start chat',
+    'Service centres', 'Opening hours', { 'Type a message...': 'How much is a chalet?' }, 'Send', '1,500.00 AED',
+  ],
   help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
 } satisfies Record<string, (string | Record<string, string>)[]>;
