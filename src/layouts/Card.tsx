@@ -18,7 +18,7 @@ export const Card = ({ title, note, more, children }: Props) => (
   <Container look="pageCard">
     {title && (
       <Row look="cardHead">
-        <Text role="heading" look="heading textFills" text={title} />
+        <Text role="heading" look="heading cardTitle" text={title} />
         {more}
       </Row>
     )}

@@ -78,7 +78,7 @@ const Tile = part(({ tile, language }: { tile: CardTile; language: Language }) =
   const { CardTitle = '', CardDescription } = tile;
   const words = (
     <Container key="words" look={isCard ? say(['flex7 newCardTextContainer', 'flex7 newCardTextContainer newCardTextContainerAr']) : 'flex7 newListTextContainer'}>
-      <Text look={say(['TextHeading4 newCardTitle', 'TextHeading4 newCardTitle textRight'])} text={[CardTitle + ' '.repeat(kind.blanks), CardTitle]} />
+      <Text grows={1.3} look={say(['TextHeading4 newCardTitle', 'TextHeading4 newCardTitle textRight'])} text={[CardTitle + ' '.repeat(kind.blanks), CardTitle]} />
       <Container look={say(['flexRow', 'flexRow justifyContentEnd'])}>
         <Text look={say(['newCardDescr', 'newCardDescr alignRight textRight'])} text={CardDescription} />
         <Text
@@ -90,7 +90,7 @@ const Tile = part(({ tile, language }: { tile: CardTile; language: Language }) =
   );
   const caption = (
     <Container key="caption" look="newCardBtn flex3">
-      <Text look="newCardBtnText" text={kind.caption} />
+      <Text grows={1.15} look="newCardBtnText" text={kind.caption} />
     </Container>
   );
   return (
