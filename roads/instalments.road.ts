@@ -76,11 +76,12 @@ describe.sequential('one person’s requests', () => {
     await tap(say('Installment Details', 'تفاصيل القسط'));
     await tap(say('Next', 'التالي'));
     await answer(walk, say, say('Select Installment Period', 'حدد فترة التقسيط'));
-    await page.getByRole('radio', { name: say('Every month', 'كل شهر') }).tap();
+    await page.getByRole('radio', { name: say('Every month', 'كل شهر'), exact: true }).tap();
     await sees('1,380.00');
     await look('months');
     await isAccessible();
     await tap(say('Next', 'التالي'));
+    await sees(say('Which documents do we need?', 'ما المستندات المطلوبة؟'));
 
     // Documents: a picture that is seen, deleted and attached again, and a signed PDF.
     await tap(say('NEXT', 'التالي'));
@@ -101,6 +102,7 @@ describe.sequential('one person’s requests', () => {
     await tap(say('NEXT', 'التالي'));
 
     // A card pays small amounts only: a larger down payment needs another way.
+    await sees(say('How do you pay first?', 'كيف تدفع الدفعة الأولى؟'));
     await tap(say('Next', 'التالي'));
     await answer(walk, say, say('Please choose how to pay first.', 'يرجى اختيار طريقة الدفع أولًا.'));
     await look('payment');
@@ -165,4 +167,86 @@ describe.sequential('one person’s requests', () => {
     await tap(say('Confirm', 'تأكيد'));
     await answer(walk, say, say(`Request ID ${number} is deleted.`, `رقم الطلب ${number} سحب`));
   });
+
+  test.each([
+    ['English', 'returned', 50388, 'PV-2013', '2,400.00', '600.00'],
+    ['Arabic', 'a draft', 50402, 'PV-2014', '1,800.00', '400.00'],
+  ] as const)('%s: a request that was %s is taken up again, kept as a draft and sent', async (language, _before, number, voucher, total, instalment) => {
+    const say = sayIn(language);
+    const walk = await openFor(language);
+    const { page, tap, sees, look } = walk;
+    const takeUp = async () => {
+      await tap(say('Total Request', 'المجموع الكلي'));
+      const card = page.getByText(String(number)).filter({ visible: true }).locator('xpath=ancestor::*[.//*[@role="button"]][1]');
+      await card.getByRole('button', { name: say('Edit', 'تعديل') }).tap();
+      await sees(voucher);
+      await sees(total);
+    };
+    const goToPlan = async () => {
+      for (const step of [say('How often do you want to pay?', 'كم مرة تريد أن تدفع؟'), say('Which documents do we need?', 'ما المستندات المطلوبة؟'), say('How do you pay first?', 'كيف تدفع الدفعة الأولى؟')]) {
+        await sees(step);
+        await tap(say('Next', 'التالي'));
+      }
+      await sees(say('Cheque 1', 'شيك 1'));
+      for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.tap();
+    };
+    await takeUp();
+    await tap(say('Installment Details', 'تفاصيل القسط'));
+    await tap(say('Change', 'تعديل'));
+    await look('number');
+    await tap('4');
+    await sees(instalment);
+    await goToPlan();
+    await tap(say('Draft', 'مسودة'));
+    await sees(say('Your request has been Drafted successfully', 'تم حفظ طلبك كمسودة'));
+    await sees(String(number));
+    await tap(say('View My Requests', 'عرض طلباتي'));
+
+    await takeUp();
+    await tap(say('Installment Details', 'تفاصيل القسط'));
+    await tap(say('Next', 'التالي'));
+    await tap(say('View: Identity card', 'عرض: بطاقة الهوية'));
+    await sees('Identity card.pdf');
+    await tap(say('close', 'أغلق'));
+    await page.goBack();
+    await goToPlan();
+
+    // The answer gets lost after the city has done its work: the person sends the request again.
+    let isLost = false;
+    await page.route('**/call/Smart_Installments.SUB_ModifyRequest', async route => {
+      if (isLost) return route.continue();
+      isLost = true;
+      await route.fetch();
+      await route.fulfill({ status: 502, body: '' });
+    });
+    await tap(say('Submit', 'إرسال'));
+    await answer(walk, say, say('Failed', 'تعذر إرسال الطلب. يرجى المحاولة مرة أخرى.'));
+    await tap(say('Submit', 'إرسال'));
+    await sees(say('Your request has been submitted successfully', 'تم تقديم طلبك بنجاح'));
+    await sees(String(number));
+    await tap(say('View My Requests', 'عرض طلباتي'));
+    await tap(say('In Progress', 'قيد المراجعة'));
+    await sees(say('Waiting for Approval', 'بانتظار الموافقة'));
+  });
+});
+
+test.each(languages)('a guest signs in and comes back to the pay card (%s)', async language => {
+  const say = sayIn(language);
+  const walk = await openApp();
+  const { page, tap, sees } = walk;
+  if (language === 'Arabic') await tap('العربية');
+  await tap(say('Pay instantly', 'ادفع فورًا'));
+  await tap(say('In instalments', 'بالتقسيط'));
+  await answer(walk, say, say('Please Login to use this service.', 'الرجاء تسجيل الدخول لاستخدام هذه الخدمة.'));
+  const form = page.frameLocator('iframe').last();
+  await form.locator('[name=name]').fill('tariq.mansoor');
+  await form.locator('[name=password]').fill('Tariq@1983');
+  await form.locator('button').tap();
+  await tap(/^(In instalments|بالتقسيط)$/);
+  await tap(/^(My vouchers|سندات الدفع)$/);
+
+  // A bounced cheque keeps him from instalments.
+  await tap(/^(Parking area for two lorries|موقف لشاحنتين)/);
+  await tap(/^(Convert Installments|تحويل إلى اقساط)$/);
+  await sees(/One of your cheques was returned|أعاد البنك أحد شيكاتك/);
 });

@@ -1,8 +1,17 @@
 import Big from 'big.js';
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
+import '../accounts/residents';
+import { Attchments_2 } from '../../src/features/instalments/documents/model';
+import { fetchVoucherDetails_1_3, type Installment_Request } from '../../src/features/instalments/model';
 import { dueAfter } from '../../src/features/instalments/plan/amounts';
-import { keepVoucher } from '../payments/vouchers';
+import { ACT_DateCalculation } from '../../src/features/instalments/plan/dates';
+import { acknowledgement, json_acknowledgement, Root_acknowledgement } from '../../src/features/instalments/plan/model';
+import { child, children } from '../../src/runtime/objects';
+import { keepVoucher, pay, voucherNumbered } from '../payments/vouchers';
+import { personNamed } from '../people';
+import { beginSession } from '../sessions';
+import { actions } from '.';
 import { mostOf, price } from './pricing';
 
 const permit = keepVoucher('PV-1', { service: ['Permit', 'ترخيص'], price: '7000', fees: '300' });
@@ -20,4 +29,71 @@ test('twelve payments of 12,300: the first one takes what doesn’t divide, with
 
 test('a period allows as many payments as a year holds, and none that is too small', () => {
   expect([mostOf([permit], 'Every_1_Month'), mostOf([permit], 'Every_3_Months'), mostOf([small], 'Every_1_Month')]).toEqual([12, 4, 0]);
+});
+
+test.each([
+  [31, '15-01-2027', 1, '28-02-2027'],
+  [31, '28-02-2027', 1, '31-03-2027'],
+  [30, '05-12-2027', 2, '29-02-2028'],
+  [5, '5-11-2026', 3, '5-02-2027'],
+])('day %i after %s, %i months on, is %s', (day, date, months, next) => {
+  expect(ACT_DateCalculation(day, date, months)).toBe(next);
+});
+
+const sessionOf = (name: string) => beginSession(`device of ${name}`, personNamed(name));
+const session = sessionOf('yousef.karam');
+const call = async (name: string, given: object, by = session) => actions![`Smart_Installments.${name}`]!(given, by) as any;
+
+/** A request that is ready to be sent. */
+async function prepared(...numbers: string[]) {
+  const request: Installment_Request = await call('SUB_UnsettledVouchers', {});
+  for (const voucher of children(request, fetchVoucherDetails_1_3)) voucher.AddFlag = numbers.includes(voucher.EpayVoucherRefNo!);
+  Object.assign(request, { Installment_Period: 'Every_1_Month', Selected_InstallmentNumber: 5, PaymentType: 'Cheque' });
+  await call('SUB_PricePlan', { Installment_Request: request });
+  const uniqueID = 'a key that nobody guesses';
+  await call('SaveAttachmentDB', { Base64: 'JVBERi0x', Random: uniqueID });
+  for (const document of documentsOf(request)) Object.assign(document, { filename: 'scan.pdf', uniqueID });
+  for (const item of confirmedIn(request)) item.toggle = true;
+  return request;
+}
+const documentsOf = (request: Installment_Request) => children(request, Attchments_2);
+const confirmedIn = (request: Installment_Request) => children(child(child(request, Root_acknowledgement), acknowledgement), json_acknowledgement);
+
+test('a request is kept once, however often it comes; its vouchers are free again when it is deleted', async () => {
+  const Installment_Request = await prepared('PV-2004');
+  const { bearer } = Installment_Request;
+  const number = await call('SUB_SubmitRequest', { Installment_Request });
+  expect(await call('SUB_SubmitRequest', { Installment_Request })).toBe(number);
+  expect(voucherNumbered('PV-2004')!.state).toBe('In Instalments');
+
+  const maryam = sessionOf('maryam.alhashimi');
+  await expect(call('SUB_RequestID', { ReqID: number, Auth: bearer }, maryam)).rejects.toThrow();
+  await call('SUB_DELRequest', { Parameter_1: number, Parameter_2: `bearer ${bearer}` });
+  expect(voucherNumbered('PV-2004')!.state).toBe('Approved');
+});
+
+test.each<[string, (request: Installment_Request) => void]>([
+  ['another person’s token', request => (request.bearer = 'stolen')],
+  ['more payments than are allowed', request => (request.Selected_InstallmentNumber = 13)],
+  ['a smaller down payment', request => (request.DownTotal = request.DownNote)],
+  ['a card for a large amount', request => Object.assign(request, { DownTotal: Big(5000), PaymentType: 'Credit card' })],
+  ['a document that was never sent', request => (documentsOf(request)[0]!.uniqueID = 'another')],
+  ['something not confirmed', request => (confirmedIn(request)[0]!.toggle = false)],
+  ['a voucher that can’t be divided', request => void (children(request, fetchVoucherDetails_1_3).find(voucher => voucher.EpayVoucherRefNo === 'PV-2003')!.AddFlag = true)],
+])('the city refuses a request with %s', async (_, change) => {
+  const Installment_Request = await prepared('PV-2001');
+  change(Installment_Request);
+  await expect(call('SUB_SubmitRequest', { Installment_Request })).rejects.toThrow();
+  expect(voucherNumbered('PV-2001')!.state).toBe('Approved');
+});
+
+test('a voucher that is paid meanwhile falls out of a draft, and can’t be sent', async () => {
+  const Installment_Request = await prepared('PV-2002', 'PV-2004');
+  const number = await call('SUB_DraftRequest', { Installment_Request });
+  pay([voucherNumbered('PV-2004')!], undefined, 'somebody’s phone');
+  expect(await call('SUB_SubmitRequest', { Installment_Request })).toBeUndefined();
+  expect(Installment_Request.LeftOut).toBe('PV-2004');
+
+  const again: Installment_Request = await call('SUB_ReopenRequest', { ReqID: number, Auth: Installment_Request.bearer });
+  expect([again.LeftOut, children(again, fetchVoucherDetails_1_3).filter(({ AddFlag }) => AddFlag).map(({ EpayVoucherRefNo }) => EpayVoucherRefNo)]).toEqual(['PV-2004', ['PV-2002']]);
 });

@@ -50,7 +50,7 @@ export const requestsOf = (owner: string | undefined) => [...requests.values()].
 /** Only a draft leaves its vouchers to be paid or put into another request. */
 export const holds = ({ status }: Pick<InstalmentRequest, 'status'>) => !['Draft', 'Paid', 'Cancelled', 'Deleted', 'Rejected'].includes(status);
 export const canChange = ({ status }: InstalmentRequest) => status === 'Draft' || status === 'Returned';
-export const canDelete = (request: InstalmentRequest) => canChange(request) || ['In Progress', 'Waiting for Approval'].includes(request.status);
+export const canDelete = (request: InstalmentRequest) => request.status === 'Draft' || holds(request);
 /** Whether a voucher can go into this request, or is in it already. */
 export const isFree = (voucher: Voucher, request?: InstalmentRequest) => isOpen(voucher) || (!!request && holds(request) && request.vouchers.includes(voucher));
 

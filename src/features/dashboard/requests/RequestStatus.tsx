@@ -8,7 +8,7 @@ import { ltr, say, type Domain, type Pair } from '../../../runtime';
 import { CustomPieChart } from '../../../widgets/CustomPieChart';
 import { bind } from '../../../widgets/widget';
 import type { JsonObject_2 } from '../../instalments/existing/model';
-import { ACT_del_request, ACT_viewRequest, Get_Status_Varno247_2, GET_Installments } from '../../instalments/existing/requests';
+import { ACT_del_request, ACT_viewRequest, canChange, Get_Status_Varno247_2, GET_Installments } from '../../instalments/existing/requests';
 import type { Installment_Request } from '../../instalments/model';
 import { instalmentStates } from '../../instalments/states';
 import type { Dashboard, JsonObject_QZ247Req, VoucherData } from '../model';
@@ -81,7 +81,7 @@ const Instalment = part(({ of, row }: { of: Installment_Request; row: JsonObject
       <Text look="note" text={[`Request Date : ${RequestDate}`, `تاريخ الطلب : ${RequestDate}`]} />
       {Amount && <Sum label={['Total Amount: ', 'المبلغ الإجمالي: ']} of={Amount} />}
       <Buttons>
-        <Button look="btnSecondary" text={['View', 'عرض']} run={() => ACT_viewRequest(row)} />
+        <Button look="btnSecondary" text={canChange(row) ? ['Edit', 'تعديل'] : ['View', 'عرض']} run={() => ACT_viewRequest(row)} />
         {!ended.includes(ActionStatus) && <Button look="btnText" text={['Delete', 'حذف']} run={() => ACT_del_request(of, row)} />}
       </Buttons>
     </Card>

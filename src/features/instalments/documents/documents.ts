@@ -25,7 +25,7 @@ export async function ACT_View_attachmentbyID({ filename, uniqueID, Attachment_N
 
 /** Opens a file that has come, or says that it hasn't. */
 export async function showFile(file: View_AttachmentID | undefined, filename: string) {
-  if (file?.Message === 'Request Not Found') return message([file.Message, file.Message]);
+  if (file?.Message === 'Request Not Found') return message([file.Message, 'الطلب غير موجود']);
   if (!file?.Base64) return message(['This document could not be shown. Please try again.', 'تعذر عرض المستند. يرجى المحاولة مرة أخرى.']);
   file.image = filename.includes('.pdf');
   file.filename = filename;

@@ -1,3 +1,4 @@
+import '../look';
 import Big from 'big.js';
 import { forms } from '../../../common/texts';
 import { Button, part, RadioRow, Row, screen, Tap, Text, useSource } from '../../../kit';
@@ -38,10 +39,10 @@ const Numbers = screen(function Numbers(request: Installment_Request) {
   const { Selected_InstallmentNumber: chosen, Show_DropDown_NoIns: isOpen } = request;
   return (
     <>
-      <Row>
+      <Row look="instalmentLine">
         <Text look="body textFills" text={['Number of instalments', 'عدد الأقساط']} />
         <Text look="amount" text={String(chosen)} />
-        <Button look="btnText" text={isOpen ? ['Close', 'إغلاق'] : ['Change', 'تعديل']} run={() => ACT_DropDown_NoIns(request)} />
+        <Button look="cardControl" text={isOpen ? ['Close', 'إغلاق'] : ['Change', 'تعديل']} run={() => ACT_DropDown_NoIns(request)} />
       </Row>
       {isOpen && <Choices of={request} />}
     </>

@@ -1,3 +1,4 @@
+import '../look';
 import Big from 'big.js';
 import { Button, CheckBox, Container, part, Row, screen, Text, useSource } from '../../../kit';
 import { Card, Entries, Entry, IconButton, NextStep, Page, Price, Steps } from '../../../layouts';
@@ -33,14 +34,17 @@ const Cheques = screen(function Cheques(request: Installment_Request) {
   const shown = rows && chequesOn(page, rows);
   const [back, on] = [leafing[page - 2], hasPage(request, page + 1) ? leafing[page] : undefined];
   const isLeafed = (back || on) && shown && shown.length <= 10;
+  const [first, last] = [shown?.[0]?.installment, shown?.at(-1)?.installment];
   return (
     <Card title={['Instalments', 'الأقساط']}>
       <Entries of={shown} empty={['Nothing more is due.', 'لا توجد أقساط أخرى.']}>{row => <Cheque of={row} />}</Entries>
       {isLeafed && (
-        <Row>
-          <IconButton directional icon="chevron-left" label={['Earlier instalments', 'الأقساط السابقة']} disabled={!back} run={() => back?.(request)} />
-          <Container look="fillsLine" />
-          <IconButton directional icon="chevron-right" label={['Later instalments', 'الأقساط التالية']} disabled={!on} run={() => on?.(request)} />
+        <Row look="instalmentLine">
+          {back && <IconButton directional icon="chevron-left" label={['Earlier instalments', 'الأقساط السابقة']} run={() => back(request)} />}
+          <Container look="fillsLine">
+            <Text look="note standsAloneText" text={[`${first} to ${last} of ${rows.length - 1}`, `من ${first} إلى ${last}، المجموع ${rows.length - 1}`]} />
+          </Container>
+          {on && <IconButton directional icon="chevron-right" label={['Later instalments', 'الأقساط التالية']} run={() => on(request)} />}
         </Row>
       )}
     </Card>
@@ -63,7 +67,10 @@ const Acknowledgement = part(({ of, request }: { of: json_acknowledgement; reque
   return (
     <>
       <CheckBox of={of} at="toggle" label={[Contenten, Contentar]} changed={() => ACT_CheckSelectAll(request)} />
-      <Text look="note" text={say([subcontent_EN, subcontent_AR])} />
+      <Row>
+        <Container look="instalmentIndent" />
+        <Container look="fillsLine"><Text look="note" text={say([subcontent_EN, subcontent_AR])} /></Container>
+      </Row>
     </>
   );
 });

@@ -26,14 +26,14 @@ export default screen(function PaymentType(request: Installment_Request) {
 /** The chosen type; a tap shows them all. */
 const Types = screen(function Types(request: Installment_Request) {
   const { PaymentType: english, Payment_Type_AR: arabic, show_PT_DD: isOpen, show_PT_Value: isShown } = request;
+  const types = isOpen ? RET_PaymentType(request).filter(type => isPossible(type, request)) : [];
   const chosen = isShown && say([english, arabic]);
   return (
     <Card title={['Payment type', 'طريقة الدفع']}>
       <Entries>
-        <Entry icon="wallet" title={chosen || ['Choose how to pay', 'اختر طريقة الدفع']} run={() => ACT_showPT_DD(request)} />
-        {isOpen && RET_PaymentType(request).filter(type => isPossible(type, request)).map(type => (
+        {types.length ? types.map(type => (
           <Entry key={type.Payment_Type} title={[type.Payment_Type ?? '', type.Payment_Type_AR ?? '']} isChosen={type.Payment_Type === english} run={() => ACT_ChangePaymentType(request, type)} />
-        ))}
+        )) : <Entry icon="wallet" title={chosen || ['Choose how to pay', 'اختر طريقة الدفع']} run={() => ACT_showPT_DD(request)} />}
       </Entries>
     </Card>
   );

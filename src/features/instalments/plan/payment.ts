@@ -9,8 +9,7 @@ export async function ACT_Installment_request(request: Installment_Request) {
   if (missing) return message(missing);
   await withProgress(() => GET_PaymentType_API(request));
   dropTooSmallType(request);
-  const isChosen = !!request.PaymentType;
-  Object.assign(request, { show_PT_DD: !isChosen, show_PT_label: !isChosen, show_PT_Value: isChosen });
+  Object.assign(request, { show_PT_DD: !request.PaymentType, show_PT_label: false, show_PT_Value: !!request.PaymentType });
   open(say(['Smart_Installments.Installment_Request_pg6_EN', 'Smart_Installments.Installment_Request_AR']), request);
 }
 

@@ -19,7 +19,7 @@ const sending = (send: typeof SUB_DraftRequest, thanks: typeof drafted | typeof 
     log.error(error);
   }
   if (Installment_Request.LeftOut) return backToVouchers(Installment_Request, here);
-  if (!number) return message(['Failed', 'Failed']);
+  if (!number) return message(['Failed', 'تعذر إرسال الطلب. يرجى المحاولة مرة أخرى.'], 'error');
   Installment_Request.Req_No = number;
   leaveRequest();
   open(say(thanks), Installment_Request);

@@ -29,7 +29,7 @@ export default screen(function Unsettled(request: Installment_Request) {
   return (
     <Page title={['Unsettled Fees/Fines', 'الغرامات غير المسددة']} next={next}>
       {isHeld && <Card><Text look="body" text={[BounceMessage_EN ?? '', BounceMessage_AR ?? '']} /></Card>}
-      <Row look="instalmentSearch">
+      <Row look="instalmentLine">
         <Container look="fillsLine">
           <TextBox labelHidden of={request} at="voucherNO" keyboard="search" max={200} label={['Search', 'بحث']} placeholder={['Search...', 'بحث...']} submit={find} />
         </Container>
