@@ -13,13 +13,15 @@ interface Props {
   /** Its facts. */
   children?: ReactNode;
   price?: Amount;
+  /** What the price is, above it. */
+  priceLabel?: Pair;
   /** What can be done there: book it, see more of it. */
   text?: Pair;
   run?: (here: Screen) => unknown;
 }
 
 /** A place that people go to. */
-export const PlaceCard = ({ picture, title, line, navigate, children, price, text, run }: Props) => (
+export const PlaceCard = ({ picture, title, line, navigate, children, price, priceLabel, text, run }: Props) => (
   <Container look="pageCard">
     <Row look="placeHead">
       {picture}
@@ -30,10 +32,15 @@ export const PlaceCard = ({ picture, title, line, navigate, children, price, tex
       {navigate && <IconButton icon="navigation" label={['Navigate', 'Navigate']} run={navigate} />}
     </Row>
     {children}
-    {text && run && (
+    {(price !== undefined || run) && (
       <Row look="placeFoot">
-        {price !== undefined && <Price of={price} look="amount" />}
-        <Button look="btnSecondary placeButton" text={text} run={run} />
+        {price !== undefined && (
+          <Container>
+            {priceLabel && <Text look="note" text={priceLabel} />}
+            <Price of={price} look="amount" />
+          </Container>
+        )}
+        {text && run && <Button look="btnSecondary placeButton" text={text} run={run} />}
       </Row>
     )}
   </Container>

@@ -1,5 +1,6 @@
 // Every feature of the app: its index announces its screens and its models.
 export * as accounts from '../features/accounts';
+export * as beachpark from '../features/beachpark';
 export * as catalogue from '../features/catalogue';
 export * as chat from '../features/chat';
 export * as dashboard from '../features/dashboard';

@@ -2,8 +2,10 @@ import { forms } from '../../../src/common/texts';
 import { counted } from '../../../src/runtime/language';
 import { escaped, type Page, type Request } from '../../serve';
 import { cityName, type Name } from '../ground/districts';
-import { pointAt, type Position } from '../ground/sheet';
+import { metresBetween, pointAt, type Position } from '../ground/sheet';
 import { addressAt, locate } from '../addresses';
+import { gate, places as parkPlaces } from '../../beachpark/places';
+import { isWalk, walkBetween } from './onFoot';
 import { routeBetween, type Route, type Step, type Turn } from './route';
 
 const size = { width: 720, height: 400 };
@@ -38,7 +40,7 @@ const turns: Record<Turn, Name> = {
 const arrows: Record<Turn, string> = { start: 'M12 20V5M6 11l6-6 6 6', on: 'M12 20V5M6 11l6-6 6 6', left: 'M18 20v-8a3 3 0 0 0-3-3H5M10 4 5 9l5 5', right: 'M6 20v-8a3 3 0 0 1 3-3h10M14 4l5 5-5 5' };
 
 const words = {
-  title: ['Directions', 'الاتجاهات'], start: ['Start', 'ابدأ'], arrive: ['Arrive at', 'الوصول إلى'], from: ['From', 'من'], to: ['To', 'إلى'],
+  title: ['Directions', 'الاتجاهات'], onFoot: ['on foot, ', 'مشيًا، '], start: ['Start', 'ابدأ'], arrive: ['Arrive at', 'الوصول إلى'], from: ['From', 'من'], to: ['To', 'إلى'],
   none: ['There is no way by car between these places.', 'لا يوجد طريق بالسيارة بين هذين المكانين.'], unknown: ['This place is not on the map.', 'هذا المكان غير موجود على الخريطة.'],
 } satisfies Record<string, Name>;
 
@@ -65,9 +67,14 @@ const distance = (metres: number, arabic: 0 | 1) =>
 const line = (step: Step, arabic: 0 | 1) => `<li><svg width="24" height="24" fill="none" stroke="#9c0b29" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="${arrows[step.turn]}"/></svg>
   <span>${turns[step.turn][arabic]} <b>${escaped(step.street[arabic])}</b></span><small>${distance(step.metres, arabic)}</small></li>`;
 
+/** Whoever walks through the beach park looks for a place by its name. */
+const parkGate: Name = ['Gate of the beach park', 'بوابة حديقة الشاطئ'];
+const nameInPark = (position: Position): Name | undefined =>
+  metresBetween(position, gate) < 5 ? parkGate : parkPlaces.find(place => metresBetween(position, place.position) < 5)?.name;
+
 function routePage(route: Route, origin: Position, destination: Position, language: 'en' | 'ar') {
   const arabic = language === 'ar' ? 1 : 0;
-  const where = (position: Position) => escaped(addressAt(position)?.[arabic] ?? cityName[arabic]);
+  const where = (position: Position) => escaped((nameInPark(position) ?? addressAt(position) ?? cityName)[arabic]);
   const drawn = (pixel: (position: Position) => string) => {
     const path = `M${[origin, ...route.line, destination].map(pixel).join('L')}`;
     const stroke = (colour: string, width: number) => `<path fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round" d="${path}"/>`;
@@ -75,7 +82,7 @@ function routePage(route: Route, origin: Position, destination: Position, langua
   };
   const link = `/maps?saddr=${origin.lat},${origin.lng}&amp;daddr=${destination.lat},${destination.lng}&amp;hl=${language}`;
   return page(language, words.title[arabic], `${mapOf([origin, ...route.line, destination], language, drawn)}<main>
-  <header><h1>${arabic ? counted(route.minutes, forms.minute) : `${route.minutes} min`} <small>${distance(route.metres, arabic)}</small></h1><a href="${link}">${words.start[arabic]}</a></header>
+  <header><h1>${arabic ? counted(route.minutes, forms.minute) : `${route.minutes} min`} <small>${route.isOnFoot ? words.onFoot[arabic] : ''}${distance(route.metres, arabic)}</small></h1><a href="${link}">${words.start[arabic]}</a></header>
   <dl><dt>${words.from[arabic]}</dt><dd>${where(origin)}</dd><dt>${words.to[arabic]}</dt><dd>${where(destination)}</dd></dl>
   <ol>${route.steps.map(step => line(step, arabic)).join('')}</ol></main>`);
 }
@@ -90,7 +97,7 @@ function answer(from: string | undefined, to: string, language: 'en' | 'ar') {
   const [origin, destination] = [from ? locate(from) : undefined, locate(to)];
   if (!destination || (from && !origin)) return { status: 404, body: page(language, words.title[arabic], `<main><h1>${words.unknown[arabic]}</h1></main>`) };
   if (!origin) return placePage(destination, addressAt(destination)?.[arabic] ?? to, language);
-  const route = routeBetween(origin, destination);
+  const route = isWalk(origin, destination) ? walkBetween(origin, destination) : routeBetween(origin, destination);
   return route ? routePage(route, origin, destination, language) : page(language, words.title[arabic], `<main><h1>${words.none[arabic]}</h1></main>`);
 }
 

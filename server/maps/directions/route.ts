@@ -6,7 +6,7 @@ import { positionOf, spotAt, type Position, type Spot } from '../ground/sheet';
 
 export type Turn = 'start' | 'left' | 'right' | 'on';
 export type Step = { turn: Turn; street: Name; metres: number };
-export type Route = { line: Position[]; steps: Step[]; metres: number; minutes: number };
+export type Route = { line: Position[]; steps: Step[]; metres: number; minutes: number; isOnFoot?: boolean };
 
 /** Metres in a minute. */
 const speeds: Record<Rank, number> = { motorway: 1500, main: 900, collector: 600, street: 400 };

@@ -89,14 +89,18 @@ function park(name: string): Shape[] {
 const beachPark = districtNamed('Al Sorvel');
 const beachGate = spotAt({ lat: 25.318255, lng: 55.347574 });
 const [beachStart, beachEnd] = [beachPark.from[0], beachPark.to[0]];
-const beachParkShapes: Shape[] = [
-  { ground: 'garden', outline: rectangle(beachStart, 90, beachEnd - beachStart, 830) },
-  { ground: 'path', width: 8, outline: soft([[beachStart, 190], [beachStart + 800, 140], [beachStart + 1700, 210], [beachEnd, 150]], false) },
-  { ground: 'path', width: 6, outline: soft([[beachStart, 480], [beachStart + 700, 560], [beachStart + 1500, 420], [beachStart + 2200, 540], [beachEnd, 470]], false) },
-  ...[0, 0.36, 0.68].map((share): Shape => ({
-    ground: 'path', width: 6,
+/** People walk along them, and are told their names. */
+export const beachPaths: (Shape & { name: Name })[] = [
+  { name: ['Sea Path', 'ممشى البحر'], ground: 'path', width: 8, outline: soft([[beachStart, 190], [beachStart + 800, 140], [beachStart + 1700, 210], [beachEnd, 150]], false) },
+  { name: ['Garden Path', 'ممر الحديقة'], ground: 'path', width: 6, outline: soft([[beachStart, 480], [beachStart + 700, 560], [beachStart + 1500, 420], [beachStart + 2200, 540], [beachEnd, 470]], false) },
+  ...([[0, ['Gate Path', 'ممر البوابة']], [0.36, ['Palm Path', 'ممر النخيل']], [0.68, ['Pearl Path', 'ممر اللؤلؤ']]] as [number, Name][]).map(([share, name]) => ({
+    name, ground: 'path' as const, width: 6,
     outline: soft([[beachGate[0] + share * 2400, 920], [beachGate[0] + share * 2300 + 60, 480], [beachGate[0] + share * 2400 - 40, 90]], false),
   })),
+];
+const beachParkShapes: Shape[] = [
+  { ground: 'garden', outline: rectangle(beachStart, 90, beachEnd - beachStart, 830) },
+  ...beachPaths,
   { ground: 'water', outline: round([beachStart + 1550, 640], 90, 2.4, 6) },
 ];
 

@@ -21,6 +21,7 @@ const services = later(() => import('./services'));
 const controls = later(() => import('./controls'));
 const map = later(() => import('./map'));
 const park = later(() => import('./park'));
+const beach = later(() => import('./beach'));
 
 export const pictures = named({
   QZLogo_2: header, tick: header,
@@ -66,6 +67,8 @@ export const pictures = named({
   PomogranateOrchard: park, OliveOrchard: park, RestRooms_1: park, RestRooms_2: park, RestRooms_3: park, RestRooms_4: park,
   RestRooms_5: park, RestRooms_6: park, OneCoffeeHouse: park, Gate_1: park, Gate_2: park, Gate_3: park, Parking_1: park,
   Parking_2: park, AdminOffice: park, Mosque: park,
+
+  Chalet: beach, Sports: beach, Grill_area: beach, Events: beach, Play_ground: beach,
 });
 
 export type PictureName = keyof typeof pictures;

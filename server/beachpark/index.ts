@@ -1,0 +1,4 @@
+import type { Feature } from '../serve';
+import * as listing from './listing';
+
+export const actions: Feature['actions'] = { ...listing.actions };

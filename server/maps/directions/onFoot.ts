@@ -1,0 +1,108 @@
+import { districtAt, type Name } from '../ground/districts';
+import { beachPaths } from '../ground/nature';
+import { positionOf, spotAt, type Position, type Spot } from '../ground/sheet';
+import type { Route, Step, Turn } from './route';
+
+/** Metres in a minute. */
+const speed = 75;
+
+type Joint = { spot: Spot; ways: { to: Joint; path: Name }[]; metres: number; from?: { joint: Joint; path: Name } };
+const length = ([x, y]: Spot, [toX, toY]: Spot) => Math.hypot(toX - x, toY - y);
+const between = ([x, y]: Spot, [toX, toY]: Spot, share: number): Spot => [x + (toX - x) * share, y + (toY - y) * share];
+
+/** How far along the stretch from a to b the stretch from c to d crosses it, from 0 to 1. */
+function crossing(a: Spot, b: Spot, c: Spot, d: Spot) {
+  const [ab, cd, ac] = [[b[0] - a[0], b[1] - a[1]], [d[0] - c[0], d[1] - c[1]], [c[0] - a[0], c[1] - a[1]]] as [Spot, Spot, Spot];
+  const turned = ab[0] * cd[1] - ab[1] * cd[0];
+  const [share, other] = [(ac[0] * cd[1] - ac[1] * cd[0]) / turned, (ac[0] * ab[1] - ac[1] * ab[0]) / turned];
+  return share >= 0 && share < 1 && other >= 0 && other < 1 ? share : undefined;
+}
+/** How far along the stretch lies what is nearest to the spot. */
+function nearest(a: Spot, b: Spot, spot: Spot) {
+  const share = ((spot[0] - a[0]) * (b[0] - a[0]) + (spot[1] - a[1]) * (b[1] - a[1])) / length(a, b) ** 2;
+  return Math.min(Math.max(share, 0), 1);
+}
+
+type Stretch = { path: Name; from: Spot; to: Spot; shares: number[] };
+const stretches = (): Stretch[] => beachPaths.flatMap(({ name, outline }) => outline.slice(1).map((to, index) => ({ path: name, from: outline[index]!, to, shares: [0, 1] })));
+
+/** Both lie in the beach park: nobody drives there. */
+export const isWalk = (...ends: Position[]) => ends.every(end => districtAt(spotAt(end))?.name[0] === 'Al Sorvel');
+
+/** The shortest way through the beach park, along its paths. */
+export function walkBetween(origin: Position, destination: Position): Route | undefined {
+  const all = stretches();
+  for (const one of all) {
+    for (const other of all) {
+      const share = one.path === other.path ? undefined : crossing(one.from, one.to, other.from, other.to);
+      if (share !== undefined) one.shares.push(share);
+    }
+  }
+  const ends = [origin, destination].map(spotAt);
+  const onPath = ends.map(end => {
+    const near = all.map(stretch => {
+      const share = nearest(stretch.from, stretch.to, end);
+      return { stretch, share, spot: between(stretch.from, stretch.to, share) };
+    });
+    const best = near.reduce((best, each) => length(each.spot, end) < length(best.spot, end) ? each : best);
+    best.stretch.shares.push(best.share);
+    return best.spot;
+  });
+
+  const joints = new Map<string, Joint>();
+  const joint = (spot: Spot) => {
+    const key = spot.map(Math.round).join();
+    const known = joints.get(key) ?? { spot, ways: [], metres: Infinity };
+    joints.set(key, known);
+    return known;
+  };
+  for (const { path, from, to, shares } of all) {
+    const met = shares.toSorted((a, b) => a - b).map(share => joint(between(from, to, share)));
+    met.slice(1).forEach((next, index) => {
+      met[index]!.ways.push({ to: next, path });
+      next.ways.push({ to: met[index]!, path });
+    });
+  }
+  const [first, last] = onPath.map(joint) as [Joint, Joint];
+  explore(first);
+  if (last.metres === Infinity) return undefined;
+  const toPaths = length(ends[0]!, first.spot) + length(last.spot, ends[1]!);
+  return told(last, toPaths);
+}
+
+function explore(first: Joint) {
+  first.metres = 0;
+  const open = new Set([first]);
+  while (open.size) {
+    const joint = [...open].reduce((best, each) => each.metres < best.metres ? each : best);
+    open.delete(joint);
+    for (const { to, path } of joint.ways) {
+      const metres = joint.metres + length(joint.spot, to.spot);
+      if (metres >= to.metres) continue;
+      Object.assign(to, { metres, from: { joint, path } });
+      open.add(to);
+    }
+  }
+}
+
+function told(last: Joint, toPaths: number): Route {
+  const legs: { from: Spot; to: Spot; path: Name }[] = [];
+  for (let joint = last; joint.from; joint = joint.from.joint) legs.unshift({ from: joint.from.joint.spot, to: joint.spot, path: joint.from.path });
+  const steps: Step[] = [];
+  legs.forEach((leg, index) => {
+    const before = legs[index - 1];
+    const metres = length(leg.from, leg.to);
+    if (before?.path === leg.path) steps.at(-1)!.metres += metres;
+    else steps.push({ turn: before ? turnBetween(before, leg) : 'start', street: leg.path, metres });
+  });
+  const metres = last.metres + toPaths;
+  return { line: [...legs.map(({ from }) => from), last.spot].map(positionOf), steps, metres, minutes: Math.max(1, Math.round(metres / speed)), isOnFoot: true };
+}
+
+/** On the sheet "inland" lies clockwise from "along", as down does from right on a page. */
+function turnBetween(before: { from: Spot; to: Spot }, after: { from: Spot; to: Spot }): Turn {
+  const [one, next] = [before, after].map(({ from, to }) => [to[0] - from[0], to[1] - from[1]] as Spot) as [Spot, Spot];
+  const side = one[0] * next[1] - one[1] * next[0];
+  const isSlight = Math.abs(side) < 0.5 * length([0, 0], one) * length([0, 0], next) && one[0] * next[0] + one[1] * next[1] > 0;
+  return isSlight ? 'on' : side > 0 ? 'right' : 'left';
+}
