@@ -33,10 +33,10 @@ test('a guest with nothing is told so kindly, and finds the way in', async () =>
   await isAccessible();
 });
 
-test('a dashboard that could not be loaded is loaded again on the spot', async () => {
-  const { tap, sees, page } = await openApp({ storage: usedBefore });
-  await tap('Dashboard');
-  await sees('My requests');
+test('a dashboard that could not be loaded is loaded again on the spot, greeting included', async () => {
+  const walk = await openApp({ storage: usedBefore });
+  const { tap, sees, page } = walk;
+  await signIn(walk);
   await tap('Home');
   await page.route('**/call/**', call => call.abort());
   await tap('Dashboard');
@@ -44,6 +44,7 @@ test('a dashboard that could not be loaded is loaded again on the spot', async (
   await page.unroute('**/call/**');
   await tap('Try again');
   await sees('My requests');
+  await sees(/^Good (morning|afternoon|evening)$/);
 });
 
 test('each counter opens as many requests as it says, and back leads to the dashboard as it was', async () => {

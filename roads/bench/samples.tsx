@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { dayInWords } from '../../src/common/days';
 import { Button, CheckBox, Container, GroupBox, Image, part, RadioRow, screen, Text, TextBox, TimeBox, Toggle, useNew } from '../../src/kit';
 import { Card, Day, Days, Entries, Entry, Fact, Failed, Halves, IconButton, NextStep, Nothing, Page, PlaceCard, Price, Status, Steps, Sum, ThankYou, Timeline } from '../../src/layouts';
 import { choice, complain, create, domain, flag, say, text, type Pair } from '../../src/runtime';
@@ -168,10 +169,9 @@ const free = [0, 2, 5, 1, 7, 9, 8, 4, 0, 3];
 export const SampleBooking = screen(() => {
   const booking = useNew(() => create(Form));
   const dayOf = (place: number) => dayjs('2026-12-24').add(place, 'day').toDate();
-  const chosen = dayOf(booking.Day).toLocaleDateString(say(['en-GB', 'ar-AE']), { weekday: 'short', day: 'numeric', month: 'short' });
   const left = free[booking.Day];
   return (
-    <Page title={['Book Chalet', 'حجز الشاليه']} next={<NextStep label={[`${left} chalets free`, `الشاليهات المتاحة: ${left}`]} value={chosen} text={['Choose a chalet', 'اختر الشاليه']} run={never} />}>
+    <Page title={['Book Chalet', 'حجز الشاليه']} next={<NextStep label={[`${left} chalets free`, `الشاليهات المتاحة: ${left}`]} value={dayInWords(dayOf(booking.Day))} text={['Choose a chalet', 'اختر الشاليه']} run={never} />}>
       <Card
         title={['24 Dec to 2 Jan', 'من 24 ديسمبر إلى 2 يناير']}
         more={<>

@@ -71,10 +71,10 @@ class Source {
 
 /** Sources whose last run brought nothing: the screen's layout offers to try again. */
 const failed = observable.set<Source>([], { deep: false });
-const failedOn = (screen: Screen) => [...failed].filter(source => source.screen === screen);
-export const hasFailed = (screen: Screen) => failedOn(screen).length > 0;
+export const hasFailed = (screen: Screen) => [...failed].some(source => source.screen === screen);
+/** Runs all that have brought nothing: a flow that does without an answer may have wanted for one too. */
 export function loadAgain(screen: Screen) {
-  const again = failedOn(screen);
+  const again = [...sources].filter(source => source.screen === screen && source.result === undefined);
   runInAction(() => again.forEach(source => failed.delete(source))); // what they bring is on its way again
   for (const source of again) source.due = 'new';
   startDue();
