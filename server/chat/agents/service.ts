@@ -9,8 +9,8 @@ import { Chat } from './chats';
 export const address = '/agents/chatRest';
 export const tokenHeader = 'x-novomind-iagent-chat-token';
 
-const most = { letters: 4000, bytes: 20_000_000 };
-const accepted = /^(application\/pdf|image\/(jpeg|png|webp|gif|heic))$/;
+const most = { letters: 4000, files: 20 };
+const accepted = /^(application\/pdf|image\/(jpeg|png|webp|gif|heic|heif))$/;
 
 const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
 
@@ -53,9 +53,10 @@ function hear(chat: Chat, request: Request) {
 
 async function receive(chat: Chat, { headers, body }: Request) {
   if (chat.isOver) return json({}, 410);
+  if (chat.files.size >= most.files) throw new Refusal(413);
   const form = await new Response(new Uint8Array(body), { headers: { 'content-type': String(headers['content-type']) } }).formData().catch(() => undefined);
   const [file, filename] = ['file', 'filename'].map(part => form?.getAll(part)[0] as unknown);
-  if (!(file instanceof Blob) || file.size > most.bytes || !accepted.test(file.type)) throw new Refusal(415);
+  if (!(file instanceof Blob) || !accepted.test(file.type)) throw new Refusal(415);
   const [name, type] = [String(filename).slice(0, 200), file.type];
   const id = chat.keep({ name, type, body: Buffer.from(await file.arrayBuffer()) });
   chat.hear(JSON.stringify({ id, contentType: type, name }), 'FileReference');

@@ -27,7 +27,7 @@ addClasses({
   chatFailed: () => merge(box({ gap: space.xs, minHeight: 44 }), words({ color: danger, fontSize: 14, fontWeight: '600' }), { icon: { color: danger } }),
 
   chatReplies: () => box({ flexWrap: 'wrap', gap: space.s, paddingVertical: space.xs }),
-  chatReply: () => merge(box({ minHeight: 44, justifyContent: 'center', borderRadius: 22, borderWidth: 1, borderColor: crimson, backgroundColor: white, paddingHorizontal: space.l, paddingVertical: space.xs }), words({ fontSize: 16, color: crimson })),
+  chatReply: () => merge(box({ minHeight: 44, maxWidth: '100%', justifyContent: 'center', borderRadius: 22, borderWidth: 1, borderColor: crimson, backgroundColor: white, paddingHorizontal: space.l, paddingVertical: space.xs }), words({ fontSize: 16, color: crimson })),
 
   chatFile: () => merge(box({ gap: space.m, minHeight: 44 }), { icon: { color: maroon } }),
   chatPicture: () => picture(200, 150, { borderRadius: 14, resizeMode: 'cover' }),
@@ -55,8 +55,8 @@ addClasses({
 
   chatMap: () => box({ flex: 1, height: 'auto' }),
 
-  chatFaces: () => box({ justifyContent: 'center', gap: space.l, paddingVertical: space.s }),
-  chatMood: () => box({ alignItems: 'center', gap: space.xs, borderRadius: 16, borderWidth: 2, borderColor: 'transparent', padding: space.s }),
+  chatFaces: () => box({ gap: space.xs, paddingVertical: space.s, alignItems: 'stretch' }),
+  chatMood: () => box({ flex: 1, alignItems: 'center', gap: space.xs, borderRadius: 16, borderWidth: 2, borderColor: 'transparent', padding: space.s }),
   chatMoodHere: () => box({ borderColor: crimson, backgroundColor: blush }),
   chatMoodPicture: () => picture(56),
 });

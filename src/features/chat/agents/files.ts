@@ -28,8 +28,8 @@ export const showFile = (said: ChatMessage) =>
       said.file = { ...file, address };
       if (await openFile(address, file.type)) return;
       open('Main.DocView', create(DocumentVerification, { DocumentID: text, base64: await textOf(address) }));
-    } catch (error) {
-      log.warning('A file can not be shown', error);
+    } catch {
+      log.warning('A file can not be shown'); // the error may tell its address
       void message(['The file could not be opened. Please try again.', 'تعذر فتح الملف. يرجى المحاولة مرة أخرى.'], 'warning');
     }
   });

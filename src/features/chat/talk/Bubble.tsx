@@ -1,13 +1,11 @@
-import dayjs from 'dayjs';
-import { Button, Container, Icon, Image, Link, part, Row, Tap, Text } from '../../../kit';
-import { message as tellPerson, type Pair } from '../../../runtime';
-import { openAddress } from '../../../runtime/device/addresses';
+import { View } from 'react-native';
+import { dayInWords, timed } from '../../../common/days';
+import { Button, Container, Icon, part, Row, Tap, Text } from '../../../kit';
 import { look } from '../../../theme';
-import type { IconName } from '../../../theme/icons';
-import { showFile } from '../agents/files';
 import { ShowFeedBackPopUp } from '../agents/rating';
 import type { ChatMessage } from '../model';
-import { piecesOf } from './links';
+import { isPicture, languageOf, MessageContent } from './MessageContent';
+import { keepsKeyboard } from './Composer';
 import { SEPARATOR } from './rules';
 import { talk } from './talk';
 import { choose, tellAgain } from './telling';
@@ -31,20 +29,26 @@ export const Bubble = part(({ of: message, isFirst, isLast }: Props) => {
       <Container look="chatSaid">
         {!isSilent && (
           <Row look={isOwn ? 'chatAtEnd' : ''}>
-            <Container look={isOwn ? 'chatBubble chatBubbleOwn' : 'chatBubble'}>
-              {message.file ? <File of={message} /> : <Words text={message.text} />}
+            <Container look={`chatBubble ${isOwn ? 'chatBubbleOwn' : ''} ${isPicture(message) ? 'chatBubblePicture' : ''}`}>
+              <MessageContent of={message} />
             </Container>
           </Row>
         )}
         <Replies of={message} />
-        {isOwn ? <State of={message} isLast={isLast} /> : isLast && !isSilent && <Text look="note" text={timeOf(message)} />}
+        {isOwn ? <State of={message} isLast={isLast} /> : isLast && !isSilent && <Text look="note" text={timed(message.createdAt)} />}
       </Container>
     </Row>
   );
 });
 /** Nothing to read, but the ways back through the menus. */
 export const isWayBack = ({ text }: ChatMessage) => text === `\n${SEPARATOR}`;
-const timeOf = ({ createdAt }: ChatMessage) => dayjs(createdAt).format('HH:mm');
+
+/** Stands above the first message of a day. */
+export const DayLine = part(({ of: { createdAt } }: { of: ChatMessage }) => (
+  <Container look="chatNotice">
+    <Text look="note chatNoticeWords" text={dayInWords(createdAt!)} />
+  </Container>
+));
 
 const Face = part(({ of: { from } }: { of: ChatMessage }) => (
   <Container look="chatFace">
@@ -52,60 +56,20 @@ const Face = part(({ of: { from } }: { of: ChatMessage }) => (
   </Container>
 ));
 
-const place = /\/maps\/@[\d.-]+,[\d.-]+,15z$/;
-const arabicFirst = /^[^\p{L}]*\p{Script=Arabic}/u;
-const languageOf = (text: string) => (arabicFirst.test(text) ? 'ar' : 'en');
-
-/** Each text runs in its own direction, whatever the app speaks. */
-const Words = part(({ text }: { text: string }) => {
-  if (place.test(text)) {
-    return (
-      <Tap role="link" look="chatFile" run={() => go(text)}>
-        <Labelled icon="map-pin" name={['Location', 'الموقع']} />
-      </Tap>
-    );
-  }
-  return (
-    <Text selectable look="body" language={languageOf(text)}>
-      {piecesOf(text.trim()).map(({ words, address }, i) => (address ? <Link key={i} look="chatLink" text={words} run={() => go(address)} /> : words))}
-    </Text>
-  );
-});
-async function go(address: string) {
-  if (!(await openAddress(address))) await tellPerson([`Don't know how to open this URL: ${address}`, `تعذر فتح هذا الرابط: ${address}`]);
-}
-
-const Labelled = ({ icon, name, line }: { icon: IconName; name: Pair | string; line?: Pair }) => (
-  <Row look="chatFile">
-    <Icon name={icon} color={look('chatFile').icon?.color as string} />
-    <Container look="chatSaid">
-      <Text look="strong" text={name} />
-      {line && <Text look="note" text={line} />}
-    </Container>
-  </Row>
-);
-
-const File = part(({ of: message }: { of: ChatMessage }) => {
-  const { name, type, address } = message.file!;
-  const isPicture = type.startsWith('image/');
-  return (
-    <Tap label={[`Open ${name}`, `فتح ${name}`]} run={() => showFile(message)}>
-      {isPicture && address ? <Image source={address} look="chatPicture" /> : <Labelled icon={isPicture ? 'image' : 'file-text'} name={name} line={isPicture ? ['Photo', 'صورة'] : ['Document', 'مستند']} />}
-    </Tap>
-  );
-});
-
+/** The answers that the assistant offers; an agent reads what is typed. */
 const Replies = part(({ of: message }: { of: ChatMessage }) => {
   const { quickReplies } = message;
   if (!quickReplies || talk.chat) return null;
   return (
-    <Row look="chatReplies">
-      {quickReplies.values.map(reply => (
-        <Tap key={reply.title} look="chatReply" run={() => choose(reply, message)}>
-          <Text look="chatReply" text={reply.title} language={languageOf(reply.title)} />
-        </Tap>
-      ))}
-    </Row>
+    <View {...keepsKeyboard}>
+      <Row look="chatReplies">
+        {quickReplies.values.map(reply => (
+          <Tap key={reply.title} look="chatReply" run={() => choose(reply, message)}>
+            <Text look="chatReply" text={reply.title} language={languageOf(reply.title)} />
+          </Tap>
+        ))}
+      </Row>
+    </View>
   );
 });
 
@@ -124,7 +88,7 @@ const State = part(({ of: message, isLast }: { of: ChatMessage; isLast: boolean 
   const isSent = message.state === 'Sent';
   return isLast && (
     <Row look="chatState chatAtEnd">
-      <Text look="note" text={timeOf(message)} />
+      <Text look="note" text={timed(message.createdAt)} />
       <Icon name={isSent ? 'check' : 'clock'} size={16} color={look('chatState').icon?.color as string} label={isSent ? ['Sent', 'تم الإرسال'] : ['Sending', 'جار الإرسال']} />
     </Row>
   );

@@ -1,4 +1,5 @@
 import '../look';
+import { Fragment } from 'react';
 import { View } from 'react-native';
 import { Button, Container, part, Row, Tap, Text } from '../../../kit';
 import { Show_Attachment } from '../agents/files';
@@ -6,7 +7,7 @@ import { LiveBar } from '../agents/LiveBar';
 import { Rating } from '../agents/Rating';
 import type { ChatbotForm, ChatMessage } from '../model';
 import { Backlog } from './Backlog';
-import { Bubble, isWayBack } from './Bubble';
+import { Bubble, DayLine, isWayBack } from './Bubble';
 import { Composer, keepsKeyboard } from './Composer';
 import { sayThere, talk } from './talk';
 import { tell } from './telling';
@@ -17,16 +18,19 @@ const pause = 5 * 60_000;
 const belong = (one?: ChatMessage, other?: ChatMessage) =>
   !!one && !!other && one.from === other.from && !one.system && !other.system && Number(other.createdAt) - Number(one.createdAt) < pause;
 
+const draw = (message: ChatMessage, before?: ChatMessage, after?: ChatMessage) => (
+  <Fragment key={message._id}>
+    {before && before.createdAt?.toDateString() !== message.createdAt?.toDateString() && <DayLine of={message} />}
+    <Bubble of={message} isFirst={!belong(before, message)} isLast={!belong(message, after) || isWayBack(after!)} />
+  </Fragment>
+);
+
 /** The talk with the assistant, and with an agent. */
 export const Conversation = part(({ of: form }: { of: ChatbotForm }) => (
   <>
     <LiveBar />
     <Container look="chatGround">
-      <Backlog
-        of={talk.messages}
-        draw={(message, before, after) => <Bubble key={message._id} of={message} isFirst={!belong(before, message)} isLast={!belong(message, after) || isWayBack(after!)} />}
-        below={<TypingSign />}
-      />
+      <Backlog of={talk.messages} draw={draw} below={<TypingSign />} />
       <Suggestions />
     </Container>
     {talk.chat?.mayAttach && (

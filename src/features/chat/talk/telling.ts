@@ -9,21 +9,21 @@ import { add, arrived, talk } from './talk';
 // What the person says stands there at once and is sent behind it, one message after another.
 
 type Told = Pick<ChatMessage, 'text'> & Partial<Pick<ChatMessage, 'file' | 'category'>>;
-let last: Promise<unknown> = Promise.resolve();
+let last = Promise.resolve();
 
 export function tell({ text, file, category }: Told) {
   const message = add({ from: 'Person', text, file, category, state: 'Sending' });
-  last = last.then(() => send(message));
+  return (last = last.then(() => send(message)));
 }
 /** It stands at the end then, as if it had just been said. */
 export function tellAgain(message: ChatMessage) {
   talk.messages = talk.messages.filter(other => other !== message);
-  tell(message);
+  void tell(message);
 }
 export function tellDraft() {
   const text = talk.draft.trim();
   Object.assign(talk, { draft: '', suggestions: [] });
-  if (text) tell({ text });
+  if (text) void tell({ text });
 }
 
 async function send(message: ChatMessage) {
@@ -50,9 +50,9 @@ async function deliver({ text, file, category, chat }: ChatMessage): Promise<str
   else return question(text);
 }
 
-/** The person taps an answer. */
+/** The person taps an answer; a second tap waits for what comes of it. */
 export function choose({ value, categoryType, opensMap }: Reply, from: ChatMessage) {
   if (opensMap) return ShowMapWidget(talk.form!);
   if (!from.quickReplies!.keepIt) from.quickReplies = undefined;
-  tell({ text: value, category: categoryType });
+  return tell({ text: value, category: categoryType });
 }
