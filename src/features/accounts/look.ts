@@ -10,7 +10,7 @@ addClasses({
 
   signInHelp: () => box({ paddingHorizontal: 16, borderTopWidth: 1, borderColor: hairline }),
   identityButton: () => box({ gap: 10 }),
-  identityWay: () => box({ width: '84%' }), // its Arabic caption in one line
+  identityWay: () => box({ alignSelf: 'stretch' }),
   identityMark: () => picture(26),
 
   lockPage: () => box({ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: white, outlineWidth: 0 }),

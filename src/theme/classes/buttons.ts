@@ -27,7 +27,7 @@ export const buttons: ClassSet = {
   btnSuccess: () => mainButton({ backgroundColor: '#3c7200' }),
   btnDanger: () => mainButton({ backgroundColor: danger }),
   // The way to the digital identity has its own colour.
-  'gluuLoginBtn gluuLoginBtnAR': () => mainButton({ backgroundColor: ink, alignSelf: 'center', width: '90%', gap: 10 }),
+  'gluuLoginBtn gluuLoginBtnAR': () => mainButton({ backgroundColor: ink, width: '100%', gap: 10 }),
   'btnSecondary ContactUsButtonNew LightPinkBGButton filterButton covidBtn': () => softButton(),
   viewAllFAQbtn: () => softButton({ alignSelf: 'center', paddingHorizontal: 28 }),
   'btnOutlined btnBordered ShareServiceButton ContactUsButton': () => outlinedButton(),
