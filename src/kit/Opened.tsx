@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
-import { AccessibilityInfo, findNodeHandle, View } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 import { look } from '../theme';
 
 interface Props {
@@ -13,8 +13,7 @@ interface Props {
 export function Opened({ role, label, look: classes = '', children }: Props) {
   const box = useRef<View>(null);
   useLayoutEffect(() => {
-    const node = findNodeHandle(box.current);
-    if (node) AccessibilityInfo.setAccessibilityFocus(node);
+    if (box.current) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus');
   }, []);
   return (
     <View ref={box} role={role} aria-label={label} aria-modal style={look(classes).container}>

@@ -1,4 +1,4 @@
-import DateTimePicker from '@react-native-community/datetimepicker';
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
@@ -21,41 +21,41 @@ const read = (value?: string) => (value ? dayjs(value.includes(':') ? `2000-01-0
 export const PickedBox = observer(<Of extends Domain>({ mode, of, at, min, max, changed, ...box }: DateProps<Of> & { mode: 'date' | 'time' }) => {
   const [isOpen, show] = useState(false);
   const value = read(of[at] as string | undefined);
-  const open = () => {
-    enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
-    show(true);
-  };
-  const close = () => {
-    show(false);
-    void leaveField();
-  };
   const write = (picked: Date) => {
     of[at] = dayjs(picked).format(stored[mode]) as Of[typeof at];
     settle(of, at);
   };
-  const isDialog = Platform.OS === 'android';
-  const picker = isOpen && (
-    <DateTimePicker
-      mode={mode}
-      value={(value ?? read(max) ?? dayjs()).toDate()}
-      minimumDate={read(min)?.toDate()}
-      maximumDate={read(max)?.toDate()}
-      display={isDialog ? 'default' : mode === 'date' ? 'inline' : 'spinner'}
-      locale={language.code === 'ar' ? 'ar-AE' : 'en-GB'}
-      accentColor={crimson}
-      onValueChange={(_, picked) => {
+  const leave = () => void leaveField();
+  const close = () => {
+    show(false);
+    leave();
+  };
+  const offered = { mode, value: (value ?? read(max) ?? dayjs()).toDate(), minimumDate: read(min)?.toDate(), maximumDate: read(max)?.toDate() };
+  const open = () => {
+    enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
+    if (Platform.OS !== 'android') return show(true);
+    // Drawn as a part, the dialog would open anew each time the part is drawn.
+    DateTimePickerAndroid.open({
+      ...offered,
+      onValueChange(_, picked) {
         write(picked);
-        if (isDialog) close();
-      }}
-      onDismiss={close}
-    />
-  );
+        leave();
+      },
+      onDismiss: leave,
+    });
+  };
   return (
     <>
       <ValueBox {...box} kind="DatePicker" of={of} at={at} icon={mode === 'date' ? 'calendar-days' : 'clock'} text={value?.format(shown[mode])} isOpen={isOpen} open={open} />
-      {isDialog || !isOpen ? picker : (
+      {isOpen && (
         <Sheet title={box.label} back={close}>
-          {picker}
+          <DateTimePicker
+            {...offered}
+            display={mode === 'date' ? 'inline' : 'spinner'}
+            locale={language.code === 'ar' ? 'ar-AE' : 'en-GB'}
+            accentColor={crimson}
+            onValueChange={(_, picked) => write(picked)}
+          />
           <Button text={['Done', 'تم']} run={close} />
         </Sheet>
       )}

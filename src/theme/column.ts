@@ -2,8 +2,12 @@ import { Dimensions, PixelRatio } from 'react-native';
 
 const window = Dimensions.get('window');
 
+// A tablet can be turned: heights are read once, and have to fit either way.
+const shorter = Math.min(window.width, window.height);
+const height = shorter < 600 ? window.height : shorter;
+
 /** The phone-wide column that the app stands in; in a wide window all sizes come from it. */
-export const column = { width: Math.min(window.width, 480), height: window.height, density: PixelRatio.get() };
+export const column = { width: Math.min(window.width, 480), height, density: PixelRatio.get() };
 
 /** A share of the column's width, in per cent, as a length. */
 export const across = (share: number) => (column.width * share) / 100;

@@ -1,10 +1,11 @@
-import * as Location from 'expo-location';
+import { language } from '../language';
+import { jsonAt } from '../server/outside';
+import { setting } from '../server/session';
 
-/** The address of a point, from the phone's own geocoder; a point without one is a failure. */
+/** The address of a point, in the language of the app; a phone's own geocoder would speak the phone's, and wants to know where the person is. */
 export async function addressOf(latitude: number, longitude: number): Promise<string> {
-  const [found] = await Location.reverseGeocodeAsync({ latitude, longitude });
-  const parts = found && [found.street, found.name !== found.street && found.name, found.district, found.city];
-  const address = found?.formattedAddress ?? parts?.filter(Boolean).join(' - ');
-  if (!address) throw new Error('No address was found for this position.');
-  return address;
+  const query = new URLSearchParams({ latlng: `${latitude},${longitude}`, language: language.code });
+  const { results } = await jsonAt(`${setting('CommonModule.GEOCODING_URL')}?${query}`);
+  if (!results?.[0]) throw new Error('No address was found for this position.');
+  return results[0].formatted_address;
 }

@@ -14,6 +14,7 @@ export const hasSettings = true;
 /** Opens a page of the phone's settings. Answers whether it could. */
 export async function openSettings(page: keyof typeof pages): Promise<boolean> {
   const [screen, address] = pages[page];
-  await (phone === 'android' ? startActivityAsync(screen) : Linking.openURL(address));
+  if (phone === 'android') await startActivityAsync(screen);
+  else await Linking.openURL(address).catch(() => Linking.openSettings()); // not every iPhone lets an app into all of them
   return true;
 }

@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import * as Sharing from 'expo-sharing';
 import { Share } from 'react-native';
+import { fullAddress } from '../server/connection';
 
 /** Opens the phone's share sheet; a person who closes it has not failed. */
 export async function shareText(text: string): Promise<true | 'copied'> {
@@ -15,7 +16,8 @@ export async function shareFile(name: string, address: string, title: string) {
   if (address.startsWith('data:')) {
     file.create();
     file.write(address.slice(address.indexOf(',') + 1), { encoding: 'base64' });
-  } else await File.downloadFileAsync(address, file);
+  } else if (address.startsWith('file:')) await new File(address).copy(file);
+  else await File.downloadFileAsync(fullAddress(address), file);
   await Sharing.shareAsync(file.uri, { dialogTitle: title });
   return true;
 }

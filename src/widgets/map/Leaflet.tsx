@@ -2,6 +2,7 @@
 import type { DOMProps } from 'expo/dom';
 import { circleMarker, control, latLngBounds, map as makeMap, polyline, tileLayer, type Map } from 'leaflet';
 import { useEffect, useRef, useState } from 'react';
+import { loadFonts } from '../../theme/fonts';
 import { look } from './look';
 import { putUp, tuple, type Place } from './marker';
 import type { Coordinate, Region } from './region';
@@ -42,6 +43,9 @@ export default function Leaflet(properties: Properties) {
   const following = useRef(wish.number);
   const isResizing = useRef(false);
 
+  useEffect(() => {
+    if (!document.fonts.size) void loadFonts();          // a phone shows the map on a page of its own
+  }, []);
   useEffect(() => {
     const made = makeMap(box.current!, { zoomControl: false, attributionControl: false, maxBoundsViscosity: 1, maxBounds: [[-85, -180], [85, 180]] });
     made.on('click', ({ latlng }) => void newest.current.tapped({ latitude: latlng.lat, longitude: latlng.lng }));
