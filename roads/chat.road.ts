@@ -211,3 +211,19 @@ test('a talk of a thousand messages stays where somebody reads, whatever comes',
   await below.tap();
   await sees('1,500.00 AED');
 });
+
+test('the next person on the device finds no talk, and the agent is free again', async () => {
+  const chat = await openChat('en');
+  const { page, tap, signIn, askForAgent } = chat;
+  await begin(chat);
+  await askForAgent();
+  const stopped = page.waitForRequest(/\/stop$/);
+  await signIn('grace.wanjiru');
+  await stopped;
+  await tap('More');
+  await tap('Chat with us');
+  await expect.poll(() => page.getByRole('textbox', { name: 'Name' }).inputValue()).toBe('Grace Wanjiru');
+  await tap('Start chat');
+  await page.getByText('Hello Grace!').waitFor();
+  expect(await page.getByText(/Mona|Sara/).count()).toBe(0);
+});

@@ -71,6 +71,8 @@ export class ChatMessage extends domain('Main.ChatMessage') {
   /** A notice, said by nobody. */
   system = flag;
   quickReplies = undefined as QuickReplies | undefined;
+  /** The ways back through the assistant's menus, while this is the newest message. */
+  waysBack = undefined as QuickReplies | undefined;
   file = undefined as SentFile | undefined;
   /** The live chat that it belongs to. */
   chat = one(() => LiveChat);

@@ -2,7 +2,7 @@ import { log, start } from '../../../runtime';
 import { stack } from '../../../runtime/screens/stack';
 import type { QuickReplies, Reply } from '../model';
 import { ShowMapWidget } from '../place/place';
-import { processBotMessage } from '../talk/rules';
+import { processBotMessage, SEPARATOR, type Understood } from '../talk/rules';
 import { hear, sayThere, talk } from '../talk/talk';
 import { createSession, getSuggestions, postAsk } from './service';
 
@@ -47,10 +47,17 @@ export function understand(response: string, asked: string) {
   const answer = inItsLanguage(response);
   const wantsPlace = answer.startsWith(placeWanted);
   const paragraphs = answer.replace(signalBeforeArabic, '').split('\n\n').filter(paragraph => paragraph.trim());
-  const messages = paragraphs.map(paragraph => processBotMessage(paragraph, talk.language)).filter(message => message !== undefined);
+  const messages = withWaysBack(paragraphs.map(paragraph => processBotMessage(paragraph, talk.language)).filter(message => message !== undefined));
   if (wantsPlace && messages[0]) messages[0].quickReplies ??= mapOffered();
   if (messages.length) hear(...messages);
   if (wantsPlace && isInSight()) void start(() => ShowMapWidget(talk.form!));
+}
+/** An answer may end with nothing but the ways back: they belong to what was said before. */
+function withWaysBack(messages: Understood[]) {
+  const [said, last] = messages.slice(-2);
+  if (!last || last.text.trim() !== SEPARATOR) return messages;
+  said!.waysBack = last.quickReplies;
+  return messages.slice(0, -1);
 }
 /** Whoever has left the map finds the way back there. */
 const mapOffered = (): QuickReplies => ({ type: 'radio', keepIt: true, values: [{ title: sayThere(['Choose the place', 'اختيار الموقع']), value: '', opensMap: true }] });

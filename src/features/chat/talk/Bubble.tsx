@@ -3,7 +3,7 @@ import { dayInWords, timed } from '../../../common/days';
 import { Button, Container, Icon, part, Row, Tap, Text } from '../../../kit';
 import { look } from '../../../theme';
 import { ShowFeedBackPopUp } from '../agents/rating';
-import type { ChatMessage } from '../model';
+import type { ChatMessage, QuickReplies } from '../model';
 import { isPicture, languageOf, MessageContent } from './MessageContent';
 import { keepsKeyboard } from './Composer';
 import { SEPARATOR } from './rules';
@@ -22,7 +22,6 @@ export const Bubble = part(({ of: message, isFirst, isLast }: Props) => {
   if (message.system) return <Notice of={message} />;
   const isOwn = message.from === 'Person';
   const isSilent = message.from === 'Assistant' && message.text.includes(SEPARATOR);
-  if (isWayBack(message) && message !== talk.messages.at(-1)) return null; // from where the talk was then
   return (
     <Row look={`chatLine ${isFirst ? 'chatLineFirst' : ''} ${isOwn ? 'chatLineOwn' : ''}`}>
       {!isOwn && (isFirst ? <Face of={message} /> : <Container look="chatNoFace" />)}
@@ -34,14 +33,13 @@ export const Bubble = part(({ of: message, isFirst, isLast }: Props) => {
             </Container>
           </Row>
         )}
-        <Replies of={message} />
-        {isOwn ? <State of={message} isLast={isLast} /> : isLast && !isSilent && <Text look="note" text={timed(message.createdAt)} />}
+        {message.quickReplies && !talk.chat && <Replies of={message} to={message.quickReplies} />}
+        {message.waysBack && message === talk.messages.at(-1) && <Replies of={message} to={message.waysBack} />}
+        {isOwn ? <State of={message} isLast={isLast} /> : isLast && <Text look="note" text={timed(message.createdAt)} />}
       </Container>
     </Row>
   );
 });
-/** Nothing to read, but the ways back through the menus. */
-export const isWayBack = ({ text }: ChatMessage) => text === `\n${SEPARATOR}`;
 
 /** Stands above the first message of a day. */
 export const DayLine = part(({ of: { createdAt } }: { of: ChatMessage }) => (
@@ -56,22 +54,18 @@ const Face = part(({ of: { from } }: { of: ChatMessage }) => (
   </Container>
 ));
 
-/** The answers that the assistant offers; an agent reads what is typed. */
-const Replies = part(({ of: message }: { of: ChatMessage }) => {
-  const { quickReplies } = message;
-  if (!quickReplies || talk.chat) return null;
-  return (
-    <View {...keepsKeyboard}>
-      <Row look="chatReplies">
-        {quickReplies.values.map(reply => (
-          <Tap key={reply.title} look="chatReply" run={() => choose(reply, message)}>
-            <Text look="chatReply" text={reply.title} language={languageOf(reply.title)} />
-          </Tap>
-        ))}
-      </Row>
-    </View>
-  );
-});
+/** The answers that the assistant offers. */
+const Replies = part(({ of: message, to: { values } }: { of: ChatMessage; to: QuickReplies }) => (
+  <View {...keepsKeyboard}>
+    <Row look="chatReplies">
+      {values.map(reply => (
+        <Tap key={reply.title} look="chatReply" run={() => choose(reply, message)}>
+          <Text look="chatReply" text={reply.title} language={languageOf(reply.title)} />
+        </Tap>
+      ))}
+    </Row>
+  </View>
+));
 
 /** What has become of the person's own message. */
 const State = part(({ of: message, isLast }: { of: ChatMessage; isLast: boolean }) => {

@@ -7,7 +7,7 @@ import { LiveBar } from '../agents/LiveBar';
 import { Rating } from '../agents/Rating';
 import type { ChatbotForm, ChatMessage } from '../model';
 import { Backlog } from './Backlog';
-import { Bubble, DayLine, isWayBack } from './Bubble';
+import { Bubble, DayLine } from './Bubble';
 import { Composer, keepsKeyboard } from './Composer';
 import { sayThere, talk } from './talk';
 import { tell } from './telling';
@@ -21,7 +21,7 @@ const belong = (one?: ChatMessage, other?: ChatMessage) =>
 const draw = (message: ChatMessage, before?: ChatMessage, after?: ChatMessage) => (
   <Fragment key={message._id}>
     {before && before.createdAt?.toDateString() !== message.createdAt?.toDateString() && <DayLine of={message} />}
-    <Bubble of={message} isFirst={!belong(before, message)} isLast={!belong(message, after) || isWayBack(after!)} />
+    <Bubble of={message} isFirst={!belong(before, message)} isLast={!belong(message, after)} />
   </Fragment>
 );
 

@@ -9,6 +9,7 @@ export type Spoken = 'en' | 'ar';
 export interface Understood {
   text: string;
   quickReplies?: QuickReplies;
+  waysBack?: QuickReplies;
 }
 
 /** Stands where there is nothing to read but something to tap. */

@@ -5,7 +5,7 @@ import { forgetHistory, keep, messagesIn } from './history';
 /** The one talk of this device. */
 export const talk = create(Talk);
 
-type Said = Partial<Pick<ChatMessage, 'text' | 'from' | 'system' | 'quickReplies' | 'file' | 'chat' | 'category' | 'state'>>;
+type Said = Partial<Pick<ChatMessage, 'text' | 'from' | 'system' | 'quickReplies' | 'waysBack' | 'file' | 'chat' | 'category' | 'state'>>;
 let lastId = 0;
 
 /** Adds a message at the end. */

@@ -53,6 +53,6 @@ async function deliver({ text, file, category, chat }: ChatMessage): Promise<str
 /** The person taps an answer; a second tap waits for what comes of it. */
 export function choose({ value, categoryType, opensMap }: Reply, from: ChatMessage) {
   if (opensMap) return ShowMapWidget(talk.form!);
-  if (!from.quickReplies!.keepIt) from.quickReplies = undefined;
+  if (from.quickReplies?.keepIt === false) from.quickReplies = undefined;
   return tell({ text: value, category: categoryType });
 }
