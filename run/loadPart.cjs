@@ -23,7 +23,7 @@ async function fetchPart(id, paths) {
 }
 
 function load(id, paths, name) {
-  if (process.env.EXPO_OS !== 'web') return loadPart(id, paths, name);
+  if (process.env.EXPO_OS !== 'web' || __DEV__) return loadPart(id, paths, name);
   try {
     return Promise.resolve(require.importAll(id));
   } catch {
