@@ -10,16 +10,17 @@ const app = {
     extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.web.js', '.js', '.mjs', '.json'],
     mainFields: ['module', 'main'],
   },
-  define: { __DEV__: 'true' },
+  define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
 };
 const server = { deps: { inline: [/expo/, /react-native/] } };
 
 export default defineConfig({
   // A busy machine takes its time, and some tests are about time.
   test: {
+    silent: 'passed-only',
     maxConcurrency: 2, // walks side by side in each of the files that run side by side
     projects: [
-      { ...app, test: { name: 'code', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'], server, testTimeout: 30_000, retry: 1 } },
+      { ...app, test: { name: 'code', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'], server, pool: 'vmThreads', setupFiles: 'run/jsdom.mjs', testTimeout: 30_000, retry: 1 } },
       { ...app, test: { name: 'roads', environment: 'node', include: ['roads/*.road.ts'], globalSetup: 'run/fresh.mjs', server, testTimeout: 120_000, hookTimeout: 60_000 } },
     ],
   },
