@@ -9,14 +9,14 @@ type Language = (typeof languages)[number];
 const sayIn = (language: Language) => (english: string, arabic: string) => (language === 'English' ? english : arabic);
 type Say = ReturnType<typeof sayIn>;
 
-/** Yousef has vouchers for a new plan. His app remembers the language of the last walk. */
-async function openFor(language: Language) {
-  const walk = await openApp({ latin: ['Identity card.png', 'Payment undertaking.pdf'] });
-  await walk.signIn('yousef.karam');
+/** Yousef has vouchers for a new plan. The city remembers in which language a person used the app last. */
+async function openFor(language: Language, name = 'yousef.karam') {
+  const walk = await openApp({ latin: ['Identity card.png', 'Identity card.pdf', 'Payment undertaking.pdf'] });
+  await walk.signIn(name);
   const isArabic = language === 'Arabic';
   if ((await walk.page.evaluate(() => document.documentElement.lang === 'ar')) !== isArabic) {
     await walk.tap(isArabic ? 'العربية' : 'English');
-    await walk.page.waitForFunction(code => document.documentElement.lang === code, isArabic ? 'ar' : 'en');
+    await walk.sees(isArabic ? 'ما الذي تحتاجه اليوم؟' : 'What do you need today?'); // a new language begins at home
     await walk.tap(isArabic ? 'لوحتي' : 'Dashboard');
   }
   await walk.sees(isArabic ? 'طلباتي' : 'My requests');
@@ -27,18 +27,21 @@ async function answer({ sees, tap }: Walk, say: Say, message: string | RegExp) {
   await tap(say('OK', 'حسنا'));
 }
 async function attach(walk: Walk, say: Say, place: number, how: string, choose: string[], file: { name: string; mimeType: string; buffer: Buffer }) {
-  const { page, tap } = walk;
+  const { page, tap, look } = walk;
   await page.getByRole('button', { name: say('Upload', 'تحميل'), exact: true }).filter({ visible: true }).nth(place).tap();
+  await look(`upload-${place}`);
   await tap(how);
   for (const control of choose.slice(0, -1)) await tap(control);
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap(choose.at(-1)!)]);
   await chooser.setFiles(file);
+  await page.getByRole('button', { name: say('save', 'حفظ') }).filter({ visible: true }).waitFor();
+  await look(`picked-${place}`);
   await tap(say('save', 'حفظ'));
   await answer(walk, say, say('File uploaded!', 'تم رفع الملف !'));
 }
 
 describe.sequential('one person’s requests', () => {
-  test.each(languages)('a plan from its vouchers to the thanks, then read and deleted (%s)', async language => {
+  test.each(languages)('a plan from its vouchers to the thanks, then deleted (%s)', async language => {
     const say = sayIn(language);
     const walk = await openFor(language);
     const { page, tap, type, sees, look, isAccessible } = walk;
@@ -70,7 +73,17 @@ describe.sequential('one person’s requests', () => {
     await look('inquiry');
     await tap(say('Add to List', 'أضف إلى القائمة'));
     await sees('13,300.00');
-    await tap(say('Remove Use of municipal land', 'إزالة استخدام أرض تابعة للبلدية'));
+    const land = say('Use of municipal land', 'استخدام أرض تابعة للبلدية');
+    await tap(say(`Remove ${land}`, `إزالة ${land}`));
+    await sees('12,300.00');
+    await tap(say('Add Payment', 'إضافة دفعة'));
+    await tap(say('Unsettled Fees/Fines', 'قائمة الرسوم / الغرامات الغير مسددة'));
+    await tap(new RegExp(`^${land}`));
+    await sees('13,300.00');
+    await look('unsettled');
+    await isAccessible();
+    await tap(say('View Request', 'عرض الطلب'));
+    await tap(say(`Remove ${land}`, `إزالة ${land}`));
     await sees('12,300.00');
 
     await tap(say('Installment Details', 'تفاصيل القسط'));
@@ -141,27 +154,11 @@ describe.sequential('one person’s requests', () => {
     const number = (await page.getByText(/^51\d{3}$/).last().textContent())!;
     await tap(say('View My Requests', 'عرض طلباتي'));
 
-    // The new request stands in the list with the same total.
+    // The new request stands in the list with the same total, and is gone from there once it is deleted.
     await tap(say('In Progress', 'قيد المراجعة'));
     await sees(say(`Request Number : ${number}`, number));
     await sees('12,300.00');
     await look('status');
-    await page.getByRole('button', { name: say('View', 'عرض') }).filter({ visible: true }).first().tap();
-    await sees('12,300.00');
-    await look('view');
-    await tap(say('Installment Details', 'تفاصيل القسط'));
-    await tap(say('Next', 'التالي'));
-    await tap(say('View: Payment undertaking', 'عرض: تعهد السداد'));
-    await sees('Payment undertaking.pdf');
-    await tap(say('close', 'أغلق'));
-    await tap(say('Next', 'التالي'));
-    await sees('2,480.00');
-    await tap(say('Instalments', 'الأقساط'));
-    await sees('900.00');
-    await look('view-plan');
-    await tap(say('Done', 'تم'));
-
-    await tap(say('In Progress', 'قيد المراجعة'));
     await page.getByRole('button', { name: say('Delete', 'حذف') }).filter({ visible: true }).first().tap();
     await look('delete');
     await tap(say('Confirm', 'تأكيد'));
@@ -200,7 +197,7 @@ describe.sequential('one person’s requests', () => {
     await tap(say('Draft', 'مسودة'));
     await sees(say('Your request has been Drafted successfully', 'تم حفظ طلبك كمسودة'));
     await sees(String(number));
-    await tap(say('View My Requests', 'عرض طلباتي'));
+    await page.goBack(); // nothing of the request lies beneath
 
     await takeUp();
     await tap(say('Installment Details', 'تفاصيل القسط'));
@@ -228,6 +225,32 @@ describe.sequential('one person’s requests', () => {
     await tap(say('In Progress', 'قيد المراجعة'));
     await sees(say('Waiting for Approval', 'بانتظار الموافقة'));
   });
+});
+
+test.sequential.each(languages)('a request that the city looks at is read from its vouchers to its plan (%s)', async language => {
+  const say = sayIn(language);
+  const { page, tap, sees, look, isAccessible } = await openFor(language, 'maryam.alhashimi');
+  await tap(say('In Progress', 'قيد المراجعة'));
+  await page.getByRole('button', { name: say('View', 'عرض') }).filter({ visible: true }).first().tap();
+  await sees('4,800.00');
+  await look('view');
+  await tap(say('Installment Details', 'تفاصيل القسط'));
+  await sees(say('Every month', 'كل شهر'));
+  await look('view-number');
+  await tap(say('Next', 'التالي'));
+  await tap(say('View: Payment undertaking', 'عرض: تعهد السداد'));
+  await sees('Payment undertaking.pdf');
+  await tap(say('close', 'أغلق'));
+  await look('view-documents');
+  await tap(say('Next', 'التالي'));
+  await sees('443.90');
+  await look('view-payment');
+  await isAccessible();
+  await tap(say('Instalments', 'الأقساط'));
+  await sees(say('Cheque 11', 'شيك 11'));
+  await look('view-plan');
+  await tap(say('Done', 'تم'));
+  await sees(say('My requests', 'طلباتي'));
 });
 
 test.each(languages)('a guest signs in and comes back to the pay card (%s)', async language => {

@@ -1,16 +1,17 @@
 import * as model from '../../src/features/instalments/model';
 import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
-import { ownerOf } from '../sessions';
+import { ownerOf, type Session } from '../sessions';
 import { checkToken } from './requests';
 
 /** Whose cheque has bounced. */
 const bounced = ['person-tariq.mansoor'];
+export const isHeld = (session: Session) => bounced.includes(ownerOf(session));
 
 export const actions = answers(model, {
   SUB_OVIKBounceCheque(_, session) {
     const answer = create(model.Root_BounceCheque);
-    create(model.BounceCheque_History, { BounceChequeStatus: bounced.includes(ownerOf(session)) ? 'Y' : 'N', BounceCheque_History_Root_BounceCheque: answer });
+    create(model.BounceCheque_History, { BounceChequeStatus: isHeld(session) ? 'Y' : 'N', BounceCheque_History_Root_BounceCheque: answer });
     return answer;
   },
   SUB_bouncechequeConfig({ auth }, session) {

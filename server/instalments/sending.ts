@@ -7,6 +7,7 @@ import { inside } from '../../src/runtime/objects/types';
 import { answers, Refusal } from '../serve';
 import { belongings, ownerOf, type Session } from '../sessions';
 import { filesOf } from './documents';
+import { isHeld } from './holds';
 import { ownVouchersIn, paymentTypes } from './preparing';
 import { isPeriod, mostOf, price, totalOf } from './pricing';
 import { canChange, change, isFree, keepRequest, newNumber, requestFor, type InstalmentRequest, type Status } from './requests';
@@ -18,6 +19,7 @@ type Given = { Installment_Request?: Installment_Request };
 
 /** Keeps the request as a draft or for the city to look at; answers its number, or nothing when a voucher was paid meanwhile. */
 const keeping = (isDraft: boolean) => ({ Installment_Request: given }: Given, session: Session) => {
+  if (isHeld(session)) throw new Refusal(403);
   const request = given!;
   const { id } = request[inside];
   const had = sent(session).get(id);

@@ -1,3 +1,4 @@
+import '../look';
 import { screen } from '../../../kit';
 import { say } from '../../../runtime';
 import { look } from '../../../theme';
@@ -17,7 +18,7 @@ export default screen(function SelectDocument(document: Attchments_2) {
         sizeLimit={7}
         sizeError={say(['Please select file less than 7mb', 'الرجاء تحديد ملف أقل من 7 ميغا بايت'])}
         formatError={say(['Please select pdf', 'الرجاء تحديد pdf'])}
-        style={[look('selectFileButton')]}
+        style={[look('instalmentFile')]}
       />
     </Picking>
   );

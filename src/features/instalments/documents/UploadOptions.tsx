@@ -16,8 +16,6 @@ export default screen(function UploadOptions(document: Attchments_2) {
             <Button look="btnSecondary" icon="download" text={['Download the template', 'تنزيل النموذج']} run={() => NF_Downloadattchment(document)} />
           </>
         )}
-      </Card>
-      <Card>
         <Entries>
           {!Signature_required && <Entry icon="image" title={['Upload Image', 'تحميل الصور']} run={() => ACT_uploadImage(document)} />}
           <Entry icon="file-text" title={['Upload Document', 'تحميل المستند']} run={() => ACT_uploadDocument(document)} />

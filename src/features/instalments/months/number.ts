@@ -60,7 +60,8 @@ export function shareOut(request: Installment_Request) {
 /** Leads on to the documents once there is a plan to apply for. */
 export async function goOnToDocuments(request: Installment_Request) {
   if (!request.Installment_Period) return Select_NoofInstallments_2(request);
-  if (!request.Selected_InstallmentNumber) await withProgress(() => SUB_OriginalInstalmentNumber(request));
+  const isUnanswered = request.periodchange || !request.Selected_InstallmentNumber;
+  if (isUnanswered) await withProgress(() => SUB_OriginalInstalmentNumber(request));
   if (request.Selected_InstallmentNumber < 2) return message(tooSmall);
   if (!request.DownTotal) await withProgress(() => pricePlan(request));
   const names = request.modify

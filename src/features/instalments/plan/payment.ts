@@ -33,10 +33,12 @@ export function dropTooSmallType(request: Installment_Request) {
   if (!chosen.every(type => isPossible(type, request))) request.PaymentType = request.Payment_Type_AR = undefined;
 }
 
+/** Opens and closes the list of types. If none have come yet, it asks for them first. */
 export async function ACT_showPT_DD(request: Installment_Request) {
-  const isOpen = request.show_PT_DD;
+  const isEmpty = !RET_PaymentType(request).length;
+  if (isEmpty) await withProgress(() => GET_PaymentType_API(request));
+  const isOpen = request.show_PT_DD && !isEmpty;
   Object.assign(request, { show_PT_DD: !isOpen, show_PT_label: isOpen, show_PT_Value: isOpen });
-  if (!RET_PaymentType(request).length) await withProgress(() => GET_PaymentType_API(request));
 }
 
 export function ACT_ChangePaymentType(request: Installment_Request, { Payment_Type, Payment_Type_AR }: Payment_method) {

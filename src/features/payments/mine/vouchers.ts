@@ -27,7 +27,7 @@ export async function GetUserBased_VoucherDetails() {
   open('SearchAndPay.VoucherInQuiryyDetails_NewEdit', inquiry, ['Voucher Details', 'تفاصيل الدفع']);
 }
 
-/** Adds the vouchers that may go into an instalment request, and the request for them. */
+/** Adds the unsettled vouchers, and the request for those that may be paid in instalments. */
 export async function SUB_Unsettled(inquiry: VoucherInQuiryyDetails) {
   const request = await SUB_UnsettledVouchers();
   if (!request) return false;
