@@ -17,8 +17,8 @@ async function openFor(language: Language, name = 'yousef.karam') {
   if ((await walk.page.evaluate(() => document.documentElement.lang === 'ar')) !== isArabic) {
     await walk.tap(isArabic ? 'العربية' : 'English');
     await walk.sees(isArabic ? 'ما الذي تحتاجه اليوم؟' : 'What do you need today?'); // a new language begins at home
-    await walk.tap(isArabic ? 'لوحتي' : 'Dashboard');
   }
+  await walk.tap(isArabic ? 'لوحتي' : 'Dashboard');
   await walk.sees(isArabic ? 'طلباتي' : 'My requests');
   return walk;
 }
