@@ -141,9 +141,9 @@ test('a browser that keeps nothing runs the app all the same', async () => {
 });
 
 test('a link opens its service once, and home when it makes no sense', async () => {
-  const message = 'Payment Status';
+  const title = 'Payment Status';
   const cases: [path: string, leads: boolean][] = [
-    ['/housing?applicant=70014418', true],
+    ['/payment?voucher=1.2', true],
     ['/payment', false],
     ['/constructor?code=1', false],
     ['/%E0%A4%A', false],
@@ -152,8 +152,9 @@ test('a link opens its service once, and home when it makes no sense', async () 
   const walks = cases.map(async ([path, leads]) => {
     const { page } = await openApp({ path, storage: used });
     await expect.poll(() => new URL(page.url()).pathname, { timeout: 30_000 }).toBe('/');
+    if (leads) await page.getByText(title, { exact: true }).waitFor();
     await page.waitForTimeout(300);
-    expect([path, await page.getByText(message, { exact: true }).count()]).toEqual([path, leads ? 1 : 0]);
+    expect([path, await page.getByText(title, { exact: true }).count()]).toEqual([path, leads ? 1 : 0]);
   });
   await Promise.all(walks);
 });
