@@ -1,46 +1,36 @@
-import { observable, reaction, runInAction } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { createContext, useContext, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { tick } from '../clock';
-import { newestFlow, report, SessionEnded, start } from '../flow';
-import { listeners, type News } from '../objects/commit';
+import { report, SessionEnded, start } from '../flow';
 import { log } from '../log';
 import { atOnce } from './atOnce';
-import { stack, type Screen } from './stack';
+import { enter, runDue, sourcesOn, type Scheduled } from './schedule';
+import type { Screen } from './stack';
 
 /** The screen that a part is drawn on. */
 export const Here = createContext<Screen>(undefined as never);
 export const useHere = () => useContext(Here);
 
-const sources = new Set<Source>();
 let made = 0;
 
 /** A flow that brings what a part of a screen shows. */
-class Source {
+class Source implements Scheduled {
   flow!: (...args: any[]) => unknown;
   args: unknown[] = [];
   result: unknown;
-  redraw = () => {};
-  /** Whether it has to run: for another showing, or because something changed. */
+  redraw?: () => void;
   due?: 'new' | 'again';
-  /** When the present run began, or 0. */
   begun = 0;
-  /** Parents are made before what they hold. */
   readonly place = ++made;
 
   constructor(readonly screen: Screen) {}
 
-  show(result: unknown) {
-    if (Object.is(this.result, result)) return;
-    this.result = result;
-    if (!changed.size) queueMicrotask(redrawChanged);
-    changed.add(this);
-  }
   /** Other arguments are another showing. */
   take(args: unknown[]) {
     this.args = args;
     this.due = 'new';
     this.show(undefined);
-    queueMicrotask(startDue);
+    runDue();
   }
   async run() {
     const { args } = this;
@@ -59,66 +49,34 @@ class Source {
     this.begun = 0;
     const isNewest = args === this.args && !this.due; // else a newer run brings it
     if (isNewest) this.show(result);
-    queueMicrotask(startDue); // after the parts that show this result have been drawn
+    runDue();
   }
-  get objects() {
-    return this.args.filter(arg => typeof arg === 'object');
+  private show(result: unknown) {
+    if (Object.is(this.result, result)) return;
+    this.result = result;
+    if (!changed.size) queueMicrotask(redrawChanged);
+    changed.add(this);
   }
-  get mayRun() {
-    return this.due === 'new' || (this.due === 'again' && this.screen.isTop);
-  }
-}
-
-/** Sources whose last run brought nothing: the screen's layout offers to try again. */
-const failed = observable.set<Source>([], { deep: false });
-export const hasFailed = (screen: Screen) => [...failed].some(source => source.screen === screen);
-/** Runs all that have brought nothing: a flow that does without an answer may have wanted for one too. */
-export function loadAgain(screen: Screen) {
-  const again = [...sources].filter(source => source.screen === screen && source.result === undefined);
-  runInAction(() => again.forEach(source => failed.delete(source))); // what they bring is on its way again
-  for (const source of again) source.due = 'new';
-  startDue();
 }
 
 /** Sources with new results: what shows them is drawn together. */
 const changed = new Set<Source>();
 function redrawChanged() {
-  const shown = [...changed].filter(source => sources.has(source));
+  const shown = [...changed];
   changed.clear();
-  atOnce(() => shown.forEach(source => source.redraw()));
+  atOnce(() => shown.forEach(source => source.redraw?.()));
 }
 
-/** Sources that take the same object run one after another, parents first; all others run side by side. */
-function startDue() {
-  const taken = new Set<unknown>();
-  for (const source of [...sources].sort((a, b) => a.place - b.place)) {
-    const waits = source.mayRun;
-    if (waits && !source.begun && !source.objects.some(object => taken.has(object))) void source.run();
-    if (waits || source.begun) source.objects.forEach(object => taken.add(object));
-  }
+/** Sources whose last run brought nothing: the screen's layout offers to try again. */
+const failed = observable.set<Scheduled>([], { deep: false });
+export const hasFailed = (screen: Screen) => [...failed].some(source => source.screen === screen);
+/** Runs all that have brought nothing: a flow that does without an answer may have wanted for one too. */
+export function loadAgain(screen: Screen) {
+  const again = sourcesOn(screen).filter(({ result }) => result === undefined);
+  runInAction(() => again.forEach(source => failed.delete(source))); // what they bring is on its way again
+  for (const source of again) source.due = 'new';
+  runDue();
 }
-reaction(
-  () => stack.at(-1),
-  () => queueMicrotask(startDue),
-);
-
-/**
- * What a source does to its own arguments while it runs wakes no source,
- * unless a person has started something since, or the server was asked before.
- */
-function hear({ about, links, asked = Infinity }: News) {
-  const running = [...sources].filter(source => source.begun);
-  const person = newestFlow();
-  if (running.length && !person) return;
-  const own = new Set(running.filter(source => person < source.begun && asked > source.begun).flatMap(source => source.args));
-  for (const source of sources) {
-    // A single object stays the one it is: to bring it anew would empty a form being filled.
-    const rows = !links && Array.isArray(source.result) ? source.result : [];
-    if ([source.flow, ...source.args, ...rows].some(part => about.has(part) && !own.has(part))) source.due ??= 'again';
-  }
-  queueMicrotask(startDue);
-}
-listeners.add(hear);
 
 /** What a flow gives for these arguments: nothing until it has run, and while an argument is missing. */
 export function useSource<Args extends unknown[], Result>(
@@ -131,9 +89,10 @@ export function useSource<Args extends unknown[], Result>(
   source.flow = flow;
   useLayoutEffect(() => {
     source.redraw = redraw;
-    sources.add(source);
+    const leave = enter(source);
     return () => {
-      sources.delete(source);
+      leave();
+      source.redraw = undefined;
       runInAction(() => void failed.delete(source));
     };
   }, [source]);
