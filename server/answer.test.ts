@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, get } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
@@ -40,7 +40,7 @@ beforeAll(async () => {
   await new Promise<void>(open => city.listen(0, open));
   address = `http://localhost:${(city.address() as AddressInfo).port}`;
   const ask = fetch;
-  vi.stubGlobal('fetch', async (path: string, { signal: _, ...options }: RequestInit) => {
+  vi.stubGlobal('fetch', async (path: string, { signal: _, ...options }: RequestInit = {}) => {
     const fate = fates.shift();
     const reply = ask(path.startsWith('/') ? address + path : path, options);
     if (fate === 'is late') throw new TypeError('The line has dropped');
@@ -68,7 +68,10 @@ beforeAll(async () => {
   );
   await renew();
 });
-beforeEach(() => void (taken = 0));
+beforeEach(() => {
+  taken = 0;
+  vi.spyOn(console, 'error').mockImplementation(() => {}); // the city tells what it refuses
+});
 afterAll(() => void city.close());
 
 test.each(['is lost', 'is late'] as const)('an answer that %s: the app asks again, and no second ticket is drawn', async fate => {
@@ -95,6 +98,17 @@ test('what doesn’t fit its declaration is refused, and changes nothing', async
   expect(await call(['x', 'Test.Ticket', { Place: 'Clinic', Kind: 'Fast', Next: ['x'] }])).toBe(200);
   expect(await call(['y', 'Test.Ticket', {}, true])).toBe(409); // changes of an object that nobody has
   expect((await Waiting({ Ticket: ticket }))?.[0]?.Place).toBe('Clinic');
+});
+
+test('what others are sent can be read on this computer alone; records come from sessions, and are small', async () => {
+  const ask = (path: string, options = {}) => fetch(path, options).then(({ status, headers }) => [status, headers.get('access-control-allow-origin')]);
+  const asked = (path: string, host: string) => new Promise(told => get(`${address}${path}`, { headers: { host } }, ({ statusCode }) => told(statusCode)));
+  expect([await asked('/outbox', 'localhost'), await asked('/outbox', 'elsewhere.example'), await asked('/telemetry', 'elsewhere.example')]).toEqual([200, 403, 403]);
+  expect((await fetch('/sso/any')).headers.get('content-security-policy')).toMatch(/^frame-ancestors 'self' *$/);
+
+  const headers = { authorization: `Bearer ${tokenNow()}` };
+  const record = (body: string, headers = {}) => ask('/telemetry/events', { method: 'POST', headers, body });
+  expect([await record('{}'), await record('{}', headers), await record('{', headers), await record(`"${'a'.repeat(5000)}"`, headers)]).toEqual([401, 204, 400, 413].map(status => [status, null]));
 });
 
 test('an hour of asking every few seconds leaves nothing behind, on either side', async () => {

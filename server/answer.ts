@@ -6,7 +6,7 @@ import { Missing, type Packet } from '../src/runtime/objects/packet';
 import { actions, pages, secrets, settings, synchronised } from './all';
 import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf, type Person } from './people';
-import { Refusal, type Page, type Reply, type Request } from './serve';
+import { appOrigin, Refusal, type Page, type Reply, type Request } from './serve';
 import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session } from './sessions';
 
 const sessionForgotten = 440;
@@ -16,8 +16,8 @@ const largest = 50_000_000;
 /** The city's answer to one request. */
 export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {
   const headers: Record<string, string> = {
-    'access-control-allow-origin': '*', // sessions are known by their token, never by a cookie
-    'access-control-allow-headers': 'authorization, call-number, content-type, x-gateway-apikey, x-novomind-iagent-chat-token',
+    ...(appOrigin && { 'access-control-allow-origin': appOrigin, 'access-control-allow-headers': incoming.headers['access-control-request-headers'] ?? '' }),
+    'content-security-policy': `frame-ancestors 'self' ${appOrigin ?? ''}`,
     'x-content-type-options': 'nosniff',
   };
   let reply: Reply;
@@ -52,8 +52,12 @@ async function read(incoming: IncomingMessage): Promise<Request> {
     headers: incoming.headers,
     body,
     origin,
+    isLocal: [incoming.socket.remoteAddress ?? '', new URL(origin).hostname].every(name => local.test(name)),
   };
 }
+/** This computer; also by the name that was asked for, because another site's name can be made to lead here. */
+const local = /^(localhost|(::ffff:)?127\.0\.0\.1|\[?::1\]?)$/;
+
 function addressed(address = '/', origin: string) {
   if (!URL.canParse(address, origin)) throw new Refusal(400);
   const { pathname, searchParams } = new URL(address, origin);

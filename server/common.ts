@@ -1,9 +1,8 @@
 import * as accounts from '../src/features/accounts/model';
 import * as model from '../src/common/model';
-import { AnalyticsUser, BuildDetails, type EmailRequest } from '../src/common/model';
+import { AnalyticsUser, BuildDetails } from '../src/common/model';
 import { create } from '../src/runtime/objects';
-import { send } from './outbox';
-import { answers, escaped, type Feature } from './serve';
+import { answers, type Feature } from './serve';
 import { isGuest, nameForSignIn } from './sessions';
 
 const common = answers(model, {
@@ -36,12 +35,6 @@ const common = answers(model, {
     session.person.languageCode = Language.Name === 'English' ? 'en_US' : 'ar_AE';
     return nameForSignIn(session, session.person);
   },
-
-  MF_CallRestAPI_Email: mail,
-  MF_CallRestAPI_Email_Pimzo: mail,
-  MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo: mail,
-  MF_CallRestAPI_Email_Attachment_Feedback: mail,
-  MF_CallRestAPI_Email_Attachment_Feedback_Audio: mail,
 });
 const user = answers(accounts, {
   GET_LoggedIn_User({ PortalUser_LoginUser: details }, { person }) {
@@ -55,34 +48,11 @@ export const actions = { ...common, ...user };
 /** The build that the stores hold, and whether every phone must have it. */
 export const build = { version: '1.0.0.1', isRequired: false };
 
-const onOneLine = (text = '') => text.replace(/[\r\n]+/g, ' ');
-function mail({ EmailRequest: request }: { EmailRequest?: EmailRequest }) {
-  const { toEmail, fromEmail, subject, message, FileName, AudioFileName } = request!;
-  if (!toEmail) return undefined;
-  const attached = [FileName, AudioFileName].filter(Boolean);
-  send({ by: 'mail', to: onOneLine(toEmail), subject: onOneLine(subject), text: `From: ${onOneLine(fromEmail)}\n\n${message}${attached.length ? `\n\nAttached: ${attached.join(', ')}` : ''}` });
-  return true;
-}
-
-const telemetry: { at: Date; record: Record<string, unknown> }[] = [];
-const keep: NonNullable<Feature['pages']>[string] = ({ method, body }) => {
-  if (method === 'POST') telemetry.unshift({ at: new Date(), record: JSON.parse(body.toString()) });
-  telemetry.splice(500);
-  return { body: '', status: 204 };
-};
 const store = (name: string) => () => `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
   <title>City Services</title><body style="font: 18px/1.5 system-ui; text-align: center; padding: 3em 1em; color: #333">
   <h1 style="color: #9a102a">City Services</h1><p>This page stands for the app’s page in the ${name} store.</p></html>`;
 
 export const pages: Feature['pages'] = {
-  '/telemetry': ({ query }) =>
-    query.has('json')
-      ? { type: 'application/json', body: JSON.stringify(telemetry.map(({ record }) => record)) }
-      : `<!doctype html><html lang="en"><meta charset="utf-8"><title>Telemetry</title><pre>${telemetry
-          .map(({ at, record }) => escaped(`${at.toLocaleTimeString('en-GB')} ${JSON.stringify(record)}`))
-          .join('\n')}</pre></html>`,
-  '/telemetry/events': keep,
-  '/telemetry/actions': keep,
   '/store/android': store('Android'),
   '/store/ios': store('iPhone'),
 };
@@ -90,10 +60,6 @@ export const pages: Feature['pages'] = {
 export const settings = {
   'CommonModule.Const_AppSyncKey': 'AppSyncStatus',
   'CommonModule.ENV_NAME': 'local',
-  'CommonModule.ANALYTICS_URL': '/telemetry/events',
   'CommonModule.MAP_DIRECTIONS_URL': '',
   'CommonModule.MAP_ROUTE_URL': '',
-  'CommonModule.Support_ID': 'support@city.example',
-  'CommonModule.To_InfoID': 'info@city.example',
-  'CommonModule.From_InfoID': 'no-reply@city.example',
 };

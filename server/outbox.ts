@@ -1,5 +1,5 @@
 import type { Pair } from '../src/runtime/language';
-import { escaped, type Feature } from './serve';
+import { escaped, onThisComputer, type Feature } from './serve';
 
 interface Sending {
   by: 'SMS' | 'mail';
@@ -34,12 +34,12 @@ const row = ({ at, by, to, subject, text }: Sent) => `
   </article>`;
 
 export const pages: Feature['pages'] = {
-  '/outbox': () => `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+  '/outbox': onThisComputer(() => `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
     <title>Outbox</title>
     <style>
       body { font: 16px/1.5 system-ui; max-width: 40em; margin: 2em auto; padding: 0 1em; color: #333 }
       article { border: 1px solid #efdfe3; border-radius: 12px; padding: 1em; margin: 1em 0 }
       h1 { color: #9a102a } h2 { font-size: 1em; margin: .3em 0 } p { margin: .3em 0; min-height: 1em } small { color: #666 }
     </style>
-    <h1>Outbox</h1>${outbox.map(row).join('') || '<p>Nothing has been sent yet.</p>'}</html>`,
+    <h1>Outbox</h1>${outbox.map(row).join('') || '<p>Nothing has been sent yet.</p>'}</html>`),
 };

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
-import { escaped, type Feature, type Reply } from './serve';
+import { appOrigin, escaped, type Feature, type Reply } from './serve';
 
 export type Say = <T>(pair: readonly [english: T, arabic: T]) => T;
 export const sayIn = (locale: string | null): Say => pair => pair[locale === 'ar' ? 1 : 0];
@@ -67,6 +67,6 @@ export function backToApp(say: Say, link: string): Reply {
     say,
     ['One moment', 'لحظة'],
     `<p role="status">${say(['One moment, please…', 'لحظة من فضلك…'])}</p>
-     <script>parent === window ? location.replace(${text}) : parent.postMessage(${text}, '*')</script>`,
+     <script>parent === window ? location.replace(${text}) : parent.postMessage(${text}, ${appOrigin ? JSON.stringify(appOrigin) : 'location.origin'})</script>`,
   );
 }

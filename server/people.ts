@@ -1,4 +1,5 @@
-import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
 import type { PortalUser } from '../src/features/accounts/model';
 import type { AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved } from '../src/features/accounts/profile/model';
 import type { Role } from '../src/runtime/server/session';
@@ -16,7 +17,7 @@ export interface Account {
 /** What the city knows of a person: the attributes that their app sees, and what it doesn't. */
 export interface Person {
   readonly id: string;
-  /** The name that the person signs in with; it can change, the id never does. */
+  /** The name that the person signs in with. It can change, and be somebody else's later; the id never does. */
   name: string;
   readonly roles: Role[];
   languageCode: string;
@@ -24,7 +25,7 @@ export interface Person {
   /** Guests have none. */
   account?: Account;
   /** Salted and hashed; people who sign in elsewhere, and guests, have none. */
-  password?: string;
+  password?: Promise<string>;
 }
 
 const people = new Map<string, Person>();
@@ -38,15 +39,11 @@ export function renamePerson(person: Person, name: string) {
   people.set(name.toLowerCase(), person);
 }
 
-export function addPerson(name: string, about: PortalRecord, roles: Role[] = ['User'], languageCode = 'en_US'): Person {
-  const person: Person = { id: `person-${name.toLowerCase()}`, name, roles, languageCode, about };
-  people.set(name.toLowerCase(), person);
-  return person;
-}
-
 /** Someone with an account; without a password they come through the digital identity. */
-export function addAccount(account: Account, password?: string, languageCode?: string): Person {
-  const person = addPerson(account.identity.UserId!, {}, undefined, languageCode);
+export function addAccount(account: Account, password?: string, languageCode = 'en_US'): Person {
+  const name = account.identity.UserId!;
+  const person: Person = { id: randomUUID(), name, roles: ['User'], languageCode, about: {} };
+  people.set(name.toLowerCase(), person);
   setAccount(person, account);
   person.about.loginChannel = password ? 'SLDAP' : 'UAEPASS';
   if (password) setPassword(person, password);
@@ -72,28 +69,36 @@ export function setAccount(person: Person, account: Account) {
   });
 }
 
-export function setPassword(person: Person, password: string) {
-  const salt = randomBytes(16).toString('hex');
-  person.password = `${salt}:${hashed(password, salt)}`;
-}
-export function hasPassword(person: Person | undefined, password: string) {
-  const [salt = '', hash = ''] = person?.password?.split(':') ?? [];
-  const typed = hashed(password, salt); // takes as long for a name that nobody has
-  return hash.length === typed.length && timingSafeEqual(Buffer.from(hash), Buffer.from(typed));
-}
-const hashed = (password: string, salt: string) => scryptSync(password, salt, 32).toString('hex');
+export const setPassword = (person: Person, password: string) => void (person.password = salted(password));
 
-/** The guest of a device: made on its first call, kept for later ones. */
-export function guestOf(device: string, languageCode?: string): Person {
-  const name = `guest_${device}`;
-  return personNamed(name) ?? addPerson(name, { IsAnonymous: true }, ['Anonymous'], languageCode);
+let checked: Promise<unknown> = Promise.resolve();
+/** Takes its time, for a name that nobody has too; one check after another, so that many of them hold up nothing else. */
+export function hasPassword(person: Person | undefined, typed: string): Promise<boolean> {
+  const check = checked.then(async () => {
+    const kept = (await person?.password) ?? (await salted(''));
+    const again = await salted(typed, kept.split(':')[0]);
+    return !!person?.password && timingSafeEqual(Buffer.from(kept), Buffer.from(again));
+  });
+  checked = check.catch(() => {});
+  return check;
 }
+const hashed = promisify<string, string, number, Buffer>(scrypt);
+const salted = async (password: string, salt = randomBytes(16).toString('hex')) => `${salt}:${(await hashed(password, salt, 32)).toString('hex')}`;
+
+// Guests are apart from accounts: no name that somebody registers leads to one.
+
+const guests = new Map<string, Person>();
+/** The guest of a device: made on its first call, kept for later ones. */
+export function guestOf(device: string, languageCode = 'en_US'): Person {
+  const guest = guests.get(device) ?? { id: guestId(device), name: `guest_${device}`, roles: ['Anonymous'], languageCode, about: { IsAnonymous: true } };
+  guests.set(device, guest);
+  return guest;
+}
+const guestId = (device: string) => `guest-${device}`;
 
 /** A device still shows its guest though the city has forgotten both: the guest goes on, in the language of before. */
-export function guestAgain(device: string, shown: unknown, languageCode: unknown) {
-  const isOwnGuest = shown === `person-guest_${device.toLowerCase()}`;
-  return isOwnGuest ? guestOf(device, languageCode === 'en_US' ? 'en_US' : 'ar_AE') : undefined;
-}
+export const guestAgain = (device: string, shown: unknown, languageCode: unknown) =>
+  shown === guestId(device) ? guestOf(device, languageCode === 'en_US' ? 'en_US' : 'ar_AE') : undefined;
 
 /** What the person's own app is shown. */
 export const personBehind = ({ name, about }: Person) => ({ Name: name, ...about });

@@ -2,6 +2,9 @@ import type { Domain } from '../src/runtime/objects';
 import type { AnswerOf, GivenTo, ServerAction } from '../src/runtime/objects/actions';
 import type { Session } from './sessions';
 
+/** Where the app is opened when it isn't this server that brings it, as while it is developed; no other site gets an answer. */
+export const appOrigin = process.env.APP_ORIGIN;
+
 /** A request that makes no sense; whoever sent it learns no more than that. */
 export class Refusal extends Error {
   constructor(readonly status: number) {
@@ -22,6 +25,8 @@ export interface Request {
   body: Buffer;
   /** Where this server is reached. */
   origin: string;
+  /** It comes from the computer on which the server runs. */
+  isLocal: boolean;
 }
 export interface Reply {
   body: string | Buffer;
@@ -31,6 +36,12 @@ export interface Reply {
 }
 /** A small outside page; a text is HTML. */
 export type Page = (request: Request) => string | Reply | Promise<string | Reply>;
+
+/** A page with other people's codes and mails is for whoever tries the app on this computer. */
+export const onThisComputer = (page: Page): Page => request => {
+  if (!request.isLocal) throw new Refusal(403);
+  return page(request);
+};
 
 /** What one feature of the app finds on its server. */
 export interface Feature {

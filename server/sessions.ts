@@ -52,6 +52,11 @@ export function endSessionsOf(device: string) {
 /** A session without a person may do no more than a guest. */
 export const isGuest = ({ person }: Session) => !person || !!person.about.IsAnonymous;
 
+/** With a new password, nobody goes on who has signed in with the old one. */
+export function endSessionsFor(person: Person) {
+  for (const session of sessions.values()) if (session.person === person) sessions.delete(session.token);
+}
+
 /** Names a person to sign in with: good once, for this session alone. */
 export function nameForSignIn(session: Session, person: Person) {
   session.named = person;

@@ -1,23 +1,23 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { Person } from '../people';
+import { ShortLived } from '../shortLived';
 
 // A sign-in page belongs to the device that it was handed to: the code that it ends with is worth nothing elsewhere.
 
 /** The part of a sign-in address that tells whose page it is. */
 export const pageKey = (device: string) => createHash('sha256').update(device).digest('hex').slice(0, 32);
 
-const answers = new Map<string, { person: Person; key: string; until: number }>();
-const validFor = 2 * 60_000;
+const answers = new ShortLived<{ person: Person; key: string }>(2 * 60_000);
 
 /** The link that ends a sign-in page: the code in it is good once, the state tells the app whether it has asked for it. */
 export function linkFor(person: Person, key: string, state: string | null) {
   const code = randomUUID();
-  answers.set(code, { person, key, until: Date.now() + validFor });
+  answers.set(code, { person, key });
   return `cityservices://signin?${new URLSearchParams({ code, state: state ?? '' })}`;
 }
 export function personFor(code: string, device: string): Person | undefined {
   const answer = answers.get(code);
   if (answer?.key !== pageKey(device)) return undefined;
   answers.delete(code);
-  return answer.until > Date.now() ? answer.person : undefined;
+  return answer.person;
 }

@@ -1,6 +1,7 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { newCode, useCode } from './codes';
 
+beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test('a one-time code is good once, for its own purpose', () => {
@@ -19,6 +20,17 @@ test('five wrong tries, five minutes or a newer code end it', () => {
   const second = newCode('a');
   if (first !== second) expect(useCode('a', first)).toBe(false);
 
-  vi.useFakeTimers({ now: Date.now() + 5 * 60_000 + 1 });
+  vi.advanceTimersByTime(5 * 60_000 + 1);
   expect(useCode('a', second)).toBe(false);
+});
+
+test('whoever guesses over and over has to wait, with any code', () => {
+  for (let i = 0; i < 10; i++) {
+    newCode(`c${i}`);
+    useCode(`c${i}`, 'wrong', 'somebody');
+  }
+  expect(useCode('c', newCode('c'), 'somebody')).toBe(false);
+  expect(useCode('c', newCode('c'), 'somebody else')).toBe(true);
+  vi.advanceTimersByTime(15 * 60_000 + 1);
+  expect(useCode('c', newCode('c'), 'somebody')).toBe(true);
 });

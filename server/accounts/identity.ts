@@ -49,7 +49,7 @@ function signIn({ path, query, form, method }: Request): Reply {
     send({ by: 'SMS', to: holder.account!.personal.MobileNo!, text: [`${code} is your digital identity code.`, `رمز الهوية الرقمية الخاص بك هو ${code}.`] });
     return askCode(say, form.get('holder')!);
   }
-  if (!useCode(`${purpose} ${holder.id}`, form.get('code')!)) return askCode(say, form.get('holder')!, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
+  if (!useCode(`${purpose} ${holder.id}`, form.get('code')!, holder.id)) return askCode(say, form.get('holder')!, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
   holder.about.loginChannel = 'UAEPASS';
   return backToApp(say, linkFor(holder, key, query.get('state')));
 }

@@ -18,8 +18,8 @@ export const actions = answers(model, {
     send({ by: 'SMS', to: MobileNumber, text: [`${code} is your code. It is valid for five minutes.`, `رمز التحقق الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`] });
     return true;
   },
-  VerifyOTP_Varno: ({ MobileNumber, EnteredOTP }, session) => {
-    const isRight = useCode(purpose(session, MobileNumber), EnteredOTP);
+  VerifyOTP_Varno: ({ MobileNumber = '', EnteredOTP }, session) => {
+    const isRight = useCode(purpose(session, MobileNumber), EnteredOTP, session.device, MobileNumber);
     if (isRight) proved(session).mobile = MobileNumber;
     return isRight;
   },

@@ -1,12 +1,10 @@
 import * as lock from '../../src/features/accounts/lock/model';
 import { ACT_GetUserDetailsByID, AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved, UserSaved_Details } from '../../src/features/accounts/profile/model';
-import { MF_SendEmail_Belvori } from '../../src/common/model';
 import { create } from '../../src/runtime/objects';
-import { send } from '../outbox';
 import { answers } from '../serve';
 import type { Session } from '../sessions';
 
-export const actions = answers({ ...lock, ACT_GetUserDetailsByID, MF_SendEmail_Belvori }, {
+export const actions = answers({ ...lock, ACT_GetUserDetailsByID }, {
   ACT_GetUserDetailsByID(_, { person }) {
     if (!person?.account) return create(UserSaved_Details, { IsSuccess: 'false' });
     const { identity, personal, address } = person.account;
@@ -15,14 +13,6 @@ export const actions = answers({ ...lock, ACT_GetUserDetailsByID, MF_SendEmail_B
     create(PersonalDetails_Saved, { ...personal, PersonalDetails_Saved_UserSaved_Details: saved });
     create(AddressDetails_Saved, { ...address, AddressDetails_Saved_UserSaved_Details: saved });
     return saved;
-  },
-
-  /** A mail whose text is HTML; it goes to the city's own staff alone. */
-  MF_SendEmail_Belvori({ EmailRequest: request }) {
-    const { toEmail, fromEmail, subject, message = '' } = request!;
-    if (!toEmail?.endsWith('@city.example')) throw new Error('A mail of the app goes to the city');
-    send({ by: 'mail', to: toEmail, subject, text: `From: ${fromEmail ?? ''}\n\n${plain(message)}` });
-    return true;
   },
 
   // The app lock
@@ -38,5 +28,3 @@ function setLock({ person, user }: Session, { BiometricEnabled, BiometricInitial
   Object.assign(person.about, flags);
   return Object.assign(user, flags);
 }
-
-const plain = (html: string) => html.replaceAll('<br/>', '\n').replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));

@@ -5,12 +5,13 @@ import type { Pair } from '../../src/runtime/language';
 import { send } from '../outbox';
 import { everyone, personNamed, setPassword, type Person } from '../people';
 import { answers, type Feature, type Reply, type Request } from '../serve';
+import { endSessionsFor } from '../sessions';
+import { ShortLived } from '../shortLived';
 import { newCode, useCode } from './codes';
 import { input, page, sayIn, wrong } from '../page';
 
 /** Links that set a new password, each good once. */
-const links = new Map<string, { person: Person; until: number }>();
-const validFor = 60 * 60_000;
+const links = new ShortLived<Person>(60 * 60_000);
 
 const accountNamed = (name?: string) => {
   const person = personNamed(name);
@@ -29,11 +30,11 @@ export const actions = answers(model, {
     return true;
   },
 
-  ACT_ReSetPassword: ({ ForgotPassword: name, UserOtp = '' }) => {
+  ACT_ReSetPassword: ({ ForgotPassword: name, UserOtp }, { device }) => {
     const person = accountNamed(name);
-    if (!person || !useCode(`password ${person.id}`, UserOtp)) return false;
+    if (!person || !useCode(`password ${person.id}`, UserOtp, device)) return false;
     const key = randomUUID();
-    links.set(key, { person, until: Date.now() + validFor });
+    links.set(key, person);
     const link = (locale: string) => `/account/password/${key}?locale=${locale}`;
     mail(person, ['Choose a new password', 'اختر كلمة مرور جديدة'], [
       `Open this page within an hour to choose a new password:\n${link('en')}`,
@@ -55,13 +56,14 @@ function choosePassword({ path, query, form, method }: Request): Reply {
   const say = sayIn(query.get('locale'));
   const title = ['New password', 'كلمة مرور جديدة'] as const;
   const key = path.slice('/account/password/'.length);
-  const link = links.get(key);
-  if (!link || link.until < Date.now()) {
+  const person = links.get(key);
+  if (!person) {
     return page(say, title, `<h1>${say(['This link is no longer valid', 'لم يعد هذا الرابط صالحًا'])}</h1>`, 410);
   }
   const password = form.get('password') ?? '';
   if (method === 'POST' && isPassword(password)) {
-    setPassword(link.person, password);
+    setPassword(person, password);
+    endSessionsFor(person);
     links.delete(key);
     return page(say, title, `<h1>${say(['Your new password is set', 'تم تعيين كلمة المرور الجديدة'])}</h1><p>${say(['You can sign in with it in the app.', 'يمكنك تسجيل الدخول بها في التطبيق.'])}</p>`);
   }

@@ -37,7 +37,7 @@ export const actions = answers(model, {
   },
   VerifyOTP_User({ EnteredOTP, MobileNumber }, { device }) {
     const contact = contacts.get(device);
-    if (!contact || contact.mobile !== MobileNumber || !useCode(purpose(device), EnteredOTP)) return false;
+    if (!contact || contact.mobile !== MobileNumber || !useCode(purpose(device), EnteredOTP, contact.mobile)) return false;
     contact.isVerified = true;
     return true;
   },

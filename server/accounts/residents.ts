@@ -49,7 +49,9 @@ function accountOf({ name, password, names, born, isMale, card, until, from, mob
     address: { Country: own, TolvarNo, UnitNo: flat, FloorNo: floor, Building, Street, Area, City: languageCode ? 'فارنو' : 'Varno' },
   };
 }
-for (const resident of residents) addAccount(accountOf(resident), resident.password, resident.languageCode);
+const ids = new Map(residents.map(resident => [resident.name, addAccount(accountOf(resident), resident.password, resident.languageCode).id]));
+/** To whom a sample belongs. */
+export const idOf = (name: string) => ids.get(name)!;
 
 /** The sign-on page tells whoever tries the app how to get in. */
 export const hints = residents.slice(0, 3).map(({ name, password }) => ({ name, password }));

@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import * as model from '../../src/features/accounts/signin/model';
+import type { Pair } from '../../src/runtime/language';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { hasPassword, personNamed } from '../people';
 import { answers, type Feature, type Reply, type Request } from '../serve';
 import { nameForSignIn, type Session } from '../sessions';
+import { countWrong, mayTry } from '../tries';
 import { linkFor, pageKey, personFor } from './attempts';
 import { backToApp, input, page, sayIn, wrong, type Say } from '../page';
 import { hints } from './residents';
@@ -33,32 +35,40 @@ export const configuration = ({ device }: Session) =>
     LogoutUrl: 'cityservices://home',
   });
 
-function signIn({ path, query, form, method }: Request): Reply {
+async function signIn({ path, query, form, method }: Request): Promise<Reply> {
   const say = sayIn(query.get('locale'));
   const key = path.slice('/sso/'.length);
   if (method !== 'POST') return ask(say);
   const name = form.get('name') ?? '';
+  const concerned = [`account ${name.trim().toLowerCase()}`, `page ${key}`];
+  if (!mayTry(...concerned)) return ask(say, name, tooOften);
   const person = personNamed(name);
-  if (!hasPassword(person, form.get('password') ?? '')) return ask(say, name);
+  if (!(await hasPassword(person, form.get('password') ?? ''))) {
+    countWrong(...concerned);
+    return ask(say, name, notRight);
+  }
   person!.about.loginChannel = 'SLDAP';
   return backToApp(say, linkFor(person!, key, query.get('state')));
 }
 
-const ask = (say: Say, refused?: string) =>
+const notRight = ['The user ID or the password is not right.', 'اسم المستخدم أو كلمة المرور غير صحيحة.'] as const;
+const tooOften = ['That was tried too often. Please wait a quarter of an hour.', 'جرت محاولات كثيرة. يرجى الانتظار ربع ساعة.'] as const;
+
+const ask = (say: Say, name?: string, refused?: Pair) =>
   page(
     say,
     ['Sign in', 'تسجيل الدخول'],
     `<h1>${say(['Sign in to City Services', 'تسجيل الدخول إلى خدمات المدينة'])}</h1>
     <form method="post">
-      ${wrong(refused !== undefined ? say(['The user ID or the password is not right.', 'اسم المستخدم أو كلمة المرور غير صحيحة.']) : '')}
-      ${input({ name: 'name', label: say(['User ID', 'اسم المستخدم']), value: refused, fill: 'username' })}
+      ${wrong(refused && say(refused))}
+      ${input({ name: 'name', label: say(['User ID', 'اسم المستخدم']), value: name, fill: 'username' })}
       ${input({ name: 'password', label: say(['Password', 'كلمة المرور']), type: 'password', fill: 'current-password' })}
       <button>${say(['Sign in', 'تسجيل الدخول'])}</button>
     </form>
     <details><summary>${say(['Just trying the app?', 'هل تجرّب التطبيق فقط؟'])}</summary>
       <ul>${hints.map(({ name, password }) => `<li><code>${name}</code> · <code>${password}</code></li>`).join('')}</ul>
     </details>`,
-    refused !== undefined ? 403 : 200,
+    refused ? 403 : 200,
   );
 
 const signedOut = ({ query }: Request) => {

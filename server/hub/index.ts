@@ -2,7 +2,7 @@ import * as model from '../../src/features/hub/documents/model';
 import type { Pair } from '../../src/runtime/language';
 import { paper } from '../documents/pdf';
 import { answers } from '../serve';
-import { belongings } from '../sessions';
+import { countWrong, mayTry } from '../tries';
 
 interface Issued {
   code: string;
@@ -26,11 +26,6 @@ const issued = new Map<string, Issued>([
   ],
 ]);
 
-/** A code is short: nobody may try them all. */
-const guesses = belongings(() => ({ wrong: 0, since: 0 }), ({ device }) => device);
-const most = 10;
-const pause = 10 * 60_000;
-
 function asked(json = ''): { docID?: unknown; docVC?: unknown } {
   try {
     return JSON.parse(json) ?? {};
@@ -43,10 +38,9 @@ export const actions = answers(model, {
   doc: ({ json }, session) => {
     const { docID, docVC } = asked(json);
     const number = String(docID).trim().toUpperCase();
-    const guessed = guesses(session);
-    if (Date.now() - guessed.since > pause) Object.assign(guessed, { wrong: 0, since: Date.now() });
+    const concerned = [`document ${number}`, session.device];
     const found = issued.get(number);
-    if (found && found.code === String(docVC).trim() && guessed.wrong < most) return paper({ ...found, number });
-    guessed.wrong++;
+    if (found && found.code === String(docVC).trim() && mayTry(...concerned)) return paper({ ...found, number });
+    countWrong(...concerned);
   },
 });

@@ -1,11 +1,12 @@
 import * as model from '../../src/features/instalments/model';
 import { create } from '../../src/runtime/objects';
+import { idOf } from '../accounts/residents';
 import { answers } from '../serve';
 import { ownerOf, type Session } from '../sessions';
 import { checkToken } from './requests';
 
 /** Whose cheque has bounced. */
-const bounced = ['person-tariq.mansoor'];
+const bounced = [idOf('tariq.mansoor')];
 export const isHeld = (session: Session) => bounced.includes(ownerOf(session));
 
 export const actions = answers(model, {

@@ -1,5 +1,6 @@
 import '../payments/samples';
 import type { Pair } from '../../src/runtime/language';
+import { idOf } from '../accounts/residents';
 import { paper } from '../documents/pdf';
 import { voucherNumbered } from '../payments/vouchers';
 import { documents } from './documents';
@@ -33,7 +34,7 @@ for (const [number, { of, daysAgo, vouchers, ...about }] of Object.entries(sampl
   keepRequest({
     ...about,
     number,
-    owner: `person-${of}`,
+    owner: idOf(of),
     period: 'Every_1_Month',
     paymentType: 'Cheque',
     vouchers: vouchers.map(voucher => voucherNumbered(voucher)!),

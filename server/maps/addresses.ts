@@ -1,7 +1,7 @@
 import { builtIn } from './ground/blocks';
 import { cityName, districtAt, districts, type Name } from './ground/districts';
 import { centreOf, plotAt, plotsIn } from './ground/plots';
-import { metresBetween, positionOf, spotAt, type Position } from './ground/sheet';
+import { metresBetween, positionIn, positionOf, spotAt, type Position } from './ground/sheet';
 import { addressOf, places } from './places';
 import { search } from './search';
 
@@ -18,8 +18,8 @@ export function addressAt(position: Position): Name | undefined {
 
 /** The place that a written address, a name or a pair of coordinates stands for. */
 export function locate(text: string): Position | undefined {
-  const [lat, lng] = text.split(',').map(Number);
-  if (text.includes(',') && Number.isFinite(lat) && Number.isFinite(lng)) return { lat: lat!, lng: lng! };
+  const position = positionIn(text);
+  if (position) return position;
   const place = places.find(({ address }) => address.includes(text));
   if (place) return place.position;
   const parts = text.split(' - ');

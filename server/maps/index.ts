@@ -8,7 +8,8 @@ import { drawTile } from './tiles/tile';
 /** /map/tiles/street/en/14/10709/7005.svg */
 const tile: Page = ({ path }) => {
   const [, look, language, zoom, x, y] = /^\/map\/tiles\/(\w+)\/(en|ar)\/(\d+)\/(\d+)\/(\d+)\.svg$/.exec(path) ?? [];
-  if (!look || !(look in looks) || Number(zoom) > 20) return { status: 404, body: '' };
+  const isOnMap = Number(zoom) <= 20 && Math.max(Number(x), Number(y)) < 2 ** Number(zoom);
+  if (!look || !Object.hasOwn(looks, look) || !isOnMap) return { status: 404, body: '' };
   return {
     type: 'image/svg+xml',
     headers: { 'cache-control': 'public, max-age=86400' },

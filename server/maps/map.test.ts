@@ -4,7 +4,9 @@ import { builtIn } from './ground/blocks';
 import { districtAt, districts } from './ground/districts';
 import { plotNumbered, plotsIn } from './ground/plots';
 import { metresBetween, positionOf, spotAt } from './ground/sheet';
+import type { Request } from '../serve';
 import { addressAt, locate } from './addresses';
+import { pages } from './index';
 import { search } from './search';
 import { drawTile } from './tiles/tile';
 
@@ -56,4 +58,17 @@ test('a tile is drawn the same each time, with names in the language that was as
   expect(drawTile(tile, 'street', 'en')).toBe(drawTile(tile, 'street', 'en'));
   expect(drawTile(tile, 'street', 'en')).toMatch(/Road/);
   expect(drawTile(tile, 'above', 'ar')).toMatch(/طريق/);
+});
+
+test.each([
+  ['/map/tiles/street/en/14/99999/7005.svg', 404],
+  ['/map/tiles/street/en/14/16000/16000.svg', 200],
+  ['/maps/dir/25.2646,55.3116/-90,-180', 404],
+  ['/maps/dir/25.2646,55.3116/0,0', 200],
+])('%s takes no more than a moment', async (path, status) => {
+  const begun = performance.now();
+  const serve = Object.entries(pages!).find(([pattern]) => path.startsWith(pattern.replace('*', '')))![1];
+  const reply = await serve({ path, query: new URLSearchParams(), headers: {} } as Request);
+  expect(typeof reply === 'string' ? 200 : (reply.status ?? 200)).toBe(status);
+  expect(performance.now() - begun).toBeLessThan(2000);
 });

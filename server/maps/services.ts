@@ -3,17 +3,13 @@ import type { Name } from './ground/districts';
 import { addressAt } from './addresses';
 import { places, type Place } from './places';
 import { nearest, placeNamed, search } from './search';
-import { metresBetween, type Position } from './ground/sheet';
+import { metresBetween, positionIn, type Position } from './ground/sheet';
 
 /** The key that the app's widgets show to the places service. */
 export const placesKey = 'varno-places-key';
 
 const json = (value: unknown): Reply => ({ type: 'application/json', body: JSON.stringify(value) });
 const halfOf = (query: URLSearchParams) => query.get('language')?.startsWith('ar') ? 1 : 0;
-const positionIn = (text: string | null): Position | undefined => {
-  const [lat, lng] = (text ?? '').split(',').map(Number);
-  return text?.includes(',') && Number.isFinite(lat) && Number.isFinite(lng) ? { lat: lat!, lng: lng! } : undefined;
-};
 
 /** Whoever shows no key is refused, as by the real service. */
 const withKey = (serve: (query: URLSearchParams, say: (name: Name) => string) => object): Page => ({ query }) =>
@@ -34,7 +30,7 @@ export const details = withKey((query, say) => {
 });
 
 export const nearby = withKey((query, say) => {
-  const position = positionIn(query.get('location'));
+  const position = positionIn(query.get('location') ?? '');
   if (!position) return { status: 'INVALID_REQUEST' };
   const wanted = new Set(search(query.get('keyword') ?? '').map(place => place.id));
   const chosen: Place[] = places.filter(place => wanted.has(place.id));
@@ -44,7 +40,7 @@ export const nearby = withKey((query, say) => {
 
 /** Serves browsers, which have no geocoder of their own; it asks for no key. */
 export const geocode: Page = ({ query }) => {
-  const position = positionIn(query.get('latlng'));
+  const position = positionIn(query.get('latlng') ?? '');
   const address = position && addressAt(position);
   return json(address ? { status: 'OK', results: [{ formatted_address: address[halfOf(query)] }] } : { status: 'ZERO_RESULTS', results: [] });
 };

@@ -1,5 +1,6 @@
 import type { VoucherState } from '../../src/features/payments/model';
 import type { Pair } from '../../src/runtime/language';
+import { idOf } from '../accounts/residents';
 import { keepVoucher } from './vouchers';
 
 const day = 24 * 60 * 60_000;
@@ -57,7 +58,7 @@ const samples: { [number: string]: Sample } = {
 };
 
 for (const [number, { of, for: service, costs: [price, fine, fees], issued, state, paid, ...about }] of Object.entries(samples)) {
-  const owner = of && `person-${of}`;
+  const owner = of && idOf(of);
   const voucher = keepVoucher(number, { ...about, service, price, fine, fees, owner });
   Object.defineProperty(voucher, 'issuedOn', { get: () => ago(issued) }); // samples don't go stale
   if (state) voucher.state = state;

@@ -2,6 +2,7 @@ import * as model from '../../src/features/requests/place/model';
 import { LabelAddress, LabelAddress_DropDown, NewTolvarDropdown_copy, TolvarDetails, TolvarValidation } from '../../src/features/requests/place/model';
 import { create } from '../../src/runtime/objects';
 import { geoAddressesNear, geoAddressNumbered, isAbroad, type GeoAddress } from '../maps/geoAddresses';
+import { positionIn } from '../maps/ground/sheet';
 import { answers, Refusal } from '../serve';
 import { belongings, type Session } from '../sessions';
 
@@ -26,9 +27,9 @@ const most = 50;
 
 export const actions = answers(model, {
   MF_GetNearestTolvarArrayFromXY: ({ coordinateX, coordinateY }, session) => {
-    const [lat, lng] = [Number(coordinateX), Number(coordinateY)];
-    if (!Number.isFinite(lat) || !Number.isFinite(lng)) throw new Refusal(400);
-    near(session).addresses = geoAddressesNear({ lat, lng });
+    const position = positionIn(`${coordinateX},${coordinateY}`);
+    if (!position) throw new Refusal(400);
+    near(session).addresses = geoAddressesNear(position);
   },
   gettoldd: (_, session) =>
     near(session).addresses.map(address => {

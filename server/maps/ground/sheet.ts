@@ -24,6 +24,13 @@ export function pointAt({ lat, lng }: Position): Point {
   return [lng / 360 + 0.5, 0.5 - stretched / (2 * Math.PI)];
 }
 
+/** "25.2646,55.3116" as a position; the map ends before the poles. */
+export function positionIn(text: string): Position | undefined {
+  const [, lat, lng] = /^\s*(-?\d+(?:\.\d+)?)\s*,\s*(-?\d+(?:\.\d+)?)\s*$/.exec(text) ?? [];
+  const position = { lat: Number(lat), lng: Number(lng) };
+  return Math.abs(position.lat) <= 85 && Math.abs(position.lng) <= 180 ? position : undefined;
+}
+
 export function positionAt([x, y]: Point): Position {
   const lat = (2 * Math.atan(Math.exp((0.5 - y) * 2 * Math.PI)) - Math.PI / 2) * (180 / Math.PI);
   return { lat: round(lat), lng: round((x - 0.5) * 360) };

@@ -41,8 +41,8 @@ export function drawGround(view: View, look: Look) {
 
 function drawShore(view: View, look: Look, seen: Area) {
   const land = (depth: number) => {
-    if (seen.to[1] < depth) return [];
     const edge = Math.max(seen.from[1], depth);
+    if (seen.to[1] < depth || edge > farOut) return [];
     return [view.path([[seen.from[0], edge], [seen.to[0], edge], [seen.to[0], Math.min(seen.to[1], farOut)], [seen.from[0], Math.min(seen.to[1], farOut)]])];
   };
   return [

@@ -1,8 +1,8 @@
-import { fullAddress, inTime } from '../server/connection';
+import { asSession, fullAddress, inTime } from '../server/connection';
 import { setting } from '../server/session';
 
-const headers = { 'content-type': 'application/json' };
 async function send(address: string, record: object) {
+  const headers = { 'content-type': 'application/json', ...asSession(address) };
   const response = await inTime(signal => fetch(fullAddress(address), { method: 'POST', headers, body: JSON.stringify(record), signal }));
   if (!response.ok) throw new Error(`The record was refused: ${response.status}`);
 }

@@ -13,6 +13,9 @@ export async function keepToken(fresh: string) {
   await secrets.set('token', fresh);
 }
 
+/** Shows the app's own server whose request it is; other addresses are told nothing. */
+export const asSession = (address: string) => (token && /^\/(?!\/)/.test(address) ? { authorization: `Bearer ${token}` } : undefined);
+
 /** The server answered, but refused. */
 export class Refused extends Error {
   constructor(
@@ -46,7 +49,7 @@ export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, ti
 export async function post(path: string, body: unknown): Promise<any> {
   const text = JSON.stringify(body);
   const number = Math.random().toString(36).slice(2);
-  const headers = { 'content-type': 'application/json', 'call-number': number, ...(token && { authorization: `Bearer ${token}` }) };
+  const headers = { 'content-type': 'application/json', 'call-number': number, ...asSession(path) };
   const ask = (time: number) =>
     inTime(async signal => {
       const response = await fetch(serverAddress + path, { method: 'POST', headers, body: text, signal });

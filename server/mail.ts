@@ -1,0 +1,37 @@
+import * as model from '../src/common/model';
+import type { EmailRequest } from '../src/common/model';
+import { send } from './outbox';
+import { answers } from './serve';
+import type { Session } from './sessions';
+
+// The city's mailboxes. Whoever writes has no say in where a mail goes, nor in whose name: that follows from what it is for.
+const support = 'support@city.example';
+const info = 'info@city.example';
+const noReply = 'no-reply@city.example';
+
+export const settings = { 'CommonModule.Support_ID': support, 'CommonModule.To_InfoID': info, 'CommonModule.From_InfoID': noReply };
+
+type Mail = { EmailRequest?: EmailRequest };
+function sendTo(to: string | undefined, { EmailRequest: request }: Mail, { person }: Session, message = request?.message) {
+  if (!to || !request) return undefined;
+  const { fromEmail, subject, FileName, AudioFileName } = request;
+  const writer = person?.account ? `${person.name}, ${person.account.personal.EmailId}` : 'a guest';
+  const attached = [FileName, AudioFileName].filter(Boolean);
+  const head = [`From: ${noReply}`, `Written in the app by ${writer}`, ...(fromEmail ? [`Answer to: ${onOneLine(fromEmail)}`] : [])];
+  send({ by: 'mail', to, subject: onOneLine(subject), text: [...head, '', message, ...(attached.length ? ['', `Attached: ${onOneLine(attached.join(', '))}`] : [])].join('\n') });
+  return true;
+}
+/** A line break in the head of a mail could add lines that nobody wrote. */
+const onOneLine = (text = '') => text.replace(/[\r\n]+/g, ' ');
+
+const feedback = (given: Mail, session: Session) => sendTo(support, given, session);
+export const actions = answers(model, {
+  /** What is told of a pet goes to its owner. */
+  MF_CallRestAPI_Email: (given, session) => sendTo(given.isPimzo ? session.person?.about.EmailID : given.isFeedback ? support : info, given, session),
+  MF_CallRestAPI_Email_Pimzo: (given, session) => sendTo(info, given, session),
+  MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo: (given, session) => sendTo(given.isFeedback ? support : info, given, session),
+  MF_CallRestAPI_Email_Attachment_Feedback: feedback,
+  MF_CallRestAPI_Email_Attachment_Feedback_Audio: feedback,
+  MF_SendEmail_Belvori: (given, session) => sendTo(support, given, session, plain(given.EmailRequest?.message)),
+});
+const plain = (html = '') => html.replaceAll('<br/>', '\n').replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));

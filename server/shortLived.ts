@@ -1,0 +1,22 @@
+/** Keeps things by their names for a while; what has ended is given back. */
+export class ShortLived<Kept> {
+  private readonly kept = new Map<string, { thing: Kept; until: number }>();
+  constructor(private readonly time: number) {}
+
+  get(name: string): Kept | undefined {
+    const found = this.kept.get(name);
+    return found && found.until > Date.now() ? found.thing : undefined;
+  }
+  set(name: string, thing: Kept): Kept {
+    for (const [old, { until }] of this.kept) {
+      if (until > Date.now()) break;
+      this.kept.delete(old);
+    }
+    this.kept.delete(name); // it ends later than all others
+    this.kept.set(name, { thing, until: Date.now() + this.time });
+    return thing;
+  }
+  delete(name: string) {
+    return this.kept.delete(name);
+  }
+}

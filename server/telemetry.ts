@@ -1,0 +1,34 @@
+import { escaped, onThisComputer, Refusal, type Feature, type Page } from './serve';
+import { sessionOf } from './sessions';
+
+const records: { at: Date; record: object }[] = [];
+const most = { records: 500, letters: 4000 };
+
+/** Takes small records, from sessions of the app alone. */
+const keep: Page = ({ method, body, headers }) => {
+  if (method !== 'POST') throw new Refusal(405);
+  if (!sessionOf(headers.authorization as string | undefined)) throw new Refusal(401);
+  if (body.length > most.letters) throw new Refusal(413);
+  records.unshift({ at: new Date(), record: read(body.toString()) });
+  records.splice(most.records);
+  return { body: '', status: 204 };
+};
+function read(text: string): object {
+  try {
+    const record = JSON.parse(text);
+    if (record && typeof record === 'object') return record;
+  } catch {
+    // It is refused below.
+  }
+  throw new Refusal(400);
+}
+
+const show: Page = ({ query }) =>
+  query.has('json')
+    ? { type: 'application/json', body: JSON.stringify(records.map(({ record }) => record)) }
+    : `<!doctype html><html lang="en"><meta charset="utf-8"><title>Telemetry</title><pre>${records
+        .map(({ at, record }) => escaped(`${at.toLocaleTimeString('en-GB')} ${JSON.stringify(record)}`))
+        .join('\n')}</pre></html>`;
+
+export const pages: Feature['pages'] = { '/telemetry': onThisComputer(show), '/telemetry/events': keep, '/telemetry/actions': keep };
+export const settings = { 'CommonModule.ANALYTICS_URL': '/telemetry/events' };

@@ -1,0 +1,12 @@
+import { ShortLived } from './shortLived';
+
+// Codes and passwords are short enough to be guessed, unless whoever guesses has to wait.
+
+const wrong = new ShortLived<{ tries: number }>(15 * 60_000);
+const most = 10;
+
+/** Whether somebody may still try; `concerned` names the accounts and the devices whose tries count. */
+export const mayTry = (...concerned: string[]) => concerned.every(one => (wrong.get(one)?.tries ?? 0) < most);
+export function countWrong(...concerned: string[]) {
+  for (const one of concerned) (wrong.get(one) ?? wrong.set(one, { tries: 0 })).tries++;
+}
