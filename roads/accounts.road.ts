@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { address, codeFor, openApp, prepareWalks, type Walk } from './road';
 
@@ -105,6 +106,8 @@ test('a guest registers, with every field wrong first, and signs in', async () =
   await sees('Please Agree for the Terms and Conditions');
   await tap('OK');
   await page.getByRole('checkbox').click();
+  const loseAnswer = async (route: Route) => void (await route.fetch().then(() => route.abort()));
+  await page.route('**/*.Submit_PublicUserRequest', loseAnswer, { times: 1 }); // the account is made all the same
   await tap('Register');
   await sees('Your account has been registered successfully.');
   await tap('Ok');

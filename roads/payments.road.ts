@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { idOf } from '../server/accounts/residents';
 import { makeVoucher, pay, voucherNumbered } from '../server/payments/vouchers';
 import { newDevice, startPhone } from './phone';
 import { openApp, prepareWalks, type Walk } from './road';
@@ -154,7 +155,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   });
 
   test('a signed-in person pays some vouchers together; what others have paid meanwhile is left out', async () => {
-    const owner = 'person-lina.noor';
+    const owner = idOf('lina.noor');
     const fee = makeVoucher({ owner, service: ['Pet registration', 'تسجيل حيوان أليف'], price: '80.10', fees: '20' });
     const large = makeVoucher({ owner, service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '250.50', mayBeInstalments: true });
     const fine = makeVoucher({ owner, service: ['Waste beside the container', 'نفايات بجانب الحاوية'], fine: '180' });

@@ -52,7 +52,7 @@ test.sequential.each([
   await before.tap('Lock with finger or face');
   await expect.poll(() => device.kept.get('objects')).toContain('"BiometricEnabled":true');
 
-  device.knowsFinger = false;
+  Object.assign(device, { knowsFinger: false, refusals: 2 });
   const { tap, sees, back, find } = openPhone(device);
   await sees('Unlock');
   back();
@@ -61,6 +61,13 @@ test.sequential.each([
   await tap('Unlock');
   await expect.poll(() => !find('Unlock')).toBe(true);
   await sees('Sign out');
+
+  device.kept.clear(); // the app is deleted and installed again: the phone still has its secrets
+  device.kept.set('firstLoadOver', 'Y');
+  const again = openPhone(device);
+  await again.sees('Happy home');
+  await again.tap('Dashboard');
+  await again.sees('Register');
 });
 
 test.sequential.each(systems)('on %s a service is found by leafing through and by a word', async system => {

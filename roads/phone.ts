@@ -20,6 +20,8 @@ export const newDevice = (system: 'android' | 'ios') => ({
   system,
   kept: new Map([['firstLoadOver', 'Y'], ['UserPrivacyPolicy', 'true']]),
   secrets: new Map<string, string>(),
+  /** How often the secure store refuses before it answers. */
+  refusals: 0,
   /** Whether the finger on it is the owner's. */
   knowsFinger: true,
 });
@@ -128,7 +130,10 @@ export function openPhone(device: Device) {
     ExpoLocalization: { getLocales: () => [{ languageCode: 'en' }] },
     ExpoDevice: { brand: 'google', modelName: 'Pixel' },
     ExpoSecureStore: {
-      getValueWithKeyAsync: async (key: string) => device.secrets.get(key) ?? null,
+      getValueWithKeyAsync: async (key: string) => {
+        if (device.refusals-- > 0) throw new Error('The phone is still locked');
+        return device.secrets.get(key) ?? null;
+      },
       setValueWithKeyAsync: async (text: string, key: string) => void device.secrets.set(key, text),
       deleteValueWithKeyAsync: async (key: string) => void device.secrets.delete(key),
     },

@@ -125,7 +125,7 @@ function speaking<Someone extends Person | undefined>(person: Someone, chosen: u
 /** Tells the app who it is talking for. */
 const introduce = ({ token, person, languageCode, peer, user }: Session) => ({
   token,
-  roles: person?.roles ?? [],
+  roles: person?.roles ?? ['Anonymous'],
   languageCode: person?.languageCode ?? languageCode,
   settings,
   secrets,

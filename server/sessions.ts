@@ -2,7 +2,7 @@ import { randomUUID, timingSafeEqual } from 'node:crypto';
 import { PortalUser } from '../src/features/accounts/model';
 import { make, schemaOf } from '../src/runtime/objects/objects';
 import { Peer } from '../src/runtime/objects/packet';
-import { personBehind, type Person } from './people';
+import { guestOf, personBehind, type Person } from './people';
 
 /** One phone's conversation with the city: known by its token alone. */
 export interface Session {
@@ -17,6 +17,7 @@ export interface Session {
   readonly peer: Peer;
   /** What the last calls were about: the app names it by its id alone, and brings whole whatever is older. */
   readonly held: unknown[];
+  usedAt: number;
   /** Whom the server has just named to this session as the one to sign in. */
   named?: Person;
 }
@@ -26,7 +27,23 @@ const owners = new WeakMap<object, Peer>();
 const sessions = new Map<string, Session>();
 const deviceKeys = new Map<string, string>();
 
-export const sessionOf = (authorization = '') => sessions.get(authorization.replace(/^Bearer /, ''));
+export function sessionOf(authorization = '') {
+  const session = sessions.get(authorization.replace(/^Bearer /, ''));
+  if (session) session.usedAt = Date.now();
+  return session;
+}
+
+const hour = 60 * 60_000;
+/** Whoever hasn't used the app for this long signs in again; what an earlier opening of the app has left behind ends sooner. */
+const lasts = { last: 60 * 24 * hour, earlier: 24 * hour };
+function endUnused() {
+  const last = new Map([...sessions.values()].map(session => [session.device, session]));
+  for (const session of sessions.values()) {
+    const unused = Date.now() - session.usedAt;
+    if (unused > hour) session.held.length = 0;
+    if (unused > (last.get(session.device) === session ? lasts.last : lasts.earlier)) sessions.delete(session.token);
+  }
+}
 
 /** A device belongs to whoever showed its key first. */
 export function isOwnDevice(id: unknown, key: unknown): id is string {
@@ -38,7 +55,8 @@ export function isOwnDevice(id: unknown, key: unknown): id is string {
 
 export function beginSession(device: string, person?: Person, languageCode?: string): Session {
   const user = person && (make(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);
-  const session: Session = { token: randomUUID(), device, person, languageCode, user, peer: new Peer(owners), held: [] };
+  endUnused();
+  const session: Session = { token: randomUUID(), device, person, languageCode, user, peer: new Peer(owners), held: [], usedAt: Date.now() };
   sessions.set(session.token, session);
   return session;
 }
@@ -63,8 +81,8 @@ export function nameForSignIn(session: Session, person: Person) {
   return person.name;
 }
 
-/** To whom belongs what is done in a session: to the person, or to the device of somebody the city doesn't know. */
-export const ownerOf = ({ person, device }: Session) => person?.id ?? device;
+/** To whom belongs what is done in a session: to the person, or to the device's guest, who may not be named yet. */
+export const ownerOf = ({ person, device }: Session) => (person ?? guestOf(device)).id;
 
 /** What the city keeps for each owner: made when it is first asked for. */
 export function belongings<Kept>(begin: (session: Session) => Kept, whose = ownerOf): (session: Session) => Kept {

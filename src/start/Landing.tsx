@@ -23,7 +23,7 @@ import { act, bind } from '../widgets/widget';
 import { ACT_SwitchtoCardView, ACT_SwitchtoListView } from './cards';
 import Consent from './Consent';
 import { Sections } from './Sections';
-import { RegisterDeepLink } from './startUp';
+import { RegisterDeepLink, signInGuest } from './startUp';
 
 export default screen(function Landing() {
   const language = useNew(DSS_CreateLanguageContext);
@@ -49,6 +49,7 @@ export default screen(function Landing() {
 
 const StartUp = part(() => {
   const status = useSource(NF_CreateCustomSync);
+  useReturning(signInGuest);
   return status && <Synchronisation of={status} />;
 });
 /** Starts up when home opens, and shows how far the synchronisation has come. */

@@ -1,4 +1,4 @@
-import { create, log, message, open, session, SessionEnded, setting, signIn } from '../runtime';
+import { create, log, message, open, report, session, SessionEnded, setting, signIn } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { registerLinks } from '../runtime/device/links';
 import { storage } from '../runtime/device/storage';
@@ -21,7 +21,8 @@ export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
   const hasEnded = () => no !== session.no; // the next session starts up by itself
   const device = await deviceInformation().catch(() => undefined);
   if (!device) return;
-  if (!session.user) return signInGuest(device.UniqueId);
+  await signInGuest().catch(report); // everything else goes on
+  if (hasEnded()) return;
 
   await forgetOldTalk();
   if (!(await storage.has('firstLoadOver'))) {
@@ -51,9 +52,11 @@ async function openLinks() {
   }
 }
 
-/** A successful sign-in begins a new session, which starts up again, now with a user. */
-async function signInGuest(DeviceId: string) {
+/** A session without a user is a guest's. The guest is made when the app starts or, where that has failed, when it comes back to home. */
+export async function signInGuest() {
+  if (session.user) return;
   log.info('User is Empty\nCreating Anonymous User and Re-Triggering the Session ');
+  const { UniqueId: DeviceId } = await deviceInformation();
   const name = await SUB_CreateAnonUser({ DeviceId });
   await NF_ClearStorage_BeforeSignIn();
   await signIn(name, setting('NativeMobile.ANONYMOUS_PASSWORD'));

@@ -27,16 +27,23 @@ export async function deviceInformation(): Promise<DeviceInformation> {
   };
 }
 
-/** The device's id, and the key with which it proves that the id is its own. */
-export function deviceIdentity(): Promise<{ id: string; key: string }> {
-  return (identity ??= (async () => ({ id: await keptOrNew('device'), key: await keptOrNew('deviceKey') }))());
+interface Identity {
+  id: string;
+  key: string;
 }
-let identity: Promise<{ id: string; key: string }> | undefined;
+let identity: Promise<Identity> | undefined;
+/** The device's id, and the key with which it proves that the id is its own. */
+export const deviceIdentity = () => (identity ??= keptOrNew());
 
-async function keptOrNew(name: string) {
-  const kept = await secrets.get(name);
-  if (kept) return kept;
-  const made = newId();
-  await secrets.set(name, made);
+async function keptOrNew(): Promise<Identity> {
+  const made = { id: newId(), key: newId() };
+  try {
+    const [id, key] = [await secrets.read('device'), await secrets.read('deviceKey')];
+    if (id && key) return { id, key };
+  } catch {
+    return made; // for this time alone: the phone may find its own again at the next start
+  }
+  await secrets.set('device', made.id);
+  await secrets.set('deviceKey', made.key);
   return made;
 }

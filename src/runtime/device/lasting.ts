@@ -15,6 +15,8 @@ export function lasting(place: Place) {
   };
   return {
     get,
+    /** For whom nothing kept and nothing readable aren't the same: it fails where the place does. */
+    read: async (key: string) => inHand.get(key) ?? (await place.read(key)) ?? undefined,
     remove,
     has: async (key: string) => (await get(key)) !== undefined,
     async set(key: string, value: string) {

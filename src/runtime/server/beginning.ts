@@ -7,7 +7,7 @@ import { forDevice, restore } from '../objects/kept';
 import type { PackedObject } from '../objects/packet';
 import { inside, isKnown } from '../objects/types';
 import { chosenLanguage } from './chosenLanguage';
-import { readToken, tokenNow } from './connection';
+import { forgetToken, readToken, tokenNow } from './connection';
 import { confirmAfter, otherSide, renew } from './conversation';
 import { loadModels } from './models';
 import { session, show, speak, type About } from './session';
@@ -18,6 +18,8 @@ interface Kept extends About {
 
 /** Begins with what the device has kept, or asks the server when there is nothing to begin with. */
 export async function begin() {
+  const isNew = (await storage.read('session').catch(() => 'not readable now')) === undefined;
+  if (isNew) await forgetToken(); // a phone can keep it when the app is deleted
   const [kept, objects = []] = await Promise.all([read<Kept>('session'), read<PackedObject[]>('objects'), readToken()]);
   if (!kept?.settings || !tokenNow()) return beginFirst();
   try {

@@ -8,6 +8,7 @@ export const fullAddress = (address: string) => (address.startsWith('/') ? (serv
 let token: string | undefined;
 export const readToken = async () => void (token = await secrets.get('token'));
 export const tokenNow = () => token;
+export const forgetToken = () => secrets.remove('token');
 export async function keepToken(fresh: string) {
   token = fresh;
   await secrets.set('token', fresh);

@@ -11,7 +11,7 @@ import { message } from '../screens/messages';
 import { chosenLanguage, keepChosenLanguage } from './chosenLanguage';
 import { keepToken, post, readToken, Refused, tokenNow } from './connection';
 import { loadModels } from './models';
-import { beginAnew, session, show, type About } from './session';
+import { beginAnew, isSpoken, session, show, type About } from './session';
 
 // The app and its server, one session after another.
 
@@ -54,7 +54,7 @@ export async function renew() {
   const { id, key } = await deviceIdentity();
   const [user, wasSignedIn] = [session.user?.[inside].id, isSignedIn()];
   const answer: Answer = await post('/session', { id, key, user, languageCode: session.languageCode, chosen: await chosenLanguage() });
-  await adopt(answer, user !== userOf(answer) || answer.languageCode !== session.languageCode);
+  await adopt(answer, user !== userOf(answer) || !isSpoken(answer.languageCode));
   if (wasSignedIn && !isSignedIn()) void message(['You have been signed out. Please sign in again.', 'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى.']);
 }
 /** The server doesn't know the session of a call any more: begins another, unless that has happened meanwhile. */
@@ -85,7 +85,11 @@ export async function signIn(name: string | undefined, password: string | undefi
 }
 export const signOut = () => inTurn(async () => adopt(await post('/sign-out', {}), true));
 
-async function adopt(answer: Answer, isNew: boolean) {
+/** Whoever was nobody yet and is the device's guest now goes on where they are. */
+const isJustNamed = ({ roles, languageCode }: Answer) => !session.user && roles.includes('Anonymous') && isSpoken(languageCode);
+
+async function adopt(answer: Answer, isAnother: boolean) {
+  const isNew = isAnother && !isJustNamed(answer);
   await loadModels(answer.packet.objects.map(([, type]) => type));
   if (answer.token !== tokenNow()) peer.forgetAll();
   await keepToken(answer.token);

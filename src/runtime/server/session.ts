@@ -37,8 +37,10 @@ export const show = (user: Domain | undefined, { roles, languageCode, settings }
 /** The language is settled when a session begins; one without a user leaves it as it was. */
 export function speak() {
   const { languageCode } = session;
-  if (languageCode) runInAction(() => void (language.code = languageCode === 'en_US' ? 'en' : 'ar'));
+  if (languageCode) runInAction(() => void (language.code = spokenIn(languageCode)));
 }
+const spokenIn = (languageCode: string) => (languageCode === 'en_US' ? 'en' : 'ar');
+export const isSpoken = (languageCode?: string) => !languageCode || spokenIn(languageCode) === language.code;
 export const beginAnew = () =>
   runInAction(() => {
     session.no++;

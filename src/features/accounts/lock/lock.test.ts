@@ -1,10 +1,11 @@
 import { runInAction } from 'mobx';
-import { beforeEach, expect, test } from 'vitest';
-import { create, session } from '../../../runtime';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { create, session, type Role } from '../../../runtime';
 import { biometrics } from '../../../runtime/device/biometrics';
+import { callBy } from '../../../runtime/objects/actions';
 import { settle, stack } from '../../../runtime/screens/stack';
 import { PortalUser } from '../model';
-import { ACT_Authenticate_HomePage } from './lock';
+import { ACT_Authenticate_HomePage, NF_Disable_Biometrics_SignOut } from './lock';
 
 const phone = { check: async () => true, isSupported: true };
 biometrics.isSupported = async () => phone.isSupported;
@@ -12,14 +13,18 @@ biometrics.authenticate = () => phone.check();
 
 async function lockOf(user?: Partial<Pick<PortalUser, 'BiometricEnabled' | 'BiometricInitialChecked' | 'IsAnonymous'>>) {
   settle('Main.Landing_Page');
-  runInAction(() => (session.user = user && create(PortalUser, user)));
+  const roles: Role[] = user && !user.IsAnonymous ? ['User'] : ['Anonymous'];
+  runInAction(() => Object.assign(session, { roles, user: user instanceof PortalUser ? user : user && create(PortalUser, user) }));
   const { BiometricEnabled, UserAuthenticated } = await ACT_Authenticate_HomePage();
   return [BiometricEnabled, UserAuthenticated, stack.at(-1)!.name === 'NativeMobile.PG_Authentication_Enable'];
 }
 const none = [false, false, false], offered = [false, false, true], locked = [true, false, false], unlocked = [true, true, false];
 const on = { BiometricEnabled: true, BiometricInitialChecked: true };
 
-beforeEach(() => void Object.assign(phone, { check: async () => true, isSupported: true }));
+beforeEach(() => {
+  vi.stubGlobal('fetch', async () => Response.json({}));
+  Object.assign(phone, { check: async () => true, isSupported: true });
+});
 
 test('the lock belongs to those who switched it on, and is offered once to all others who have signed in', async () => {
   expect(await lockOf()).toEqual(none);
@@ -40,10 +45,18 @@ test('whatever keeps the phone from recognising the person leaves the app locked
   expect(await lockOf({})).toEqual(none);
 });
 
-test('to end the app while leaving it locked opens nothing', async () => {
-  localStorage.setItem('leavingLockedApp', 'Y');
+test('the lock goes off for whoever has signed out of the locked app and in again, and not a moment sooner', async () => {
+  const switched: object[] = [];
+  callBy(async (name, given) => {
+    if (name === 'UserManagement.CHK_IsUAEPAssUser') throw new TypeError('The line has dropped');
+    if (name === 'NativeMobile.MF_Change_User_Biometric') switched.push(given);
+  });
   phone.check = async () => false;
-  expect(await lockOf({ BiometricInitialChecked: true })).toEqual(locked);
-  await lockOf({ IsAnonymous: true }); // the session has ended
-  expect(await lockOf({ BiometricInitialChecked: true })).toEqual(none);
+  const user = create(PortalUser, on);
+  expect(await lockOf(user)).toEqual(locked);
+  await NF_Disable_Biometrics_SignOut().catch(() => {});
+  expect(await lockOf(user)).toEqual(locked); // nobody has been signed out
+  await lockOf({ IsAnonymous: true });
+  expect(await lockOf(on)).toEqual(locked); // somebody else
+  expect([await lockOf(user), switched]).toEqual([none, [{ BiometricEnabled: false, BiometricInitialChecked: true }]]);
 });

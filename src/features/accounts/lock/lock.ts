@@ -1,13 +1,17 @@
-import { create, log, open, say, withProgress } from '../../../runtime';
+import { create, log, open, say, session, withProgress } from '../../../runtime';
 import { biometrics } from '../../../runtime/device/biometrics';
 import { storage } from '../../../runtime/device/storage';
+import { inside } from '../../../runtime/objects/types';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
 import { ACT_SignoutGluu } from '../signin/signOut';
+import type { PortalUser } from '../model';
 import { BiometricParams, Biometrics } from './model';
 import { switchLock } from './settings';
 
-/** Kept while someone leaves the locked app by signing out: to end the app half-way opens nothing. */
+// Who leaves the locked app by signing out, and who has left it. The app stays locked until the session has really ended;
+// the lock goes off when the same person has signed in again.
 const leaving = 'leavingLockedApp';
+const left = 'leftLockedApp';
 
 /** The lock state of the home screen: asks the phone who holds it when the person wants that. */
 export async function ACT_Authenticate_HomePage() {
@@ -19,10 +23,22 @@ export async function ACT_Authenticate_HomePage() {
 /** Marks the lock of a person who has switched it on, and offers it once to everyone else who has signed in. */
 export async function NF_App_Onload_Biometric(lock: BiometricParams) {
   const user = ACT_GetCurrentPortalUser();
-  if (!user || user.IsAnonymous) await storage.remove(leaving);
-  else if (user.BiometricInitialChecked) lock.BiometricEnabled = user.BiometricEnabled || (await storage.has(leaving));
+  if (!user || user.IsAnonymous) await noteWhoLeft();
+  else if (user.BiometricInitialChecked) lock.BiometricEnabled = user.BiometricEnabled && !(await hasComeBack(user));
   else if ((await NF_IsBiometricSupported()).isSupported) open('NativeMobile.PG_Authentication_Enable', user);
   return lock;
+}
+
+async function noteWhoLeft() {
+  const who = await storage.get(leaving);
+  if (!who || !session.roles.includes('Anonymous')) return;
+  await storage.set(left, who);
+  await storage.remove(leaving);
+}
+async function hasComeBack(user: PortalUser) {
+  if ((await storage.get(left)) !== user[inside].id) return false;
+  await switchLock(false).then(() => storage.remove(left), error => log.warning('The lock goes off at the next start', error));
+  return true;
 }
 
 /** Whatever goes wrong with the phone's check counts as refused. */
@@ -40,11 +56,11 @@ export async function ACT_Authenticate_App_Call(lock: BiometricParams) {
   lock.UserAuthenticated = isAuthenticated;
 }
 
-/** The way out without the phone's check: the app stays locked until the session has ended. */
+/** The way out without the phone's check. */
 export const NF_Disable_Biometrics_SignOut = () =>
   withProgress(async () => {
-    await storage.set(leaving, 'Y');
-    await switchLock(false);
+    const user = ACT_GetCurrentPortalUser();
+    if (user) await storage.set(leaving, user[inside].id);
     await ACT_SignoutGluu();
   });
 
