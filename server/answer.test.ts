@@ -112,7 +112,8 @@ test('what others are sent can be read on this computer alone; records come from
 });
 
 test('an hour of asking every few seconds leaves nothing behind, on either side', async () => {
-  const ticket = create(Ticket, { Place: 'Clinic' });
+  const [ticket, older] = [create(Ticket, { Place: 'Clinic' }), create(Ticket, { Place: 'Library' })];
+  await Waiting({ Ticket: older });
   const came: WeakRef<Ticket>[] = [];
   for (let i = 0; i < 300; i++) for (const waiting of (await Waiting({ Ticket: ticket }))!) came.push(new WeakRef(waiting));
   setFlagsFromString('--expose-gc');
@@ -121,4 +122,5 @@ test('an hour of asking every few seconds leaves nothing behind, on either side'
   expect(came.length).toBe(6000);
   expect(held(came)).toBeLessThan(100);
   expect(held(made)).toBeLessThan(2000);
+  expect((await Waiting({ Ticket: older }))?.[0]?.Place).toBe('Library'); // the city has given it back, and gets it whole
 });

@@ -1,7 +1,6 @@
 import { MF_GetNationalities, Nationality } from '../../src/features/accounts/request/model';
-import { create } from '../../src/runtime/objects';
+import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { answers } from '../serve';
-import type { Session } from '../sessions';
 
 const countries = (
   'AF AL DZ AD AO AG AR AM AU AT AZ BS BH BD BB BY BE BZ BJ BT BO BA BW BR BN BG BF BI KH CM CA CV CF TD CL CN CO KM CG CD CR CI HR CU CY CZ ' +
@@ -18,14 +17,11 @@ const byName = countries.sort((a, b) => english.of(a)!.localeCompare(english.of(
 const first = 225 - byName.indexOf('AE');
 export const codeOf = (country: string) => String(first + byName.indexOf(country));
 
-/** Each session has objects of its own, and is sent them once. */
-const lists = new WeakMap<Session, Nationality[]>();
-const listFor = () => byName.map(country => create(Nationality, { Code: codeOf(country), Name: english.of(country), NameArabic: arabic.of(country) }));
-
 export const actions = answers({ MF_GetNationalities }, {
-  MF_GetNationalities(_, session) {
-    const list = lists.get(session) ?? listFor();
-    lists.set(session, list);
-    return list;
-  },
+  /** A nationality is the same one whenever it is asked for: what was chosen is found in the next list. */
+  MF_GetNationalities: () =>
+    byName.map(country => {
+      const Code = codeOf(country);
+      return make(schemaOf(Nationality), `nationality-${Code}`, { Code, Name: english.of(country), NameArabic: arabic.of(country) }) as Nationality;
+    }),
 });

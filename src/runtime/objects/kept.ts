@@ -3,7 +3,7 @@ import { misfitsIn } from './fits';
 import { allSchemas, make, put, schemaOf } from './objects';
 import type { PackedObject } from './packet';
 import { inside, typeNamed, type Domain, type Values } from './types';
-import { encoded, read } from './written';
+import { decoded, encoded } from './written';
 
 /** The stored objects as they may be written to the device: committed values, no secrets. */
 export function forDevice(): PackedObject[] {
@@ -33,7 +33,7 @@ export function restore(objects: PackedObject[]): Domain[] {
     objects.forEach(([, , attributes], i) => {
       const object = found[i]!;
       const state = object[inside];
-      const values = read(object, attributes, find);
+      const values = decoded(object, attributes, find);
       const misfits = misfitsIn(object, values); // another version of the app may have written them
       for (const key in values) if (!misfits.includes(key)) put(state, key, values[key]);
       state.committed = state.values;

@@ -5,7 +5,7 @@ import { endsOf, misfitsIn } from './fits';
 import { merge, type Merging } from './merge';
 import { make, schemaOf } from './objects';
 import { inside, typeNamed, type Domain, type Values } from './types';
-import { encoded, fromPlain, read, toPlain, type Find } from './written';
+import { decoded, encoded, fromPlain, toPlain, type Find } from './written';
 
 /** How objects travel between the app and its server: by identity, and only what the other side doesn't have. */
 export interface Packet {
@@ -13,7 +13,7 @@ export interface Packet {
   objects: PackedObject[];
   gone?: string[];
   /** An answer has got lost: what it brought has to come again. */
-  missed?: true;
+  missed?: boolean;
 }
 /** The changes alone go to a side that has the object. */
 export type PackedObject = [id: string, type: string, attributes: Values, changes?: true];
@@ -63,34 +63,32 @@ export class Peer {
    * what no screen and no flow holds, so a server says which objects are surely still there.
    */
   pack(value: unknown, there?: ReadonlySet<Domain>): Packet {
-    const objects: PackedObject[] = [];
-    for (const object of familyOf(value)) {
-      const { schema, id, values } = object[inside];
-      const owner = this.owners?.get(object);
-      if (owner && owner !== this) throw new Error(`${schema.name} ${id} has gone to another session: make it anew for each call`);
-      this.owners?.set(object, this);
-      this.know(object);
-
-      const had = !there || there.has(object) ? this.theirs.get(object) : undefined;
-      const attributes: Values = {};
-      for (const [key, { local, to }] of schema.fields) {
-        if (!local && (!had || values[key] !== had[key])) attributes[key] = encoded(values[key], !!to);
-      }
-      if (!had) objects.push([id, schema.name, attributes]);
-      else if (Object.keys(attributes).length) objects.push([id, schema.name, attributes, true]);
-      this.theirs.set(object, { ...values });
-    }
-    const packet: Packet = { value: toPlain(value), objects };
-    const gone = [...(there ?? [])].filter(object => object[inside].isRemoved);
-    if (gone.length) packet.gone = gone.map(object => object[inside].id);
-    if (this.hasMissed) packet.missed = true;
+    const objects = [...familyOf(value)].flatMap(object => this.packed(object, !there || there.has(object)));
+    const gone = [...(there ?? [])].filter(object => object[inside].isRemoved).map(object => object[inside].id);
+    const missed = this.hasMissed;
     this.hasMissed = false;
-    return packet;
+    return { value: toPlain(value), objects, ...(gone.length && { gone }), ...(missed && { missed }) };
+  }
+  private packed(object: Domain, isThere: boolean): PackedObject[] {
+    const { schema, id, values } = object[inside];
+    const owner = this.owners?.get(object);
+    if (owner && owner !== this) throw new Error(`${schema.name} ${id} has gone to another session: make it anew for each call`);
+    this.owners?.set(object, this);
+    this.know(object);
+
+    const had = isThere ? this.theirs.get(object) : undefined;
+    this.theirs.set(object, { ...values });
+    const attributes: Values = {};
+    for (const [key, { local, to }] of schema.fields) {
+      if (!local && (!had || values[key] !== had[key])) attributes[key] = encoded(values[key], !!to);
+    }
+    if (!had) return [[id, schema.name, attributes]];
+    return Object.keys(attributes).length ? [[id, schema.name, attributes, true]] : [];
   }
 
   /** Merges what came into the very instances that the screens hold. */
   unpack({ value, objects, gone = [], missed }: Packet, { store, strictly, ...merging }: Receiving = {}): unknown {
-    if (missed) this.theirs = new WeakMap();
+    if (missed) this.forgetAll();
     const find = strictly ? this.need : this.find;
     const came = objects.flatMap(([id, type, attributes, changes]) => {
       const object = changes ? find(id) : (this.find(id) ?? make(schemaOf(typeNamed(type)), String(id)));
@@ -98,14 +96,13 @@ export class Peer {
       this.know(object);
       return [{ object, attributes, changes }];
     });
-    const merged = came.map(({ object, attributes, changes }) => ({ object, changes, values: read(object, attributes, find) }));
-    const [misfit] = strictly ? merged.flatMap(({ object, values }) => misfitsIn(object, values).map(key => `${object[inside].schema.name}.${key}`)) : [];
-    if (misfit) throw new Error(`${misfit} doesn't fit its declaration`);
+    const read = came.map(({ object, attributes, changes }) => ({ object, changes, values: decoded(object, attributes, find) }));
+    if (strictly) read.forEach(refuseMisfits);
     const answer = fromPlain(value, find);
 
     const linkedAnew = new Set<unknown>();
     runInAction(() => {
-      for (const { object, changes, values } of merged) {
+      for (const { object, changes, values } of read) {
         for (const end of endsThatChange(object, values)) linkedAnew.add(end).add(object);
         merge(object, values, merging);
         const had = this.theirs.get(object);
@@ -113,7 +110,7 @@ export class Peer {
         if (store) object[inside].schema.stored.add(object);
       }
     });
-    const isKept = merged.some(({ object }) => object[inside].schema.stored.has(object)); // the device writes down what it keeps
+    const isKept = read.some(({ object }) => object[inside].schema.stored.has(object)); // the device writes down what it keeps
     if (linkedAnew.size || isKept) tell({ about: linkedAnew, links: true, asked: merging.asked });
     const left = gone.map(this.find).filter(object => object !== undefined);
     if (left.length) remove(...left);
@@ -135,6 +132,12 @@ export class Peer {
   }
 }
 
+function refuseMisfits({ object, values }: { object: Domain; values: Values }) {
+  const [misfit] = misfitsIn(object, values);
+  if (misfit) throw new Error(`${object[inside].schema.name}.${misfit} doesn't fit its declaration`);
+}
+
+/** The far ends of links that come or go. */
 function endsThatChange({ [inside]: { schema, values: before } }: Domain, values: Values) {
   return Object.keys(values).filter(key => schema.fields.get(key)!.to).flatMap(key => {
     const [had, has] = [endsOf(before[key]), endsOf(values[key])];

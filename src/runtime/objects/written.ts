@@ -7,16 +7,16 @@ import { inside, type Domain, type Link, type State, type Values } from './types
 export type Find = (id: string) => Domain | undefined;
 
 /** The attributes of an object as they came; those that only another version of the app has are left out. */
-export function read({ [inside]: state }: Domain, attributes: Values, find: Find): Values {
+export function decoded({ [inside]: state }: Domain, attributes: Values, find: Find): Values {
   const values: Values = {};
   for (const key in attributes) {
     const field = state.schema.fields.get(key);
-    if (field && !field.local) values[key] = decoded(state, key, attributes[key], find);
+    if (field && !field.local) values[key] = valueOf(state, key, attributes[key], find);
   }
   return values;
 }
 /** Links come by the ids of their ends, decimals and moments as texts. */
-function decoded({ schema, values }: State, key: string, value: unknown, find: Find): unknown {
+function valueOf({ schema, values }: State, key: string, value: unknown, find: Find): unknown {
   const { to, kind } = schema.fields.get(key)!;
   if (to) {
     const had = (values[key] ?? []) as Link[];
