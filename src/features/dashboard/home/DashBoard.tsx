@@ -2,6 +2,7 @@ import '../look';
 import { ACT_ShowUserDetails } from '../../../common/user';
 import { part, screen, useSource } from '../../../kit';
 import { Card, Entries, Entry, Page } from '../../../layouts';
+import { session } from '../../../runtime';
 import { ProfileModification } from '../../accounts/profile/profile';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
 import { NF_ShowInspectionReports } from '../../food/inspectionReports';
@@ -17,9 +18,10 @@ export default screen(function DashBoard() {
   const dashboard = useSource(ACT_LoadDashBoard_Modified);
   const guest = useSource(ACT_GetCurrentUser_Anonymous);
   const user = useSource(ACT_ShowUserDetails);
+  const isGuest = !!guest || session.roles.includes('Anonymous'); // who may have no name yet
   return (
     <Page scroll="all" title={['Dashboard', 'لوحة البيانات']}>
-      {guest && <Guest />}
+      {isGuest && <Guest />}
       {user && <Welcome dashboard={dashboard} />}
       {dashboard && hasRegion(dashboard) && <Affairs of={dashboard} />}
       {dashboard && <Places isSignedIn={!!user} />}
