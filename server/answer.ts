@@ -137,7 +137,7 @@ function signIn(session: Session, { name, password, chosen }: Record<string, unk
   const { named, device, person } = session;
   session.named = undefined;
   if (!named || named.name !== name || passwordOf(named, secrets) !== password) return json({}, 401);
-  if (named !== person) endSessionsOf(device); // else an answer that is lost would sign the person out
+  if (named !== (person ?? guestOf(device))) endSessionsOf(device); // else an answer that is lost would sign the person out
   return json(introduce(beginSession(device, speaking(named, chosen))));
 }
 /** The device's guest, who comes next, goes on in the language of whoever leaves. */
