@@ -47,6 +47,4 @@ export const pages = { ...assistant.pages, ...agents.pages };
 export const settings = {
   'CommonModule.DEFAULT_CHAT_URL': assistant.address,
   'CommonModule.DEFAULT_LIVE_CHAT_URL': agents.address,
-  'CommonModule.DEFAULT_LATITUDE': '25.26460123919563',
-  'CommonModule.DEFAULT_LONGITUDE': '55.311585824358204',
 };

@@ -35,7 +35,7 @@ export const present = () => session.user?.[inside].id;
 export const ownTalk = () => void (owner = present());
 export const isOwnTalk = () => !!owner && owner === present();
 /** The same person may have begun one in another window of the browser. */
-const isKeptFor = async (person?: string) => !!person && JSON.parse((await storage.get('chatbot')) ?? '{}').owner === person;
+const isKeptFor = async (person?: string) => !!person && !!(await storage.get('chatbot'))?.includes(`"owner":"${person}"`);
 
 /** What was kept by an earlier start of the app, or for another person, is nobody's any more. */
 export async function forgetOldTalk() {

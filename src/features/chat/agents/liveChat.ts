@@ -22,6 +22,7 @@ export async function beginLiveChat(category: string) {
   if (talk.chat) return;
   const chatId = await postChats(form, category);
   if (!chatId) throw new Error('The chat has no id');
+  if (talk.form !== form) return; // somebody else uses the device now
   Object.assign(form, { SadFace: false, NeutralFace: false, HappyFace: false, Comments: undefined });
   talk.toRate = undefined;
   talk.chat = create(LiveChat, { chatId });
@@ -79,6 +80,7 @@ function understand({ type, message = '', origin = '', chatstepSemantic = '', ni
       chat.AgentName = nickname;
       notice(told(MESSAGES.AGENT_JOINED, nickname));
     } else if (chatstepSemantic.includes('AgentMessage')) {
+      talk.isTyping = false;
       if (message.includes('attach')) chat.mayAttach = true;
       hear({ from: 'Agent', text: message.replace(signalInArabic, ''), chat });
     }

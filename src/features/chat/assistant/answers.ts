@@ -15,7 +15,7 @@ const CATEGORIES = {
 } as const;
 
 const agentWanted = /^(agent|موظف)$/i;
-const markers = { ar: '#Frontend_Search_Agent=Arabic_Agent#', en: '#Frontend_Search_Agent=Agent#' };
+const markers = { ar: /#Frontend_Search_Agent=Arabic_Agent#\n?/, en: /#Frontend_Search_Agent=Agent#\n?/ };
 /** It opens the map. */
 const placeWanted = 'Please send the Location';
 /** The Arabic assistant says it in English first, for the app alone. */
@@ -66,9 +66,9 @@ const isInSight = () => stack.at(-1)?.name === 'Main.Chatbot_Revamp_Form';
 /** A marker says that the assistant goes on in another language. */
 function inItsLanguage(response: string) {
   for (const language of ['ar', 'en'] as const) {
-    if (!response.includes(markers[language])) continue;
+    if (!markers[language].test(response)) continue;
     talk.language = language;
-    return response.replace(language === 'ar' ? `${markers.ar}\n` : markers.en, '');
+    return response.replace(markers[language], '');
   }
   return response;
 }

@@ -27,12 +27,12 @@ export function messagesIn(history = '[]'): ChatMessage[] {
   }
 }
 
-/** What the kept talk lacks still; another list after it was forgotten. */
-let unsaved: ChatMessage[] = [];
+/** What a kept talk lacks still; a forgotten one isn't here. */
+const unsaved = new Map<ChatbotForm, ChatMessage[]>();
 let saving: Promise<unknown> = Promise.resolve();
 
 export function keep(form: ChatbotForm, messages: readonly ChatMessage[]) {
-  unsaved.push(...messages);
+  unsaved.set(form, [...(unsaved.get(form) ?? []), ...messages]);
   void SaveToLocalStorage(form);
 }
 
@@ -42,13 +42,13 @@ export function SaveToLocalStorage(form: ChatbotForm) {
   return saving;
 }
 async function save(form: ChatbotForm) {
-  const list = unsaved;
-  const batch = [...list];
-  if (!batch.length) return;
+  const batch = unsaved.get(form);
+  if (!batch?.length) return;
   form.ChatBotNew = JSON.stringify(batch.map(recordOf));
   const joined = await JsonEdit({ NewJsonHistory: form.ChatBotNew, OldJsonHistory: form.ChatBotHistoryFull });
-  if (!joined?.HistoryJson || list !== unsaved) return;
-  list.splice(0, batch.length);
+  const waiting = unsaved.get(form);
+  if (!joined?.HistoryJson || !waiting) return;
+  unsaved.set(form, waiting.slice(batch.length));
   form.ChatBotHistoryFull = joined.HistoryJson;
   await store(form);
 }
@@ -76,6 +76,6 @@ export async function readForm(): Promise<ChatbotForm | undefined> {
 }
 
 export function forgetHistory() {
-  unsaved = [];
+  unsaved.clear();
   saving = saving.then(() => storage.remove(key));
 }
