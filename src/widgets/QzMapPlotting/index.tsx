@@ -3,7 +3,7 @@ import { part } from '../../kit';
 import { CityMap } from '../map/CityMap';
 import { useDestination, type Destination } from '../map/destination';
 import { NoMap } from '../map/NoMap';
-import { defaults, regionOf, type Outlined } from '../map/outlined';
+import { defaults, regionShowing, type Outlined } from '../map/outlined';
 import { outlinesIn, pointsIn } from '../map/outlines';
 import { TraceBox, useTrace } from '../trace';
 import { useStyles, type Attribute, type Picture } from '../widget';
@@ -37,7 +37,7 @@ export const QzMapPlotting = part(function QzMapPlotting(properties: Properties)
   return (
     <View style={styles.container}>
       <CityMap
-        region={regionOf(centre)}
+        region={regionShowing(outlines, centre)}
         mapType={mapType}
         lines={outlines.map(points => ({ points, colour: strokeColor }))}
         places={markers}

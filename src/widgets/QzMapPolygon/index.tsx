@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { part } from '../../kit';
 import { CityMap } from '../map/CityMap';
 import { NoMap } from '../map/NoMap';
-import { defaults, regionOf, type Outlined } from '../map/outlined';
+import { defaults, regionShowing, type Outlined } from '../map/outlined';
 import { outlinesIn } from '../map/outlines';
 import { TraceBox, useTrace } from '../trace';
 import { useStyles } from '../widget';
@@ -13,11 +13,10 @@ export const QzMapPolygon = part(function QzMapPolygon(properties: Outlined) {
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QzMapPolygon', properties);
   const outlines = outlinesIn(polygon.value ?? '', reverseMode);
-  const centre = outlines[0]?.[0];
-  if (!centre) return <NoMap text={locationData} />;
+  if (!outlines.length) return <NoMap text={locationData} />;
   return (
     <View style={styles.container}>
-      <CityMap region={regionOf(centre)} mapType={mapType} lines={outlines.map(points => ({ points, colour: strokeColor }))} style={styles.map} />
+      <CityMap region={regionShowing(outlines)} mapType={mapType} lines={outlines.map(points => ({ points, colour: strokeColor }))} style={styles.map} />
       <TraceBox of={trace} style={styles.trace} />
     </View>
   );

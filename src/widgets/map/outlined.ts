@@ -1,7 +1,7 @@
 import { column } from '../../theme';
 import type { Attribute, Style } from '../widget';
 import type { MapType } from './CityMap';
-import type { Coordinate } from './region';
+import type { Coordinate, Region } from './region';
 import { room } from './room';
 
 /** What both maps of outlines are given. */
@@ -21,5 +21,15 @@ export interface Outlined {
 }
 export const defaults = { container: { ...room, width: column.width - 30, maxWidth: '100%', alignSelf: 'center' }, map: { flex: 1 }, trace: {} } as const;
 
-/** As close as a plot is looked at. */
-export const regionOf = ({ latitude, longitude }: Coordinate) => ({ latitude, longitude, latitudeDelta: 0.0001, longitudeDelta: 0.0012 });
+/** As close as a plot is looked at, or as far away as it takes to see all of a larger outline. Its middle is the centre, where no other is given. */
+export function regionShowing(outlines: Coordinate[][], centre?: Coordinate): Region {
+  const points = outlines.flat();
+  const reach = (along: keyof Coordinate, least: number) => {
+    const values = points.map(point => point[along]);
+    const [from, to] = [Math.min(...values), Math.max(...values)];
+    const middle = centre?.[along] ?? (from + to) / 2;
+    return { middle, span: Math.max(least, 2.2 * (to - middle), 2.2 * (middle - from)) };
+  };
+  const [up, right] = [reach('latitude', 0.0001), reach('longitude', 0.0012)];
+  return { latitude: up.middle, longitude: right.middle, latitudeDelta: up.span, longitudeDelta: right.span };
+}
