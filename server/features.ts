@@ -5,6 +5,7 @@ export * as catalogue from './catalogue';
 export * as chat from './chat';
 export * as common from './common';
 export * as dashboard from './dashboard';
+export * as drawings from './drawings';
 export * as help from './help';
 export * as hub from './hub';
 export * as instalments from './instalments';

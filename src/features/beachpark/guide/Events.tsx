@@ -1,0 +1,46 @@
+import './look';
+import { Container, Icon, Row, screen, Text, useNew, useSource } from '../../../kit';
+import { Card, Entries, Fact, IconButton, Nothing, Page } from '../../../layouts';
+import { dayInWords } from '../../../common/days';
+import type { Pair } from '../../../runtime';
+import { ACT_GetEvents, ACT_GetPlaceDetailsByPlaceDid_JsonObject, ACT_NavigateToEventPlace, dayOf, DS_EventContext, isUpcoming } from './events';
+import type { GetEvent_JsonObject } from './model';
+
+/** What is on in the beach park: today's events first. */
+export default screen(function Events() {
+  const context = useNew(DS_EventContext);
+  const events = useSource(ACT_GetEvents, context);
+  const upcoming = events?.filter(isUpcoming);
+  const featured = upcoming?.filter(({ IsFeatured }) => IsFeatured) ?? [];
+  return (
+    <Page title={['Event Calendar', 'تقويم الفعاليات']}>
+      {!events && <Card><Entries of={undefined} empty={null}>{() => null}</Entries></Card>}
+      {upcoming?.length === 0 && <Nothing picture="Nothing_found" title={['No events just now', 'لا توجد فعاليات حاليًا']} text={['Look in again next week.', 'تفقد الصفحة الأسبوع المقبل.']} />}
+      {featured.length > 0 && <Listed title={['Don’t miss', 'فعاليات مميزة']} events={featured} />}
+      {!!upcoming?.length && <Listed title={['All events', 'جميع الفعاليات']} events={upcoming} />}
+    </Page>
+  );
+});
+
+const Listed = ({ title, events }: { title: Pair; events: GetEvent_JsonObject[] }) => (
+  <>
+    <Text role="heading" look="headline" text={title} />
+    {events.map(event => <Event key={event.EventName} of={event} />)}
+  </>
+);
+
+const Event = screen(function Event(event: GetEvent_JsonObject) {
+  const { EventName, EventDescription, EventDate, EventStartTime, EventEndTime } = event;
+  const place = useSource(ACT_GetPlaceDetailsByPlaceDid_JsonObject, event);
+  return (
+    <Card title={EventName} more={place && <IconButton icon="navigation" label={['Navigate', 'الاتجاهات']} run={() => ACT_NavigateToEventPlace(place)} />}>
+      <Row look="eventTime">
+        <Icon name="calendar-days" size={20} color="#9a102a" />
+        <Container look="fillsLine"><Text look="strong" text={dayInWords(dayOf(event)!)} /></Container>
+        <Text look="strong" text={`${EventStartTime} - ${EventEndTime}`} />
+      </Row>
+      <Fact label={['Date:', 'تاريخ']} value={EventDate} />
+      <Fact label={['Description:', 'الوصف']} value={EventDescription} />
+    </Card>
+  );
+});

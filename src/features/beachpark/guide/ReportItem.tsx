@@ -1,0 +1,65 @@
+import { DateBox, DropDown, part, Row, screen, Tap, Text, TextBox } from '../../../kit';
+import { Card, Halves, NextStep, Page } from '../../../layouts';
+import { today } from '../../../common/days';
+import { say, type Pair } from '../../../runtime';
+import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
+import { act, bind } from '../../../widgets/widget';
+import { ACT_CHangeTimeToAM, ACT_CHangeTimeToPM, ACT_ReportFound, ACT_ReportLost } from './lostFound';
+import type { ReportLostFound } from './model';
+
+/** Something was lost in the park, or found. */
+export default screen(function ReportItem(report: ReportLostFound) {
+  const { isFound } = report;
+  const send = isFound ? ACT_ReportFound : ACT_ReportLost;
+  return (
+    <Page title={isFound ? ['Report Found', 'الإبلاغ عن معثور'] : ['Report Lost', 'الإبلاغ عن مفقود']} next={<NextStep text={['Submit', 'إرسال']} run={here => send(report, here)} />}>
+      <Card title={isFound ? ['What did you find?', 'ماذا وجدت؟'] : ['What did you lose?', 'ماذا فقدت؟']}>
+        <TextBox of={report} at="ItemDescription" max={200} label={['What it is', 'وصف الغرض']} placeholder={['For example: a child’s red jacket', 'مثلًا: سترة أطفال حمراء']} />
+        <TextBox of={report} at="Area" max={100} label={['Where in the park', 'المكان في الحديقة']} />
+        <Photo of={report} />
+      </Card>
+      <Card title={['When?', 'متى؟']}>
+        <DateBox of={report} at="Date" max={today()} label={['Day', 'اليوم']} />
+        <Halves>
+          <DropDown of={report} at="TimeHr" label={['Hour', 'الساعة']} placeholder={['Hour', 'الساعة']} />
+          <DropDown of={report} at="TimeMinute" label={['Minute', 'الدقيقة']} placeholder={['Minute', 'الدقيقة']} />
+        </Halves>
+        <HalfOfDay of={report} />
+      </Card>
+      <Card title={['Who are you?', 'بياناتك']}>
+        <TextBox of={report} at="FoundBy" keyboard="name" max={100} label={['Your name', 'اسمك']} />
+        <TextBox of={report} at="ContactNumber" keyboard="phone" max={30} label={['Your telephone number', 'رقم هاتفك']} />
+        <TextBox of={report} at="ReportedTo" max={100} label={isFound ? ['Who has it now', 'لدى من الغرض الآن'] : ['Whom you have told (optional)', 'من أبلغته بذلك (اختياري)']} />
+      </Card>
+    </Page>
+  );
+});
+
+/** The person shows it at the gate office. */
+const Photo = part(({ of: { ReportLostFound_LostImage: photo } }: { of: ReportLostFound }) => (
+  <QZUploadImageWidget
+    serviceFlag={false}
+    outputType="base64"
+    uploadText={photo?.HasContents ? say(['Another photo', 'صورة أخرى']) : say(['Add a photo (optional)', 'إضافة صورة (اختياري)'])}
+    previewImageWidth={120}
+    previewImageHeight={120}
+    maxFileSize={7000}
+    baseSixtyFour={bind(photo, 'Contents')}
+    onClick={act(() => void (photo!.HasContents = true))}
+    maxSizeMessage={say(['Please select file less than 7mb', 'الرجاء تحديد ملف أقل من 7 ميغا بايت'])}
+  />
+));
+
+const HalfOfDay = part(({ of: report }: { of: ReportLostFound }) => {
+  const half = (text: Pair, isOn: boolean, choose: (report: ReportLostFound) => void) => (
+    <Tap look={isOn ? 'choiceChip choiceChipHere' : 'choiceChip'} pressed={isOn} run={() => choose(report)}>
+      <Text look={isOn ? 'choiceChip choiceChipHere' : 'choiceChip'} part="label" text={text} />
+    </Tap>
+  );
+  return (
+    <Row look="choiceChips" role="group" label={['Half of the day', 'الفترة']}>
+      {half(['AM', 'ص'], report.isTimeAM, ACT_CHangeTimeToAM)}
+      {half(['PM', 'م'], !report.isTimeAM, ACT_CHangeTimeToPM)}
+    </Row>
+  );
+});

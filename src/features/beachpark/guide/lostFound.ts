@@ -1,0 +1,95 @@
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { dated, today } from '../../../common/days';
+import { areAllFine, isFine, required } from '../../../common/forms';
+import { child, create, message, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
+import * as model from './model';
+import { Al_Information, LostImage, ReportLostFound, SetLostFound_Response } from './model';
+
+const logged = (name: string) => SUB_SetScreenName_Firebase(name, 'Al_Sorevel', 'Home');
+
+export function ACT_ShowLostItem() {
+  logged('Report_lost');
+  open(say(['Al_Sorvel.ReportLost', 'Al_Sorvel.ReportLost_AR']), create(ReportLostFound, { ReportLostFound_LostImage: create(LostImage) }), ['Navigation', 'Navigation']);
+}
+export function ACT_ShowFoundItem() {
+  logged('Report_Found');
+  open(say(['Al_Sorvel.ReportFound', 'Al_Sorvel.ReportFound_AR']), create(ReportLostFound, { isFound: true, ImageShow: true, ReportLostFound_LostImage: create(LostImage) }), ['Navigation', 'Navigation']);
+}
+export const ACT_ShowLostFoundItems = () => open('Al_Sorvel.LostFoundList', undefined, ['Lost & Found', 'Lost & Found']);
+
+export const ACT_CHangeTimeToAM = (report: ReportLostFound) => void (report.isTimeAM = true);
+export const ACT_CHangeTimeToPM = (report: ReportLostFound) => void (report.isTimeAM = false);
+
+function isFilled(report: ReportLostFound) {
+  const { isFound, Date: on, TimeHr, TimeMinute } = report;
+  const isGiven = (at: 'ItemDescription' | 'Area' | 'ContactNumber' | 'FoundBy' | 'ReportedTo') => isFine(report, at, !report[at]?.trim() && required);
+  const isLater = !!on && on > today();
+  const isComplete = areAllFine([
+    isGiven('ItemDescription'),
+    isGiven('Area'),
+    isGiven('ContactNumber'),
+    isGiven('FoundBy'),
+    !isFound || isGiven('ReportedTo'),
+    isFine(report, 'Date', !on ? required : isLater && ['This day is still to come.', 'هذا اليوم لم يأت بعد.']),
+    isFine(report, 'TimeHr', !TimeHr && required),
+    isFine(report, 'TimeMinute', !TimeMinute && required),
+  ]);
+  report.FutureDate = isLater;
+  report.hasError = !isComplete;
+  return isComplete;
+}
+
+/** The hour as the clock of a whole day has it. */
+const hour = ({ TimeHr, isTimeAM }: ReportLostFound) => String((Number(TimeHr) % 12) + (isTimeAM ? 0 : 12)).padStart(2, '0');
+
+/** The park's own form, member by member. */
+const requestFor = (report: ReportLostFound) => ({
+  LostAndFoundDescription: report.ItemDescription,
+  LostAndFoundImageURL: null,
+  LostAndFoundDate: dated(report.Date).replaceAll('/', '-'),
+  LostAndFoundTime: `${hour(report)}:${report.TimeMinute}`,
+  LostUserId: null,
+  FoundUserId: null,
+  IsFound: report.isFound,
+  LostAndFoundImg: null,
+  IsActive: true,
+  IsDeleted: false,
+  CreatedBy: null,
+  CreatedDate: '',
+  UpdatedBy: null,
+  UpdatedDate: '',
+  FoundedBy: null,
+  ReceivedBy: report.ReportedTo ?? '',
+  Area: report.Area,
+  ContactNumber: report.ContactNumber,
+  Park: null,
+  IsLost: !report.isFound,
+  HandOverLostFounds: [],
+  User: null,
+  User1: null,
+});
+const asText = (request: object) => ` {\n${Object.entries(request).map(([name, value]) => `"${name}": ${JSON.stringify(value)}`).join(',\n')}\n}`;
+
+const unavailable: Pair = ['Service not available.', 'الخدمه غير متوفره\n'];
+
+/** Files a report; the park's information then shows how lost things are found again. */
+const filed = (screenName: string) => async (report: ReportLostFound, here: Screen) => {
+  logged(screenName);
+  if (!isFilled(report)) return;
+  const answer = await withProgress(() => model.ACT_SetLostAndFound({ Request: asText(requestFor(report)) }));
+  const number = answer?.IsSuccess ? child(answer, SetLostFound_Response)?.LostAndFoundId : undefined;
+  if (!number) return void (await message(unavailable));
+  await message([`Item Reported with ID ${number}.`, `تم الإبلاغ عن العنصر بالمعرف ${number}.\n`]);
+  open('Al_Sorvel.Information', create(Al_Information, { SelectedInfo: 'Lost___Found' }));
+  here.close(2); // the filled form, and the information from which it was opened
+};
+export const ACT_ReportLost = filed('Report_LostSubmit');
+export const ACT_ReportFound = filed('Report_FoundSubmit');
+
+const inOrder = (date = '') => date.split('/').reverse().join('-');
+/** What others have lost and found, by its date. */
+export async function ACT_GetLostAndFound() {
+  logged('Listings');
+  const items = (await model.ACT_GetLostAndFound_REST()) ?? [];
+  return items.sort((a, b) => inOrder(a.LostAndFoundDate).localeCompare(inOrder(b.LostAndFoundDate)));
+}
