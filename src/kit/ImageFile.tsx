@@ -1,10 +1,15 @@
 import { Image } from 'react-native';
+import { SvgUri } from 'react-native-svg';
 import { fullAddress } from '../runtime/server/connection';
 import type { PhotoProps } from './ImageFit';
 
 const filling = { width: '100%', height: '100%' } as const;
+const isDrawing = (address: string) => address.endsWith('.svg');
 
-/** A picture from the server or the device. */
-export const ImageFile = ({ address, fit, loaded, failed }: PhotoProps) => (
-  <Image source={{ uri: fullAddress(address) }} resizeMode={fit} style={filling} onLoad={loaded} onError={event => failed(event.nativeEvent.error)} />
-);
+/** A picture from the server or the device. A phone's own pictures know nothing of drawings. */
+export const ImageFile = ({ address, fit, loaded, failed }: PhotoProps) =>
+  isDrawing(address) ? (
+    <SvgUri uri={fullAddress(address)} {...filling} preserveAspectRatio={fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'} onLoad={loaded} onError={failed} />
+  ) : (
+    <Image source={{ uri: fullAddress(address) }} resizeMode={fit} style={filling} onLoad={loaded} onError={event => failed(event.nativeEvent.error)} />
+  );

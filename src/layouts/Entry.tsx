@@ -71,7 +71,7 @@ export const Entries = part(<Item extends Domain>({ of, empty, children }: Enter
   return (
     <Container look="entries">
       <Container look="entriesInside">
-        {typeof children !== 'function' ? children : of ? <List of={of} empty={empty}>{children}</List> : <Coming />}
+        {typeof children !== 'function' ? children : of ? <List of={of} empty={empty}>{children}</List> : <HeldPlaces />}
       </Container>
     </Container>
   );
@@ -82,7 +82,10 @@ export const Cards = part(<Item extends Domain>({ of, empty, children }: Listed<
   of?.length ? <List of={of} look="cards">{children}</List> : <Card><Entries of={of} empty={empty}>{children}</Entries></Card>,
 ) as <Item extends Domain>(props: Listed<Item>) => ReactNode;
 
-const Coming = () => (
+/** Stands where something will be that is on its way, or that didn't come. */
+export const Coming = part(() => (hasFailed(useHere()) ? <FailedHere /> : <HeldPlaces />));
+
+const HeldPlaces = () => (
   <Container role="status" label={['Loading', 'جار التحميل']}>
     {[1, 2, 3].map(place => (
       <Container key={place} look="entryRow">

@@ -3,7 +3,7 @@ import './look';
 export { Buttons } from './Buttons';
 export { Card, Fact, Halves, Sum } from './Card';
 export { Day, Days } from './Days';
-export { Cards, Entries, Entry } from './Entry';
+export { Cards, Coming, Entries, Entry } from './Entry';
 export { IconButton } from './IconButton';
 export { Failed, Nothing } from './Nothing';
 export { Page } from './Page';

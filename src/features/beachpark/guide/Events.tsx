@@ -1,6 +1,6 @@
 import './look';
-import { Container, Icon, Row, screen, Text, useNew, useSource } from '../../../kit';
-import { Card, Entries, Fact, IconButton, Nothing, Page } from '../../../layouts';
+import { Container, Icon, part, Row, screen, Text, useNew, useSource } from '../../../kit';
+import { Card, Coming, Fact, IconButton, Nothing, Page } from '../../../layouts';
 import { dayInWords } from '../../../common/days';
 import type { Pair } from '../../../runtime';
 import { ACT_GetEvents, ACT_GetPlaceDetailsByPlaceDid_JsonObject, ACT_NavigateToEventPlace, dayOf, DS_EventContext, isUpcoming } from './events';
@@ -14,7 +14,7 @@ export default screen(function Events() {
   const featured = upcoming?.filter(({ IsFeatured }) => IsFeatured) ?? [];
   return (
     <Page title={['Event Calendar', 'تقويم الفعاليات']}>
-      {!events && <Card><Entries of={undefined} empty={null}>{() => null}</Entries></Card>}
+      {!events && <Card><Coming /></Card>}
       {upcoming?.length === 0 && <Nothing picture="Nothing_found" title={['No events just now', 'لا توجد فعاليات حاليًا']} text={['Look in again next week.', 'تفقد الصفحة الأسبوع المقبل.']} />}
       {featured.length > 0 && <Listed title={['Don’t miss', 'فعاليات مميزة']} events={featured} />}
       {!!upcoming?.length && <Listed title={['All events', 'جميع الفعاليات']} events={upcoming} />}
@@ -22,12 +22,12 @@ export default screen(function Events() {
   );
 });
 
-const Listed = ({ title, events }: { title: Pair; events: GetEvent_JsonObject[] }) => (
+const Listed = part(({ title, events }: { title: Pair; events: GetEvent_JsonObject[] }) => (
   <>
     <Text role="heading" look="headline" text={title} />
     {events.map(event => <Event key={event.EventName} of={event} />)}
   </>
-);
+));
 
 const Event = screen(function Event(event: GetEvent_JsonObject) {
   const { EventName, EventDescription, EventDate, EventStartTime, EventEndTime } = event;

@@ -1,6 +1,6 @@
 import './look';
 import { Button, Image, part, RadioRow, screen, Text, useSource } from '../../../kit';
-import { Card, Entries, Fact, Page } from '../../../layouts';
+import { Card, Coming, Fact, Page } from '../../../layouts';
 import { children, type Pair } from '../../../runtime';
 import * as information from './information';
 import { ACT_ShowFoundItem, ACT_ShowLostFoundItems, ACT_ShowLostItem } from './lostFound';
@@ -12,12 +12,10 @@ export default screen(function Information(chosen: Al_Information) {
   return (
     <Page title={['Information', 'معلومات']}>
       <RadioRow chips labelHidden of={chosen} at="SelectedInfo" label={['Information', 'معلومات']} />
-      {settings ? <Section key={chosen.SelectedInfo} of={settings} chosen={chosen} /> : <Coming />}
+      {settings ? <Section key={chosen.SelectedInfo} of={settings} chosen={chosen} /> : <Card><Coming /></Card>}
     </Page>
   );
 });
-
-const Coming = () => <Card><Entries of={undefined} empty={null}>{() => null}</Entries></Card>;
 
 const Section = part(({ of: settings, chosen }: { of: SettingsResponse; chosen: Al_Information }) => {
   switch (chosen.SelectedInfo) {
@@ -38,7 +36,7 @@ interface TableProps {
 }
 const Table = part(({ title, of: setting, read }: TableProps) => {
   const table = useSource(read, setting);
-  if (setting && !table) return <Coming />;
+  if (setting && !table) return <Card><Coming /></Card>;
   const rows = table ? children(table, ParkTableRow) : [];
   return (
     <Card title={title}>
@@ -51,10 +49,10 @@ const Table = part(({ title, of: setting, read }: TableProps) => {
 const Contacts = part(({ of: setting }: { of?: SettingsJsonObject }) => {
   const contacts = useSource(information.ACT_GetContactDetails, setting);
   if (!setting) return <Text look="body" text={nothing} />;
-  if (!contacts) return <Coming />;
+  if (!contacts) return <Card><Coming /></Card>;
   return (
     <Card title={[contacts.title ?? '', 'مكتب إدارة الحديقة']}>
-      <Image name="AdminOffice" look="parkOffice" />
+      <Image name="Intro_city" look="parkOffice" />
       <Fact label={['Telephone Number:', 'رقم الهاتف ']} value={contacts.tel} />
       <Fact label={['Suggestions:', 'مقترحات']} value={contacts.suggestion} />
       <Fact label={['Technical support:', 'الدعم الفني']} value={contacts.support} />

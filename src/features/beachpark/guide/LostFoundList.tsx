@@ -1,12 +1,12 @@
-import { Icon, screen, useSource } from '../../../kit';
-import { Card, Entries, Fact, Nothing, Page } from '../../../layouts';
+import { screen, useSource } from '../../../kit';
+import { Card, Coming, Fact, Nothing, Page } from '../../../layouts';
 import { ACT_GetLostAndFound } from './lostFound';
 
 export default screen(function LostFoundList() {
   const items = useSource(ACT_GetLostAndFound);
   return (
     <Page title={['Lost & Found', 'المفقودات والمعثورات']}>
-      {!items && <Card><Entries of={undefined} empty={null}>{() => null}</Entries></Card>}
+      {!items && <Card><Coming /></Card>}
       {items?.length === 0 && <Nothing picture="Nothing_found" title={['Nothing was reported', 'لا توجد بلاغات']} text={['What people lose and find stands here.', 'تظهر هنا المفقودات والمعثورات.']} />}
       {items?.map(({ LostAndFoundId, LostAndFoundName, LostAndFoundDescription, LostAndFoundDate, ReceivedBy, Area }) => (
         <Card key={LostAndFoundId}>

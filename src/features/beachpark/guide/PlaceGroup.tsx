@@ -1,5 +1,5 @@
 import { Carousel, DropDown, part, screen, Text, useSource } from '../../../kit';
-import { Card, Entries } from '../../../layouts';
+import { Card, Coming } from '../../../layouts';
 import type { Pair } from '../../../runtime';
 import { detailsOf } from '../places/details';
 import { ACT_NavigateToPlace } from '../places/directions';
@@ -33,7 +33,7 @@ const First = part(({ title, list }: { title: Pair; list: Group['first'] }) => <
 const Chosen = part(({ title, list, by }: { title: Pair; list: Group['chosen']; by: AL_Sorvel_Dropdown }) => <Places title={title} of={useSource(list, by)} />);
 
 const Places = part(({ title, of }: { title: Pair; of?: ByLocation_JsonObject[] }) => {
-  if (!of) return <Card><Entries of={undefined} empty={null}>{() => null}</Entries></Card>;
+  if (!of) return <Card><Coming /></Card>;
   if (!of.length) return <Text look="body" text={['There is none in the park.', 'لا يوجد في الحديقة.']} />;
   return <Carousel of={of} label={title}>{place => <Place of={place} />}</Carousel>;
 });

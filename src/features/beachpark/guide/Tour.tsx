@@ -1,5 +1,5 @@
 import { part, RadioRow, screen, Text, useNew, useSource } from '../../../kit';
-import { Card, Entries, Page, PlaceCard } from '../../../layouts';
+import { Card, Coming, Page, PlaceCard } from '../../../layouts';
 import { commit } from '../../../runtime';
 import { ImageFromURL } from '../../../widgets/ImageFromURL';
 import { bind } from '../../../widgets/widget';
@@ -19,7 +19,7 @@ export default screen(function Tour(options: TourOptions) {
 
 const Stops = screen(function Stops(options: TourOptions) {
   const stops = useSource(DS_GetTourData, options);
-  if (!stops) return <Card><Entries of={undefined} empty={null}>{() => null}</Entries></Card>;
+  if (!stops) return <Card><Coming /></Card>;
   return stops.map((stop, i) => <Stop key={stop.PlaceName} of={stop} no={i + 1} count={stops.length} />);
 });
 

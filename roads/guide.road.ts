@@ -1,0 +1,83 @@
+import { expect, test } from 'vitest';
+import { openApp, prepareWalks, type Walk } from './road';
+
+prepareWalks();
+const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
+
+/** A visitor stands at one of the doors of the beach park's own page. */
+async function enter({ page, sees }: Walk, door: string, title: string) {
+  await page.waitForFunction(() => localStorage.getItem('session')?.includes('"user"')); // the guest has been made
+  await page.evaluate(door => (window as any).bench.doors.find(({ text }: { text: [string, string] }) => text[0] === door).run(), door);
+  await sees(title);
+}
+
+test('each choice shows its places, and the way there leads back to the same list', async () => {
+  const walk = await openApp({ storage: usedBefore });
+  const { tap, sees, page, isAccessible, look } = walk;
+  await enter(walk, 'Find a place', 'Places to be');
+  await sees('Chalet 01');
+  await sees('1500.00');
+  await look('places');
+  await isAccessible();
+  await page.getByRole('button', { name: 'What are you looking for?' }).first().click();
+  await page.getByRole('radio', { name: 'Cafés' }).click();
+  await sees('Mango Kiosk');
+  expect(await page.getByText('Chalet 01').filter({ visible: true }).count()).toBe(0);
+  await page.getByRole('button', { name: 'Navigate' }).first().click();
+  await sees('Navigation');
+  await tap('Back');
+  await sees('Mango Kiosk');
+});
+
+test('today’s event comes first, a past one is gone', async () => {
+  const walk = await openApp({ storage: usedBefore });
+  await enter(walk, 'Events', 'Event Calendar');
+  await walk.sees('Sunset Yoga');
+  await walk.look('events');
+  const names = await walk.page.getByRole('heading', { level: 2 }).filter({ visible: true }).allTextContents();
+  expect(names.slice(0, 2)).toEqual(['Don’t miss', 'Sunset Yoga']);
+  expect(names).not.toContain('Kite Day');
+});
+
+test('a tour, and what the park says of itself', async () => {
+  const walk = await openApp({ storage: usedBefore });
+  const { tap, sees, page, look } = walk;
+  await enter(walk, 'Tours', 'Take Tour');
+  await sees('Pelican Café');
+  await look('tour');
+  await page.getByRole('radio', { name: 'Smart' }).click();
+  await sees('Solar Charging Point');
+  await tap('Back');
+  await enter(walk, 'Information', 'When we are open');
+  await sees('07:00 to 22:00');
+  for (const [choice, text] of [['Entry', '20.00 AED'], ['Pool', '25.00 AED'], ['Contacts', '+97140001020']] as const) {
+    await page.getByRole('radio', { name: choice }).click();
+    await sees(text);
+  }
+  await look('information');
+});
+
+test('something lost is reported, wrong first, and stands in the list', async () => {
+  const walk = await openApp({ storage: usedBefore, locale: 'ar-AE' });
+  const { tap, type, sees, page, look } = walk;
+  await enter(walk, 'Information', 'ساعات العمل');
+  await page.getByRole('radio', { name: 'المفقودات والمعثورات' }).click();
+  await tap('الإبلاغ عن مفقود');
+  await tap('إرسال');
+  await sees('هذا الحقل مطلوب');
+  await look('lost');
+  await type('وصف الغرض', 'سترة حمراء "صغيرة"');
+  await type('المكان في الحديقة', 'ملعب الدلفين');
+  await type('اليوم', '01/12/2026');
+  await tap('الساعة');
+  await page.getByRole('radio', { name: '04' }).click();
+  await tap('الدقيقة');
+  await page.getByRole('radio', { name: '30' }).click();
+  await type('اسمك', 'سارة');
+  await type('رقم هاتفك', '971510004567');
+  await tap('إرسال');
+  await sees('تم الإبلاغ عن العنصر بالمعرف 41.');
+  await tap('حسنا');
+  await tap('عرض البلاغات');
+  await sees('سترة حمراء "صغيرة"');
+});
