@@ -68,7 +68,7 @@ test('something lost is reported, wrong first, and stands in the list', async ()
   await look('lost');
   await type('وصف الغرض', 'سترة حمراء "صغيرة"');
   await type('المكان في الحديقة', 'ملعب الدلفين');
-  await type('اليوم', '01/12/2026');
+  await type('اليوم', '2026-12-01');
   await tap('الساعة');
   await page.getByRole('radio', { name: '04' }).click();
   await tap('الدقيقة');
