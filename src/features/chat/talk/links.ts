@@ -22,7 +22,14 @@ export function piecesOf(text: string): Piece[] {
   ];
 }
 
-const wrapping = /^([("'«“‘<[]*)(.*?)([)"'»”’>\].,;:!?،؛؟]*)$/;
+const opening = '("\'«“‘<[', closing = ')"\'»”’>].,;:!?،؛؟';
+/** A word without the signs round it. */
+function bareOf(word: string) {
+  let [from, to] = [0, word.length];
+  while (from < to && opening.includes(word[from]!)) from++;
+  while (to > from && closing.includes(word[to - 1]!)) to--;
+  return [word.slice(0, from), word.slice(from, to), word.slice(to)] as const;
+}
 
 function inPlain(text: string): Piece[] {
   const pieces: Piece[] = [];
@@ -32,7 +39,7 @@ function inPlain(text: string): Piece[] {
     plain = '';
   };
   for (const word of text.split(/(\s+)/)) {
-    const [, before = '', bare = '', after = ''] = wrapping.exec(word) ?? [];
+    const [before, bare, after] = bareOf(word);
     const address = addressIn(bare);
     if (address) {
       plain += before;
