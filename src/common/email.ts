@@ -24,6 +24,10 @@ export function ACT_Email_CallMicroflow_Feedback(EmailRequest: EmailRequest) {
   return sendMail(EmailRequest, () => MF_CallRestAPI_Email({ EmailRequest, isPimzo: false, isFeedback: true }), feedbackTexts);
 }
 
+/** A school's request for a public park; it has no attachments. */
+export const ACT_Email_CallMicroflow_Feedback_2 = (EmailRequest: EmailRequest) =>
+  sendMail(EmailRequest, () => MF_CallRestAPI_Email({ EmailRequest, isPimzo: false, isFeedback: true }), parkTexts);
+
 export function ACT_Email_CallMicroflow_Support(EmailRequest: EmailRequest) {
   const send = EmailRequest.EmailAttachment
     ? () => MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo({ EmailRequest, isFeedback: false })
@@ -45,6 +49,7 @@ const petTexts: Texts = {
 };
 const feedbackTexts: Texts = { sent: ['Feedback submitted, Thank you!', 'تم إرسال التعليقات ، شكرًا لك!'], notSent: later, waits: true };
 const quotedFeedbackTexts: Texts = { ...feedbackTexts, sent: ["'Feedback submitted, Thank you!'", "'تم إرسال التعليقات ، شكرًا لك!'"] };
+const parkTexts: Texts = { ...feedbackTexts, sent: ["'Request for Reserve Public Park submitted, Thank you!'\n", 'تم إرسال التعليقات ، شكرًا لك!'] };
 const supportTexts: Texts = {
   sent: ['Congratulations, Report has been submitted successfully\n', 'تهانينا ، تم تقديم التقرير بنجاح'],
   notSent: later,

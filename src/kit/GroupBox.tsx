@@ -12,17 +12,20 @@ interface Props {
   title: Pair | string;
   /** Unfolded from the start. */
   open?: boolean;
+  /** Folds it and unfolds it, where an object keeps whether it is `open`. */
+  fold?: () => unknown;
   look?: string;
   children: ReactNode;
 }
 
 /** A part of a screen that folds away under its heading; folded, it isn't built. */
-export const GroupBox = part(({ title, open = false, look: classes = '', children }: Props) => {
-  const [isOpen, show] = useState(open);
+export const GroupBox = part(({ title, open = false, fold, look: classes = '', children }: Props) => {
+  const [own, show] = useState(open);
+  const isOpen = fold ? open : own;
   return (
     <Container look={`GroupBox ${classes}`}>
       <View role="heading" aria-level={2}>
-        <Tap look="groupHead" expanded={isOpen} run={() => show(!isOpen)}>
+        <Tap look="groupHead" expanded={isOpen} run={fold ?? (() => show(!isOpen))}>
           <Row look="groupHeadLine">
             <Container look="fillsLine">
               <Text look={`GroupBox ${classes}`} part="label" text={title} />

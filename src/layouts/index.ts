@@ -8,6 +8,7 @@ export { IconButton } from './IconButton';
 export { Failed, Nothing } from './Nothing';
 export { Page } from './Page';
 export { PlaceCard } from './PlaceCard';
+export { Points } from './Points';
 export { Price } from './Price';
 export { Status } from './Status';
 export { NextStep, Steps } from './Steps';

@@ -64,6 +64,9 @@ addClasses({
   momentWords: () => box({ flex: 1, paddingBottom: space.l }),
   momentLater: () => words({ color: quiet, fontWeight: 'normal' }),
 
+  point: () => box({ gap: space.s, alignItems: 'flex-start', paddingVertical: space.xs }),
+  pointMark: () => box({ paddingTop: 3 }),
+
   days: () => box({ flexWrap: 'wrap', gap: space.xs }),
   dayTile: () => box({ ...centred, flexGrow: 1, flexBasis: '17%', maxWidth: '19.2%', minHeight: 80, borderRadius: 14, borderWidth: 1, borderColor: outline, backgroundColor: white }),
   dayFull: () => merge(box({ backgroundColor: mist, borderColor: mist }), words({ color: quiet })),

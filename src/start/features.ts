@@ -11,3 +11,4 @@ export * as parks from '../features/parks';
 export * as payments from '../features/payments';
 export * as requests from '../features/requests';
 export * as search from '../features/search';
+export * as themedpark from '../features/themedpark';

@@ -4,7 +4,7 @@ import { scheme } from '../runtime/device/links';
 import { free } from '../runtime/screens/stack';
 import { ContinueSignIn, FinishSignIn } from '../features/accounts/signin/returning';
 import { Nav_BlockedScreen } from '../features/housing/housing';
-import { NF_DownloadPlayground_Permit } from '../features/parks/parks';
+import { NF_DownloadPlayground_Permit } from '../features/parks/playground/booking';
 
 /** Where a link leads, by the first part of its path, and the value in its query that it can't do without. */
 const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => unknown]> = {

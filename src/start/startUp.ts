@@ -9,7 +9,7 @@ import { NF_ClearStorage_BeforeSignIn, NF_CustomSync } from '../common/synchroni
 import { forgetOldTalk } from '../features/chat/chat';
 import { Nav_Dovrela_Home } from '../features/housing/housing';
 import { Fav_Info } from '../features/maps/model';
-import { CreateWebView } from '../features/parks/parks';
+import { CreateWebView } from '../features/parks/playground/booking';
 import { ShowPimzo } from '../features/pets/pets';
 import { Nav_SmartInstallmentSystem } from '../features/hub/cardHub';
 import { ShowFromDeepLink } from './links';

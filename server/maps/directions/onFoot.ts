@@ -1,6 +1,6 @@
 import { districtAt, type Name } from '../ground/districts';
-import { beachPaths } from '../ground/nature';
-import { positionOf, spotAt, type Position, type Spot } from '../ground/sheet';
+import { beachPaths, lumericPaths } from '../ground/nature';
+import { metresBetween, positionOf, spotAt, type Position, type Spot } from '../ground/sheet';
 import type { Route, Step, Turn } from './route';
 
 /** Metres in a minute. */
@@ -24,14 +24,21 @@ function nearest(a: Spot, b: Spot, spot: Spot) {
 }
 
 type Stretch = { path: Name; from: Spot; to: Spot; shares: number[] };
-const stretches = (): Stretch[] => beachPaths.flatMap(({ name, outline }) => outline.slice(1).map((to, index) => ({ path: name, from: outline[index]!, to, shares: [0, 1] })));
+const stretches = (paths: typeof beachPaths): Stretch[] => paths.flatMap(({ name, outline }) => outline.slice(1).map((to, index) => ({ path: name, from: outline[index]!, to, shares: [0, 1] })));
 
-/** Both lie in the beach park: nobody drives there. */
-export const isWalk = (...ends: Position[]) => ends.every(end => districtAt(spotAt(end))?.name[0] === 'Al Sorvel');
+const lumericPark: Position = { lat: 25.2392, lng: 55.4728 };
+export const isInLumericPark = (position: Position) => metresBetween(position, lumericPark) < 900;
+/** Nobody drives inside a park: there people take its paths. */
+const parks = [
+  { paths: beachPaths, holds: (position: Position) => districtAt(spotAt(position))?.name[0] === 'Al Sorvel' },
+  { paths: lumericPaths, holds: isInLumericPark },
+];
+const parkAround = (...ends: Position[]) => parks.find(({ holds }) => ends.every(holds));
+export const isWalk = (...ends: Position[]) => !!parkAround(...ends);
 
-/** The shortest way through the beach park, along its paths. */
+/** The shortest way through a park, along its paths. */
 export function walkBetween(origin: Position, destination: Position): Route | undefined {
-  const all = stretches();
+  const all = stretches(parkAround(origin, destination)!.paths);
   for (const one of all) {
     for (const other of all) {
       const share = one.path === other.path ? undefined : crossing(one.from, one.to, other.from, other.to);

@@ -5,7 +5,8 @@ import { cityName, type Name } from '../ground/districts';
 import { metresBetween, pointAt, type Position } from '../ground/sheet';
 import { addressAt, locate } from '../addresses';
 import { gate, places as parkPlaces } from '../../beachpark/places';
-import { isWalk, walkBetween } from './onFoot';
+import { isInLumericPark, isWalk, walkBetween } from './onFoot';
+import { LUMERINC_PARK_MAP } from '../../../src/widgets/QzLumericParkNavigator/areas';
 import { routeBetween, type Route, type Step, type Turn } from './route';
 
 const size = { width: 720, height: 400 };
@@ -67,10 +68,15 @@ const distance = (metres: number, arabic: 0 | 1) =>
 const line = (step: Step, arabic: 0 | 1) => `<li><svg width="24" height="24" fill="none" stroke="#9c0b29" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="${arrows[step.turn]}"/></svg>
   <span>${turns[step.turn][arabic]} <b>${escaped(step.street[arabic])}</b></span><small>${distance(step.metres, arabic)}</small></li>`;
 
-/** Whoever walks through the beach park looks for a place by its name. */
+/** Whoever walks through a park looks for a place by its name. */
 const parkGate: Name = ['Gate of the beach park', 'بوابة حديقة الشاطئ'];
-const nameInPark = (position: Position): Name | undefined =>
-  metresBetween(position, gate) < 5 ? parkGate : parkPlaces.find(place => metresBetween(position, place.position) < 5)?.name;
+function nameInPark(position: Position): Name | undefined {
+  if (metresBetween(position, gate) < 5) return parkGate;
+  if (!isInLumericPark(position)) return parkPlaces.find(place => metresBetween(position, place.position) < 5)?.name;
+  const away = LUMERINC_PARK_MAP.filter(({ name }) => name[1]).map(({ name, latitude: lat, longitude: lng }) => ({ name, metres: metresBetween(position, { lat, lng }) }));
+  const { name, metres } = away.reduce((best, each) => (each.metres < best.metres ? each : best));
+  return metres < 5 ? name : [`Near: ${name[0]}`, `بالقرب من: ${name[1]}`];
+}
 
 function routePage(route: Route, origin: Position, destination: Position, language: 'en' | 'ar') {
   const arabic = language === 'ar' ? 1 : 0;

@@ -106,6 +106,20 @@ const beachParkShapes: Shape[] = [
 
 const at = (lat: number, lng: number) => spotAt({ lat, lng });
 const square = ([along, inland]: Spot, length: number, depth: number) => rectangle(along - length / 2, inland - depth / 2, length, depth);
+/** Those of the themed park: the ring round it, and two that cross it. */
+export const lumericPaths: (Shape & { name: Name })[] = [
+  {
+    name: ['Orchard Ring', 'ممشى البساتين'], ground: 'path', width: 9,
+    outline: soft([
+      at(25.23658, 55.472177), at(25.23694, 55.472934), at(25.237054, 55.474545), at(25.237286, 55.475608), at(25.238305, 55.476026),
+      at(25.239107, 55.476675), at(25.240371, 55.47572), at(25.241007, 55.476281), at(25.241779, 55.474943), at(25.242134, 55.472821),
+      at(25.242482, 55.471137), at(25.241044, 55.469965), at(25.240157, 55.469037), at(25.239133, 55.469874), at(25.238216, 55.470783),
+      at(25.237259, 55.471043), at(25.23658, 55.472177),
+    ], false),
+  },
+  { name: ['Glass House Path', 'ممر البيت الزجاجي'], ground: 'path', width: 6, outline: soft([at(25.2363, 55.4721), at(25.237633, 55.47238), at(25.239663, 55.471845), at(25.241352, 55.471382), at(25.2427, 55.4711)], false) },
+  { name: ['Cave Path', 'ممر الكهف'], ground: 'path', width: 6, outline: soft([at(25.2378, 55.4717), at(25.2381, 55.4746), at(25.239675, 55.476181), at(25.2400, 55.4767)], false) },
+];
 const themedPark: Shape[] = [
   {
     ground: 'garden',
@@ -114,17 +128,7 @@ const themedPark: Shape[] = [
       at(25.2434, 55.4752), at(25.2434, 55.4708), at(25.2418, 55.4682), at(25.239, 55.4668), at(25.2368, 55.4672),
     ], true),
   },
-  {
-    ground: 'path', width: 9,
-    outline: soft([
-      at(25.23658, 55.472177), at(25.23694, 55.472934), at(25.237054, 55.474545), at(25.237286, 55.475608), at(25.238305, 55.476026),
-      at(25.239107, 55.476675), at(25.240371, 55.47572), at(25.241007, 55.476281), at(25.241779, 55.474943), at(25.242134, 55.472821),
-      at(25.242482, 55.471137), at(25.241044, 55.469965), at(25.240157, 55.469037), at(25.239133, 55.469874), at(25.238216, 55.470783),
-      at(25.237259, 55.471043), at(25.23658, 55.472177),
-    ], false),
-  },
-  { ground: 'path', width: 6, outline: soft([at(25.237633, 55.47238), at(25.239663, 55.471845), at(25.241352, 55.471382)], false) },
-  { ground: 'path', width: 6, outline: soft([at(25.237633, 55.47238), at(25.2381, 55.4746), at(25.239675, 55.476181)], false) },
+  ...lumericPaths,
   { ground: 'water', outline: round(at(25.23933, 55.473666), 110, 1.3, 5) },
   { ground: 'paving', outline: square(at(25.236363, 55.471292), 110, 70) },
   { ground: 'paving', outline: square(at(25.240435, 55.477397), 150, 90) },

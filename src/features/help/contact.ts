@@ -1,9 +1,7 @@
-import { create, open, say, setting, withProgress } from '../../runtime';
+import { create, open, say, setting } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { GetCurrentLocation_QZ, locationSettingsAlert } from '../../common/location';
 import { dial, openAddress } from '../../runtime/device/addresses';
-import { askForPosition } from '../../runtime/device/position';
-import { NAV_LatLongPageHeader } from '../parks/navigation';
+import { leadTo } from '../parks/navigation';
 import { Help } from './model';
 
 export function IVK_NewContactUS() {
@@ -25,17 +23,7 @@ export const ACT_ContactUs_WhatsappAr = greet('مرحبا');
 
 export const headOffice = { latitude: '25.264511', longitude: '55.311829', name: ['Varno City Hall', 'بلدية فارنو'] } as const;
 
-/** The way to the head office, once the phone can say where it is. */
-const leadThere = (name: string) => () =>
-  withProgress(async () => {
-    await askForPosition();
-    try {
-      await GetCurrentLocation_QZ(8000);
-    } catch {
-      return locationSettingsAlert();
-    }
-    await NAV_LatLongPageHeader(headOffice.latitude, headOffice.longitude, name);
-  });
+const leadThere = (name: string) => () => leadTo(headOffice.latitude, headOffice.longitude, name);
 export const loc_qzcontact = leadThere(headOffice.name[0]);
 export const loc_qzcontact_ar = leadThere(headOffice.name[1]);
 

@@ -14,6 +14,7 @@ const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   Pay: () => import('../payments/search/PayCard'),
   Varno247: () => import('../search/ServiceFinder'),
   QZFines: () => import('../payments/fines/FinesCard'),
+  NearestCenter: () => import('../parks/centres/NearestCenterCard'),
   DocumentVerification: () => import('./documents/VerifyDocument'),
 };
 

@@ -1,11 +1,22 @@
-import { open, say } from '../../runtime';
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { ACT_showNotificationErrorOccured, log, open, withProgress } from '../../runtime';
+import { Call_Rest_Ar_NEW, Call_Rest_En_NEW } from './model';
 
-export const ACT_ShowAllParks = () => open('Varno_Park_And_Beaches.ViewAll_En');
-export const ACT_ShowAllParks_AR = () => open('Varno_Park_And_Beaches.ViewAll_AR');
+/** Asks the city for its parks and opens the list; whoever gets no answer stays where they are. */
+const showAll = <Feed,>(ask: () => Promise<Feed | undefined>, show: (feed: Feed) => unknown) => () =>
+  withProgress(async () => {
+    let feed: Feed | undefined;
+    try {
+      feed = await ask();
+    } catch (error) {
+      return log.warning('The parks didn’t come', error);
+    }
+    SUB_SetScreenName_Firebase('More_Destinations', 'Home', 'More_Destinations');
+    if (!feed) return void ACT_showNotificationErrorOccured();
+    show(feed);
+  });
 
-/** The playground booking. */
-export const CreateWebView = () => open(say(['Reserve_Public_Park.WebView_EN', 'Reserve_Public_Park.WebView_AR']));
-export const NF_DownloadPlayground_Permit = (_refNum: string) => CreateWebView();
-
-/** A public park for a school class. */
-export const PP_page = () => open('Reserve_Public_Park.PP_Home_AR');
+export const ACT_ShowAllParks = showAll(Call_Rest_En_NEW, feed =>
+  open('Varno_Park_And_Beaches.ViewAll_En', Object.assign(feed, { IsReqular: true, IsPonds: true, IsAttraction: true })));
+export const ACT_ShowAllParks_AR = showAll(Call_Rest_Ar_NEW, feed =>
+  open('Varno_Park_And_Beaches.ViewAll_AR', Object.assign(feed, { IsRegular: true, isPond: true, IsAtrractive: true })));

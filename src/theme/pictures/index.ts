@@ -22,6 +22,7 @@ const controls = later(() => import('./controls'));
 const map = later(() => import('./map'));
 const park = later(() => import('./park'));
 const beach = later(() => import('./beach'));
+const visit = later(() => import('./visit'));
 
 export const pictures = named({
   QZLogo_2: header, tick: header,
@@ -67,6 +68,9 @@ export const pictures = named({
   PomogranateOrchard: park, OliveOrchard: park, RestRooms_1: park, RestRooms_2: park, RestRooms_3: park, RestRooms_4: park,
   RestRooms_5: park, RestRooms_6: park, OneCoffeeHouse: park, Gate_1: park, Gate_2: park, Gate_3: park, Parking_1: park,
   Parking_2: park, AdminOffice: park, Mosque: park,
+
+  Visit_plan: visit, Visit_service: visit, Visit_media: visit, Visit_about: visit,
+  Lumeric_attractions: visit, Lumeric_facilities: visit, Lumeric_about: visit, Lumeric_way: visit, Lumeric_contact: visit,
 
   Chalet: beach, Sports: beach, Grill_area: beach, Events: beach, Play_ground: beach,
 });

@@ -1,6 +1,8 @@
-import { log, open, stored, synchronise } from '../../../runtime';
+import { log, message, open, stored, synchronise, withProgress } from '../../../runtime';
+import { deviceInformation } from '../../../runtime/device/information';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
+import { Check_AnynmousRole, SUB_SaveDeviceStatus } from '../../../common/model';
 import { getdoRouteUrl, GluuConfiguration } from './model';
 
 
@@ -14,6 +16,19 @@ export async function DSS_CreateGluuLoginContext() {
 export async function DSS_CreateGluuLoginContext_2() {
   SUB_SetScreenName_Firebase('Login', 'Dashboard', 'Login');
   open('Reserve_Public_Park.GluuLogin_UAEPAss_2', await prepared());
+}
+
+/** Answers whether the person is a guest, who has been sent to sign in; they come back by themselves to where the route leads. */
+export async function isSentToSignIn(route: string) {
+  const isSent = await withProgress(async () => {
+    if ((await Check_AnynmousRole()) === false) return false;
+    const { UniqueId } = await deviceInformation();
+    await SUB_SaveDeviceStatus({ UniqueID: UniqueId, Enum_CurrentStatus: route });
+    await DSS_CreateGluuLoginContext_2();
+    return true;
+  });
+  if (isSent) await message(['Please Login to use this service.\n', 'الرجاء تسجيل الدخول لاستخدام هذه الخدمة.']);
+  return isSent;
 }
 
 async function prepared(route = '') {

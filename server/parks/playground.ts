@@ -1,0 +1,56 @@
+import type { Pair } from '../../src/runtime/language';
+import * as model from '../../src/features/parks/playground/model';
+import { page, sayIn } from '../page';
+import { answers, escaped, type Feature, type Page } from '../serve';
+
+// Stands for the site on which playgrounds are booked, and for the permits that it issues.
+
+const site = '/playgrounds';
+const places: readonly Pair[] = [['Al Falah Garden', 'حديقة الفلاح'], ['Al Hadiqa Park', 'الحديقة الكبرى'], ['Al Rawda Park', 'حديقة الروضة']];
+
+export const actions = answers(model, {
+  getdoRouteUrl: () => site,
+  setURL: () => `${site}/book?`,
+  setDownloadPermitURL: () => `${site}/permits/`,
+});
+
+let next = 5101;
+const permits = new Map<string, { place: Pair; day: string; hour: string }>();
+const dated = (day: string) => day.split('-').reverse().join('/');
+
+/** The app's address carries another one inside it: /playgrounds/doRoute.html?url=/playgrounds/book?username=... */
+const book: Page = ({ query, form, method }) => {
+  const say = sayIn(query.get('lang'));
+  const name = new URLSearchParams(query.get('url')?.split('?')[1]).get('username') ?? '';
+  const title: Pair = ['Book a playground', 'احجز ملعبًا'];
+  const place = places[Number(form.get('place'))];
+  const [day, hour] = [form.get('day') ?? '', form.get('hour') ?? ''];
+  if (method === 'POST' && place && /^\d{4}-\d\d-\d\d$/.test(day) && /^\d\d:00$/.test(hour)) {
+    const number = `PG-${next++}`;
+    permits.set(number, { place, day, hour });
+    return page(say, title, `<h1>${say(['It is yours', 'تم الحجز'])}</h1><p>${say(place)}, ${dated(day)}, ${hour}</p>
+      <p>${say(['Your permit', 'رقم الترخيص'])}: <code>${number}</code></p><p>${say(['Pay 150.00 AED at the gate.', 'يُدفع المبلغ عند البوابة: 150.00 درهمًا.'])}</p>
+      <p><a href="${site}/permits/${number}" target="_blank">${say(['Show the permit', 'عرض الترخيص'])}</a></p>`);
+  }
+  const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
+  const choices = (name: string, options: string[]) => `<select id="${name}" name="${name}" style="width:100%;height:50px;font:inherit;padding:0 12px;border:1px solid #767676;border-radius:12px;background:#fff">${options.join('')}</select>`;
+  return page(say, title, `<h1>${say(title)}</h1><p>${say(['An hour costs 150.00 AED.', 'رسوم الساعة 150.00 درهمًا.'])} <bdi>${escaped(name)}</bdi></p>
+    <form method="post">
+      <label for="place">${say(['Where', 'المكان'])}</label>${choices('place', places.map((each, i) => `<option value="${i}">${say(each)}</option>`))}
+      <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${tomorrow}" value="${tomorrow}" required>
+      <label for="hour">${say(['From', 'من الساعة'])}</label>${choices('hour', ['08', '10', '16', '18', '20'].map(hour => `<option>${hour}:00</option>`))}
+      <button>${say(['Book', 'احجز'])}</button>
+    </form>`);
+};
+
+const permit: Page = ({ path, headers }) => {
+  const say = sayIn(String(headers['accept-language'] ?? '').slice(0, 2));
+  const number = decodeURIComponent(path.split('/').at(-1)!);
+  const found = permits.get(number);
+  const title: Pair = ['Playground permit', 'ترخيص ملعب'];
+  return page(say, title, found
+    ? `<h1>${say(title)} <code>${escaped(number)}</code></h1><p>${say(found.place)}, ${dated(found.day)}, ${found.hour}</p>`
+    : `<h1>${say(title)}</h1><p class="wrong">${say(['There is no permit with this number.', 'لا يوجد ترخيص بهذا الرقم.'])}</p>`, found ? 200 : 404);
+};
+
+export const pages: Feature['pages'] = { [`${site}/doRoute.html`]: book, [`${site}/permits/*`]: permit };

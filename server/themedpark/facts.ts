@@ -1,0 +1,53 @@
+import { ltr, type Pair } from '../../src/runtime/language';
+
+// What the park tells of itself, beside its attractions and facilities.
+
+export const address: Pair = ['Lumeric Park\nLumeric Road\nVarno', 'حديقة لوميريك\nطريق لوميريك\nفارنو'];
+export const geoAddresses: readonly (readonly [place: Pair, number: string])[] = [
+  [['Gate 1', 'بوابة ١'], '4825056184'],
+  [['Gate 2', 'بوابة ٢'], '4876356444'],
+  [['Gate 3', 'بوابة ٣'], '4832755700'],
+];
+
+interface Hours {
+  what: Pair;
+  days: Pair;
+  time: Pair;
+}
+const daily: Pair = ['Every day', 'يوميًا'];
+const between = (from: string, to: string): Pair => [`from ${from} to ${to}`, `من ${from} إلى ${to}`];
+export const openingHours: readonly Hours[] = [
+  { what: ['Park', 'الحديقة'], days: daily, time: between('08:00', '22:00') },
+  { what: ['The Glass House and Cave of Miracles', 'البيت الزجاجي وكهف المعجزات'], days: daily, time: between('09:00', '21:00') },
+];
+
+export const destinations: readonly Pair[] = [
+  ['Twelve orchards, each with a story', 'بساتين لكل منها قصة'],
+  ['The Glass House, with plants from cooler lands', 'البيت الزجاجي بنباتات من بلاد أبرد'],
+  ['The Cave of Miracles', 'كهف المعجزات'],
+  ['The lake, with its path through the water', 'البحيرة وممرها بين المياه'],
+];
+const dirhams: Pair = ['10.00 AED', ltr('10.00 AED')];
+export const access: readonly (readonly [title: Pair, price: Pair, about: Pair])[] = [
+  [['Park', 'الحديقة'], ['Free', 'مجاني'], ['Come in by any of the three gates.', 'الدخول من أي من البوابات الثلاث.']],
+  [['The Glass House', 'البيت الزجاجي'], dirhams, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
+  [['Cave of Miracles', 'كهف المعجزات'], dirhams, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
+];
+export const rules: readonly Pair[] = [
+  ['Leave fruit and flowers for those who come after you.', 'اترك الثمار والأزهار لمن يأتي بعدك.'],
+  ['Grills stay at home; picnics are welcome.', 'الشواء غير مسموح، والنزهات مرحب بها.'],
+  ['Pets wait outside; guide dogs come in.', 'لا يسمح بدخول الحيوانات الأليفة، عدا كلاب الإرشاد.'],
+  ['Bicycles are pushed inside the orchards.', 'يرجى النزول عن الدراجات داخل البساتين.'],
+];
+
+export const forPeopleOfDetermination: { about: Pair; services: readonly Pair[] } = {
+  about: ['Every path is level, and the staff at the gates are glad to come with you.', 'جميع الممرات مستوية، ويسعد الموظفون عند البوابات بمرافقتك.'],
+  services: [
+    ['Parking beside gates 1 and 2', 'مواقف بجانب البوابتين 1 و2'],
+    ['Wheelchairs, lent free of charge at Gate 1', 'كراسٍ متحركة تعار مجانًا عند البوابة 1'],
+    ['Accessible toilets in all restrooms', 'دورات مياه مهيأة في جميع المرافق'],
+    ['Signs in Braille at every orchard', 'لوحات بطريقة برايل عند كل بستان'],
+    ['Quiet hour in the Cave of Miracles, daily from 09:00', 'ساعة هادئة في كهف المعجزات يوميًا من 09:00'],
+    ['Free entry to everything, with one companion', 'دخول مجاني إلى جميع المرافق مع مرافق واحد'],
+  ],
+};

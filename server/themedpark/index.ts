@@ -1,0 +1,33 @@
+import * as model from '../../src/features/themedpark/model';
+import { Location, Map_items } from '../../src/features/themedpark/model';
+import { create } from '../../src/runtime/objects';
+import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { areasWith } from '../../src/widgets/QzLumericParkNavigator/areas';
+import { answers, Refusal, type Feature } from '../serve';
+import { belongings } from '../sessions';
+import { contentIn } from './content';
+import { pages as outside, settings as links } from './outside';
+
+/** Each place of the plan is the same one on every device. */
+export const synchronised: Feature['synchronised'] = () =>
+  areasWith().map(({ id, name: [english, arabic] }) =>
+    make(schemaOf(Map_items), `lumeric-${id}`, { Mapid: id, Title: english, Title_ar: arabic, Name: english, Name_arabic: arabic, GroupIds: '', GroupName: '', GroupName_ar: '' }) as Map_items);
+
+/** Where the car of each device stands: nobody asks for that of another. */
+const parked = belongings(() => ({}) as { spot?: { Lat: string; Lgn: string } }, ({ device }) => device);
+const isOnEarth = (degrees: string | undefined, most: number): degrees is string => !!degrees?.trim() && Math.abs(Number(degrees)) <= most;
+
+export const actions = answers(model, {
+  ACT_GetLumericParkData: ({ lang }) => contentIn(lang === 'ar' ? 1 : 0),
+  ACT_MF_getLocation({ deviceID, uniqueID }, session) {
+    const { spot } = parked(session);
+    return spot && create(Location, { ...spot, deviceId: deviceID, uniqueId: uniqueID });
+  },
+  Create_LocationParking({ latitude, longitude }, session) {
+    if (!isOnEarth(latitude, 90) || !isOnEarth(longitude, 180)) throw new Refusal(400);
+    parked(session).spot = { Lat: latitude, Lgn: longitude };
+  },
+  Del_LocationParking: (_, session) => void delete parked(session).spot,
+});
+export const pages = outside;
+export const settings = links;

@@ -1,0 +1,15 @@
+import { convertToGlobalLocObject } from '../../common/mapLinks';
+import { screen, useNew } from '../../kit';
+import { HeaderLayout } from '../../layouts/HeaderLayout';
+import { NavigationSnippet } from '../themedpark/NavigationSnippet';
+import type { Composite_Loc } from './model';
+
+/** The way from where the person is to a place in the city. */
+export default screen(function Directions(route: Composite_Loc) {
+  const params = useNew(() => convertToGlobalLocObject(route));
+  return (
+    <HeaderLayout title={route.PageHeader} scroll="none">
+      <NavigationSnippet of={params} />
+    </HeaderLayout>
+  );
+});

@@ -1,0 +1,73 @@
+import './look';
+import type { ReactNode } from 'react';
+import { Container, GroupBox, Icon, Image, part, Row, screen, Text, useSource } from '../../kit';
+import { Card, Entries, Entry, Page, Points } from '../../layouts';
+import type { Pair } from '../../runtime';
+import type { IconName } from '../../theme/icons';
+import { ACT_LumericParkView } from '../themedpark/content';
+import type { LumericParkRoot } from '../themedpark/model';
+import { doorsOf } from './doors';
+import { detailsOf, feesOf, landingPlace, showsAttractions, type Details, type Park } from './editions';
+import { ACT_enableAttractions, Enable_disableInformation } from './visit';
+
+/** These say nothing about their services. */
+const withoutServices = [63444, 63369, 73148, 73149, 73150, 73151];
+
+/** One park: when it is open, what it costs, what is there, and what more the app has for it. */
+export default screen(function Park(park: Park) {
+  const details = detailsOf(park);
+  const place = details && landingPlace(details);
+  return (
+    <Page title={['Plan Your Visit', 'خطط لزيارتك']}>
+      {details && (
+        <>
+          <Container look="parkHead">
+            <Image source={details.Main_image} look="parkBanner" />
+            <Container look="parkWords">
+              <Text role="heading" look="headline" text={details.Attraction_name} />
+              {!withoutServices.includes(park._id ?? 0) && (
+                <Line icon="info" label={['Information icon', 'أيقونة المعلومات']}><Text look="body" text={details.Services} /></Line>
+              )}
+            </Container>
+          </Container>
+          <GroupBox title={['Opening hours and fees', 'ساعات العمل والرسوم']} open={details.IsInformation} fold={() => Enable_disableInformation(details)}>
+            <Visit of={details} />
+          </GroupBox>
+          {place === '4' ? <ThemedPark /> : <Doors at={place} />}
+          <GroupBox title={['Attractions and facilities', 'المرافق الترفيهية والخدمات']} open={showsAttractions(details)} fold={() => ACT_enableAttractions(details)}>
+            <Points of={details.Attractions_facilities?.split('\n') ?? []} />
+          </GroupBox>
+        </>
+      )}
+    </Page>
+  );
+});
+
+const Visit = part(({ of: details }: { of: Details }) => (
+  <>
+    <Line icon="clock"><Text look="body" text={details.Opening_hours} /></Line>
+    <Line icon="banknote">{feesOf(details).map(({ Fees_list }, i) => <Text key={i} look="body" text={Fees_list || ['Free', 'مجاني']} />)}</Line>
+  </>
+));
+
+const Line = ({ icon, label, children }: { icon: IconName; label?: Pair; children: ReactNode }) => (
+  <Row look="parkLine">
+    <Container look="parkMark"><Icon name={icon} size={20} color="#9a102a" label={label} /></Container>
+    <Container look="fillsLine">{children}</Container>
+  </Row>
+);
+
+const ThemedPark = part(() => <Doors at="4" content={useSource(ACT_LumericParkView)} />);
+
+const Doors = part(({ at: place, content }: { at?: string; content?: LumericParkRoot }) => {
+  const doors = doorsOf(place, content);
+  return doors.length > 0 && (
+    <Card title={['What do you want to do?', 'ماذا تريد أن تفعل؟']}>
+      <Entries>
+        {doors.map(({ picture, text, ...door }) => (
+          <Entry key={text[0]} title={text} picture={picture && <Image name={picture} look="parkDoor" />} {...door} />
+        ))}
+      </Entries>
+    </Card>
+  );
+});

@@ -1,0 +1,33 @@
+import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { getlanguagEenORar } from '../../../common/language';
+import { ACT_GetCurrentPortalUser } from '../../../common/user';
+import { create, log, open, say, withProgress } from '../../../runtime';
+import { isWebPage, openAddress } from '../../../runtime/device/addresses';
+import { isBrowser } from '../../../runtime/device/platform';
+import { pose } from '../../../runtime/screens/messages';
+import { isSentToSignIn } from '../../accounts/signin/entry';
+import { getdoRouteUrl, setDownloadPermitURL, setURL, WebView } from './model';
+
+/** The playground booking, on its own site; a guest signs in first and comes back by themselves. */
+export async function CreateWebView() {
+  SUB_SetScreenName_Firebase('Book_Playground_4208', 'Services', 'Services');
+  if (await isSentToSignIn('PlayGround')) return;
+  await withProgress(async () => {
+    const user = ACT_GetCurrentPortalUser();
+    const name = user?.loginChannel === 'UAEPASS' ? user.UAEPassUserID : user?.Name;
+    const base = await getdoRouteUrl().catch(error => void log.warning('The booking site is not known', error));
+    if (base === undefined) return;
+    const target = (await setURL()) ?? '';
+    const URL = `${base}/doRoute.html?url=${target}username=${encodeURIComponent(name ?? '')}&service=4208&lang=${getlanguagEenORar()}`;
+    open(say(['Reserve_Public_Park.WebView_EN', 'Reserve_Public_Park.WebView_AR']), create(WebView, { URL }));
+  });
+}
+
+/** Opens a playground permit by its number. */
+export async function NF_DownloadPlayground_Permit(refNum: string) {
+  const prefix = await withProgress(setDownloadPermitURL);
+  if (!prefix || !isWebPage(prefix)) return;
+  // A browser opens a new window only for a fresh tap.
+  if (isBrowser) await pose({ kind: 'information', text: ['Your permit is ready.', 'ترخيصك جاهز.'], buttons: [['Open', 'فتح']] });
+  await openAddress(prefix + encodeURIComponent(refNum));
+}

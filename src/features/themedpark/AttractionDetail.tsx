@@ -1,0 +1,34 @@
+import './look';
+import { GroupBox, Image, screen, Text } from '../../kit';
+import { Card, Entries, NextStep, Page, Points } from '../../layouts';
+import { ACT_showHidePlant } from './attraction';
+import { attractionIn, descriptionsOf, plantsOf } from './content';
+import { Head } from './Head';
+import type { atractionWrapper } from './model';
+import { ACT_NAV_to_mapAttractions } from './plan';
+
+/** One attraction of the park, with what grows there. */
+export default screen(function AttractionDetail(wrapper: atractionWrapper) {
+  const attraction = attractionIn(wrapper);
+  if (!attraction) return <Page title={['Lumeric Park', 'الحديقة Lumeric']}>{null}</Page>;
+  const [lines, plants] = [descriptionsOf(attraction), plantsOf(attraction)];
+  return (
+    <Page title={['Lumeric Park', 'الحديقة Lumeric']} next={<NextStep text={['TAKE ME THERE', 'انتقل إلى الحديقة']} run={() => ACT_NAV_to_mapAttractions(attraction)} />}>
+      <Head picture={{ address: attraction.Banner }} title={attraction.Title} text={attraction.Summary}>
+        {lines.length > 0 && <Points of={lines} />}
+      </Head>
+      {plants.length > 0 && (
+        <Card title={['What grows here', 'ما ينمو هنا']}>
+          <Entries>
+            {plants.map((plant, i) => (
+              <GroupBox key={i} look="entryFold" title={plant.Title ?? ''} open={!plant.isHidden} fold={() => ACT_showHidePlant(plant)}>
+                <Image source={plant.Image} look="lumericPlant" />
+                <Text look="body" text={plant.Description} />
+              </GroupBox>
+            ))}
+          </Entries>
+        </Card>
+      )}
+    </Page>
+  );
+});

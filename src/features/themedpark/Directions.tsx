@@ -1,0 +1,13 @@
+import type { NavParams } from '../../common/model';
+import { screen } from '../../kit';
+import { HeaderLayout } from '../../layouts/HeaderLayout';
+import { NavigationSnippet } from './NavigationSnippet';
+
+/** The way to the park, to a gate or to the car. */
+export default screen(function Directions(route: NavParams) {
+  return (
+    <HeaderLayout title={['Lumeric Park', 'الحديقة Lumeric']} scroll="none">
+      <NavigationSnippet of={route} />
+    </HeaderLayout>
+  );
+});

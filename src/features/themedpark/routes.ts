@@ -1,0 +1,19 @@
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { GetCurrentLocation_QZ, locationSettingsAlert } from '../../common/location';
+import { NavParams } from '../../common/model';
+import { create, open, withProgress } from '../../runtime';
+
+/** Leads from where the person is to a place; without a position it offers the phone's settings. */
+export const Navigate_To_LocationFromCurrent = (lat?: string, lng?: string) =>
+  withProgress(async () => {
+    const here = await GetCurrentLocation_QZ(10_000, false, 10_000).catch(() => undefined);
+    if (!here) return locationSettingsAlert();
+    open('LumericPark.LumericPark_Navigate', create(NavParams, { origin_lat: here.Latitude?.toFixed(), origin_lng: here.Longitude?.toFixed(), dest_lat: lat, dest_lng: lng }));
+  });
+
+export function Navigate_To_Lumeric_Park() {
+  SUB_SetScreenName_Firebase('Navigate_LumericPark', 'Lumeric_Park', 'Services');
+  return Navigate_To_LocationFromCurrent('25.236500', '55.471500');
+}
+export const Navigate_To_VX_GATE1 = () => Navigate_To_LocationFromCurrent('25.236580', '55.472177');
+export const Navigate_To_VX_GATE2 = () => Navigate_To_LocationFromCurrent('25.239107', '55.476675');
