@@ -51,3 +51,26 @@ test.each([
   await page.locator('canvas').first().waitFor();
   await look('document');
 });
+
+test.each([
+  ['en', 'Show as a list', /The city, 24/, 'Search', 'Please enter a keyword or select a category', 'In your own words', 'dog', 'Stray dogs', /^Or by category/, 'Environment', 'Air pollution'],
+  ['ar', 'عرض كقائمة', /المدينة على مدار الساعة/, 'بحث', 'رجاء أدخل الكلمة الرئيسية أو تحديد الفئة', 'بكلماتك', 'كلب', 'كلاب ضالة', /^أو حسب الفئة/, 'البيئة', 'تلوث الهواء'],
+] as const)('services are found by words or by their category, never by both (%s)', async (language, list, card, search, neither, field, word, found, category, chosen, listed) => {
+  const { page, tap, type, sees, isAccessible, look } = await openApp({ latin: ['Varno 24/7'] });
+  if (language === 'ar') await tap('العربية');
+  await tap(list);
+  await tap(card);
+  await tap(search);
+  await sees(neither);
+  await isAccessible();
+  await look('service-finder');
+  await type(field, word);
+  await tap(search);
+  await sees(found);
+  await page.goBack();
+  await tap(category);
+  await tap(chosen);
+  expect(await page.getByRole('searchbox', { name: field }).inputValue()).toBe('');
+  await tap(search);
+  await sees(listed);
+});

@@ -1,4 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { isFine } from '../../common/forms';
 import { DSS_CreateLanguageContext } from '../../common/language';
 import { complain, create, log, message, open, withProgress } from '../../runtime';
 import { QZService_Root } from '../catalogue/model';
@@ -9,7 +10,10 @@ import { servicesIn } from './search';
 // The card hub finds services by words or by a category: one of them empties the other.
 
 export const Act_ResetCategories = (search: GlobalSearch) => void (search.Categories = undefined);
-export const resetKeyWord = (search: GlobalSearch) => void (search.keyword = '');
+export function resetKeyWord(search: GlobalSearch) {
+  search.keyword = '';
+  isFine(search, 'keyword', false);
+}
 
 export async function findServices(search: GlobalSearch) {
   if (search.Categories) return Act_GetCategories(search);
