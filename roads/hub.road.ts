@@ -69,7 +69,7 @@ test.each([
   await sees(found);
   await page.goBack();
   await tap(category);
-  await tap(chosen);
+  await page.getByRole('dialog').getByText(chosen, { exact: true }).tap();
   expect(await page.getByRole('searchbox', { name: field }).inputValue()).toBe('');
   await tap(search);
   await sees(listed);

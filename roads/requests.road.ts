@@ -14,7 +14,7 @@ async function addPhoto({ page, tap }: Walk, [add, choose]: [string, string], he
 const english = {
   language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'full bin', service: /^Full waste container/, time: '1 working day',
   proceed: 'Proceed', terms: /^I accept/, acceptTerms: 'Please accept the terms and conditions.', change: 'Change', ok: 'Ok', read: 'OK', selected: 'Selected address is',
-  geoAddress: /^Choose the geo-address/, chosen: 'Geo-address', photo: ['Add a photo', 'Choose from Library...'] as [string, string], bin: 'Garbage: full waste container (92%)', cat: 'Non-Garbage: cat', remove: 'Remove the photo',
+  geoAddress: /Choose the geo-address/, chosen: 'Geo-address', photo: ['Add a photo', 'Choose from Library...'] as [string, string], bin: 'Garbage: full waste container (92%)', cat: 'Non-Garbage: cat', remove: 'Remove the photo',
   save: 'Save Address', label: 'Name of the address', home: 'Home', describe: 'Description',
   number: '971510004567', name: 'Name', mobile: 'Mobile number', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: "'Invalid OTP Entered'", submit: 'Submit Request',
   thanks: 'Your request has been submitted successfully', dashboard: 'Go To Dashboard', total: /Total Request/, requests: 'My requests', request: 'Request number', status: 'Show the status', submitted: 'Received', lookUp: /Request status/,
@@ -22,7 +22,7 @@ const english = {
 const arabic: typeof english = {
   language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'حاوية ممتلئة', service: /^حاوية نفايات ممتلئة/, time: 'يوم عمل واحد',
   proceed: 'تقدم', terms: /^أوافق على الشروط/, acceptTerms: 'يرجى الموافقة على الشروط والأحكام.', change: 'تعديل', ok: 'حفظ', read: 'حفظ', selected: 'العنوان المحدد هو',
-  geoAddress: /^اختر العنوان الجغرافي/, chosen: 'العنوان الجغرافي', photo: ['إضافة صورة', 'الاختيار من المكتبة...'], bin: 'قائمة النفايات: حاوية نفايات ممتلئة (92%)', cat: 'قائمة الغير نفايات: قطة', remove: 'إزالة الصورة',
+  geoAddress: /اختر العنوان الجغرافي/, chosen: 'العنوان الجغرافي', photo: ['إضافة صورة', 'الاختيار من المكتبة...'], bin: 'قائمة النفايات: حاوية نفايات ممتلئة (92%)', cat: 'قائمة الغير نفايات: قطة', remove: 'إزالة الصورة',
   save: 'حفظ الموقع', label: 'اسم العنوان', home: 'البيت', describe: 'الوصف',
   number: '971510004416', name: 'الاسم', mobile: 'رقم الهاتف المحمول', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: "'أدخلت رمز غير فعال'", submit: 'إرسال',
   thanks: 'تم تقديم طلبك بنجاح', dashboard: 'الذهاب الى لوحة البيانات', total: /المجموع الكلي/, requests: 'طلباتي', request: 'رقم الطلب', status: 'عرض الحالة', submitted: 'تم الاستلام', lookUp: /حالة الطلب/,

@@ -42,7 +42,7 @@ export async function Select_services(request: Root) {
       ACT_GetServiceData({ serviceTitle: request.Service_Name_En }),
       deviceInformation().then(({ UniqueId }) => PreCheck_DeviceRegistered_QZ247({ UniqueID: UniqueId })),
       GApiCall(),
-      IsFavourite({ UniqueNumber: request.ServiceUniqueID }),
+      IsFavourite({ UniqueNumber: request.ServiceUniqueID }).catch(() => false),
     ]);
     Object.assign(request, { isAnonymousType: !!service?.isAnonymous, isRegistered: !!isRegistered, GApiKey, favouriteButton: !!isFavourite });
     prefill(request);

@@ -18,9 +18,11 @@ const place: Pair = ['Place', 'الموقع'];
 export const PlaceCard = screen(function PlaceCard(request: Root) {
   const [list, show] = useState<'near' | 'saved'>();
   const saved = useSource(GetLabelDropdown, request);
-  const { Location_X, Location_Y, Location, IsPlaceKnown, IsOther, Tolvar = '', ShowLabelValue } = request;
+  const { Location_X, Location_Y, Location, IsPlaceKnown, IsOther, Tolvar = '', AreaId, ShowLabelValue } = request;
   const point = coordinate(Location_X, Location_Y);
   const change = () => open(say(['QZ_24_7_Main.Change_Location_EN', 'QZ_24_7_Main.Change_Location_AR']), request);
+  const near = () => show('near');
+  const number: Pair = AreaId ? [`Geo-address ${Tolvar}`, `العنوان الجغرافي ${ltr(Tolvar)}`] : ['Choose the geo-address', 'اختر العنوان الجغرافي'];
   return (
     <Card title={place} more={<Button look="cardControl" text={['Change', 'تعديل']} run={change} />}>
       {point && (
@@ -33,14 +35,9 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
       )}
       <Field of={request} at="Location" kind="" label={place} labelHidden>
         <Entries>
-          {IsPlaceKnown ? <Entry icon="map-pin" title={Location ?? ''} /> : <Entry icon="map-pin" title={['Where is it?', 'أين الموقع؟']} line={['Choose it on the map', 'اختر الموقع على الخريطة']} run={change} />}
+          {!IsPlaceKnown && <Entry icon="map-pin" title={['Where is it?', 'أين الموقع؟']} line={['Choose it on the map', 'اختر الموقع على الخريطة']} run={change} />}
           {!!saved?.length && <Entry icon="bookmark" title={ShowLabelValue || ['Saved addresses', 'العناوين المحفوظة']} run={() => show('saved')} />}
-          <Entry
-            icon="building-2"
-            title={Tolvar && !IsOther ? [`Geo-address ${Tolvar}`, `العنوان الجغرافي ${ltr(Tolvar)}`] : ['Choose the geo-address', 'اختر العنوان الجغرافي']}
-            line={['The number on the plate at the door', 'الرقم المكتوب على اللوحة عند الباب']}
-            run={() => show('near')}
-          />
+          {IsPlaceKnown ? <Entry icon="map-pin" title={Location ?? ''} line={number} run={near} /> : <Entry icon="building-2" title={number} run={near} />}
         </Entries>
       </Field>
       {IsOther && (
