@@ -7,7 +7,7 @@ import { beginSession, type Session } from '../sessions';
 import { actions } from './filing';
 
 const codeFor = async (mobile: string) => {
-  const outbox = String(await pages!['/outbox']!({} as Request));
+  const outbox = String(await pages!['/outbox']!({ isLocal: true } as Request));
   return /\d{6}(?= is your code)/.exec(outbox.split('<article>').find(sent => sent.includes(mobile))!)![0];
 };
 const call = (of: typeof actions, name: string, given: object, session: Session): any => of![`QZ_24_7_Main.${name}`]!(given, session);
