@@ -1,5 +1,6 @@
 import { describe, test } from 'vitest';
 import { paper } from '../server/documents/pdf';
+import { makeVoucher } from '../server/payments/vouchers';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
@@ -251,6 +252,43 @@ test.sequential.each(languages)('a request that the city looks at is read from i
   await look('view-plan');
   await tap(say('Done', 'تم'));
   await sees(say('My requests', 'طلباتي'));
+});
+
+test('whatever gets no answer can be done again: the price, a file, the ways to pay', async () => {
+  const say = sayIn('English');
+  makeVoucher({ service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '330.50', fees: '20', owner: 'person-priya.nair', mayBeInstalments: true });
+  const walk = await openFor('English', 'priya.nair');
+  const { page, tap, sees } = walk;
+  const failsOnce = (action: string) => page.route(`**/call/Smart_Installments.${action}`, route => route.fulfill({ status: 500, body: '' }), { times: 1 });
+  await tap('My vouchers');
+  await tap(/^Sewer connection/);
+  await tap('Convert Installments');
+  await tap('Installment Details');
+  await failsOnce('SUB_PricePlan');
+  await page.getByRole('radio', { name: 'Every month' }).tap();
+  await answer(walk, say, 'Service unavailable');
+  await tap('Next');
+  await sees('Which documents do we need?');
+
+  const file = { name: 'card.pdf', mimeType: 'application/pdf', buffer: Buffer.from(paper({ title: ['Card', 'بطاقة'], number: '1', rows: [] }), 'base64') };
+  await failsOnce('SaveAttachmentDB');
+  await page.getByRole('button', { name: 'Upload' }).filter({ visible: true }).first().tap();
+  await tap('Upload Document');
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('Select file')]);
+  await chooser.setFiles(file);
+  await tap('save');
+  await answer(walk, say, 'File Not uploaded!');
+  await tap('save');
+  await answer(walk, say, 'File uploaded!');
+  await attach(walk, say, 2, 'Upload Document', ['Select file'], file);
+
+  await page.route('**/call/Smart_Installments.SUB_PaymenttypeAPI', route => route.fulfill({ json: { value: null, objects: [] } }), { times: 1 });
+  await tap('NEXT');
+  await sees('How do you pay first?');
+  await tap('Choose how to pay');
+  await tap('Cheque');
+  await tap('Next');
+  await sees('Is this your plan?');
 });
 
 test.each(languages)('a guest signs in and comes back to the pay card (%s)', async language => {
