@@ -27,34 +27,40 @@ async function answer({ sees, tap }: Walk, say: Say, message: string | RegExp) {
   await sees(message);
   await tap(say('OK', 'حسنا'));
 }
-async function attach(walk: Walk, say: Say, place: number, how: string, choose: string[], file: { name: string; mimeType: string; buffer: Buffer }) {
+async function attach(walk: Walk, say: Say, document: string, how: string, choose: string[], file: { name: string; mimeType: string; buffer: Buffer }) {
   const { page, tap, look } = walk;
-  await page.getByRole('button', { name: say('Upload', 'تحميل'), exact: true }).filter({ visible: true }).nth(place).tap();
-  await look(`upload-${place}`);
+  await tap(say(`Upload: ${document}`, `تحميل: ${document}`));
+  await look('upload');
   await tap(how);
   for (const control of choose.slice(0, -1)) await tap(control);
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap(choose.at(-1)!)]);
   await chooser.setFiles(file);
   await page.getByRole('button', { name: say('save', 'حفظ') }).filter({ visible: true }).waitFor();
-  await look(`picked-${place}`);
+  await look('picked');
   await tap(say('save', 'حفظ'));
   await answer(walk, say, say('File uploaded!', 'تم رفع الملف !'));
 }
 
+/** Two vouchers of 12,300 together become a request. */
+async function convert(language: Language) {
+  const say = sayIn(language);
+  const walk = await openFor(language);
+  const { tap, sees } = walk;
+  await tap(say('My vouchers', 'سندات الدفع'));
+  await tap(say('Building permit for a workshop', 'ترخيص بناء ورشة'));
+  await tap(say('Goods stored on the pavement', 'تخزين بضائع على الرصيف'));
+  await tap(say('Convert Installments', 'تحويل إلى اقساط'));
+  await sees('12,300.00');
+  return walk;
+}
+
 describe.sequential('one person’s requests', () => {
-  test.each(languages)('a plan from its vouchers to the thanks, then deleted (%s)', async language => {
+  test.each(languages)('vouchers that can’t be added, and one that is added and taken out again (%s)', async language => {
     const say = sayIn(language);
-    const walk = await openFor(language);
-    const { page, tap, type, sees, look, isAccessible } = walk;
-    await tap(say('My vouchers', 'سندات الدفع'));
-    await tap(say('Building permit for a workshop', 'ترخيص بناء ورشة'));
-    await tap(say('Goods stored on the pavement', 'تخزين بضائع على الرصيف'));
-    await tap(say('Convert Installments', 'تحويل إلى اقساط'));
-    await sees('12,300.00');
+    const walk = await convert(language);
+    const { tap, type, sees, look, isAccessible } = walk;
     await look('vouchers');
     await isAccessible();
-
-    // Vouchers that can't be added, and one that is added and taken out again.
     await tap(say('Add Payment', 'إضافة دفعة'));
     await look('add');
     await tap(say('Payment Voucher Inquiry', 'إستعلام عن سندات الدفع'));
@@ -86,7 +92,12 @@ describe.sequential('one person’s requests', () => {
     await tap(say('View Request', 'عرض الطلب'));
     await tap(say(`Remove ${land}`, `إزالة ${land}`));
     await sees('12,300.00');
+  });
 
+  test.each(languages)('a plan from its vouchers to the thanks, then deleted (%s)', async language => {
+    const say = sayIn(language);
+    const walk = await convert(language);
+    const { page, tap, type, sees, look, isAccessible } = walk;
     await tap(say('Installment Details', 'تفاصيل القسط'));
     await tap(say('Next', 'التالي'));
     await answer(walk, say, say('Select Installment Period', 'حدد فترة التقسيط'));
@@ -103,15 +114,15 @@ describe.sequential('one person’s requests', () => {
     await look('documents');
     const picture = { name: 'card.png', mimeType: 'image/png', buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height: 40 } }) };
     const library = [say('Select Image', 'اختر الصورة'), say('Choose from Library...', 'الاختيار من المكتبة...')];
-    await attach(walk, say, 0, say('Upload Image', 'تحميل الصور'), library, picture);
+    await attach(walk, say, say('Identity card', 'بطاقة الهوية'), say('Upload Image', 'تحميل الصور'), library, picture);
     await tap(say('View: Identity card', 'عرض: بطاقة الهوية'));
     await sees('Identity card.png');
     await look('viewer');
     await tap(say('close', 'أغلق'));
     await tap(say('Delete: Identity card', 'حذف: بطاقة الهوية'));
-    await attach(walk, say, 0, say('Upload Image', 'تحميل الصور'), library, picture);
+    await attach(walk, say, say('Identity card', 'بطاقة الهوية'), say('Upload Image', 'تحميل الصور'), library, picture);
     const signed = { name: 'signed.pdf', mimeType: 'application/pdf', buffer: Buffer.from(paper({ title: ['Signed', 'موقع'], number: '1', rows: [] }), 'base64') };
-    await attach(walk, say, 2, say('Upload Document', 'تحميل المستند'), [say('Select file', 'اختر الملف')], signed);
+    await attach(walk, say, say('Payment undertaking', 'تعهد السداد'), say('Upload Document', 'تحميل المستند'), [say('Select file', 'اختر الملف')], signed);
     await look('attached');
     await tap(say('NEXT', 'التالي'));
 
@@ -272,7 +283,7 @@ test('whatever gets no answer can be done again: the price, a file, the ways to 
 
   const file = { name: 'card.pdf', mimeType: 'application/pdf', buffer: Buffer.from(paper({ title: ['Card', 'بطاقة'], number: '1', rows: [] }), 'base64') };
   await failsOnce('SaveAttachmentDB');
-  await page.getByRole('button', { name: 'Upload' }).filter({ visible: true }).first().tap();
+  await tap('Upload: Identity card');
   await tap('Upload Document');
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('Select file')]);
   await chooser.setFiles(file);
@@ -280,7 +291,7 @@ test('whatever gets no answer can be done again: the price, a file, the ways to 
   await answer(walk, say, 'File Not uploaded!');
   await tap('save');
   await answer(walk, say, 'File uploaded!');
-  await attach(walk, say, 2, 'Upload Document', ['Select file'], file);
+  await attach(walk, say, 'Payment undertaking', 'Upload Document', ['Select file'], file);
 
   await page.route('**/call/Smart_Installments.SUB_PaymenttypeAPI', route => route.fulfill({ json: { value: null, objects: [] } }), { times: 1 });
   await tap('NEXT');

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { makeVoucher } from '../server/payments/vouchers';
 import { newDevice, openPhone, startPhone } from './phone';
 import { codeFor, prepareWalks } from './road';
 
@@ -99,4 +100,19 @@ test.each([['android', '971510006001'], ['ios', '971510006002']] as const)('on %
   await tap('Verify');
   await tap('Submit Request');
   await sees('Your request has been submitted successfully');
+});
+
+test.sequential.each([
+  ['android', { name: 'priya.nair', password: 'Priya@1985' }],
+  ['ios', { name: 'dana.farouk', password: 'Dana$1990' }],
+] as const)('on %s a voucher becomes a plan', async (system, person) => {
+  makeVoucher({ service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '1200', owner: `person-${person.name}`, mayBeInstalments: true });
+  const { tap, submit, sees } = await startPhone(newDevice(system));
+  await tap('Dashboard');
+  await tap('Sign in');
+  await submit(person);
+  for (const step of ['Not now', 'Dashboard', 'My vouchers', 'Sewer connection', 'Convert Installments', 'Installment Details', 'Every month']) await tap(step);
+  await sees('12 instalments are the down payment and 11 more.');
+  for (const step of ['Next', 'Upload: Identity card', 'Upload Image']) await tap(step);
+  await sees('Select Image');
 });

@@ -31,7 +31,7 @@ const Document = part(({ of, request }: { of: Attchments_2; request: Installment
       {filename ? <Status is="Done" text={['Attached', 'مرفق']} />
         : mandatory ? <Status is="Waits" text={['Required', 'مطلوب']} />
         : <Text look="note" text={['If you have one', 'إن وجدت']} />}
-      <Button look="btnSecondary" icon="upload" text={['Upload', 'تحميل']} run={() => open(say(['Smart_Installments.UploadOptions_EN', 'Smart_Installments.UploadOption_AR']), of)} />
+      <Button look="btnSecondary" icon="upload" text={['Upload', 'تحميل']} label={[`Upload: ${Attachment_Name_EN}`, `تحميل: ${Attachment_Name_AR}`]} run={() => open(say(['Smart_Installments.UploadOptions_EN', 'Smart_Installments.UploadOption_AR']), of)} />
     </Card>
   );
 });
