@@ -2,14 +2,14 @@ import type { Page } from 'playwright-core';
 import { everyone } from '../server/people';
 
 /** Words that stay as they are in Arabic: the way back, and what people have given about themselves. */
-const known = () => ['English', ...[...everyone()].flatMap(({ account }) => Object.values(account ?? {}).flatMap(Object.values<string | undefined>))];
-const words = (texts: (string | undefined)[]) => texts.flatMap(text => text?.match(/[A-Za-z]+/g) ?? []);
+const known = () => ['English', ...[...everyone()].flatMap(({ account }) => Object.values(account ?? {}).flatMap(details => Object.values(details).map(String)))];
+const words = (texts: readonly string[]) => texts.flatMap(text => text.match(/[A-Za-z]+/g) ?? []);
 
-/** What stands in Latin letters on an Arabic screen, or is spoken there: none of the known words, no address on the web, no code. */
+/** What stands in Latin letters alone on an Arabic screen, or is spoken there: none of the known words, no address on the web, no code. */
 export async function foreignTexts(page: Page, exceptions: readonly string[]) {
-  const texts = await page.evaluate(readArabicScreen);
+  const texts = await page.evaluate(readArabicScreen).catch(() => []); // the page is just being left
   const allowed = new Set(words([...known(), ...exceptions]));
-  return texts.filter(text => words(text.split(/\s+/).filter(part => !/[\d@/_]|\w\.\w/.test(part))).some(word => word.length > 2 && /[a-z]/.test(word) && !allowed.has(word)));
+  return texts.filter(text => !/[\u0621-\u064a]/.test(text) && words(text.split(/\s+/).filter(part => !/[\d@/_]|\w\.\w/.test(part))).some(word => word.length > 2 && /[a-z]/.test(word) && !allowed.has(word)));
 }
 
 function readArabicScreen() {

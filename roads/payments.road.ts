@@ -17,7 +17,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   const paid = say('Payment Successfully Done', 'تمت عملية الدفع بنجاح');
 
   async function open(user?: string) {
-    const walk = await openApp({ storage: usedBefore });
+    const walk = await openApp({ storage: usedBefore, latin: ['Varno eGovernment', 'Saffron Table'] });
     if (user) await walk.signIn(user);
     if (language === 'Arabic') await walk.tap('العربية');
     return walk;

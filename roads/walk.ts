@@ -90,6 +90,7 @@ export async function openApp({ path = '', storage = usedBefore, script, latin, 
     if (window !== top || !location.protocol.startsWith('http')) return; // nothing has been opened yet
     for (const [key, text] of Object.entries(kept)) if (!localStorage.getItem(key)) localStorage.setItem(key, text);
   }, storage);
+  await context.addInitScript('globalThis.__name ??= made => made'); // tsx leaves it in what is handed to the page
   if (script) await context.addInitScript(script);
   context.setDefaultTimeout(patience);
   context.setDefaultNavigationTimeout(2 * patience);
@@ -103,7 +104,7 @@ export function walkOn(page: Page, phone: BrowserContext, latin: readonly string
   /** Whoever can't read Arabic finds out too that a text isn't translated. What is still on its way may stand there for a moment. */
   async function isInItsLanguage() {
     for (let tries = 0; ; tries++) {
-      const found = await foreignTexts(page, latin).catch(() => []); // the page is just being left
+      const found = await foreignTexts(page, latin);
       if (!found.length) return;
       if (tries === 6) throw new Error(`This stands on an Arabic screen: "${found.join('", "')}". Say it in Arabic; if it is a name, give it to openApp({ latin: ['...'] }).`);
       await page.waitForTimeout(500);

@@ -1,12 +1,12 @@
-import { execFile, execFileSync } from 'node:child_process';
+import { execFile, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 
-/** Runs a command in the open; what it prints is seen. */
-export function run(command, args, options = {}) {
-  execFileSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32', ...options });
-}
+/** Runs a command in the open, and says whether all went well. */
+export const succeeds = (command, args, options = {}) => spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32', ...options }).status === 0;
+/** Without it nothing else makes sense. */
+export const run = (...given) => void (succeeds(...given) || process.exit(1));
 
 /** Runs a command beside others; what it prints is shown only when it fails. */
 export async function heard(command, args, options = {}) {

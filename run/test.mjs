@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { needChromium } from './chromium.mjs';
-import { heard, install, run } from './ready.mjs';
+import { heard, install, succeeds } from './ready.mjs';
 
 // npm test -- parks checks one feature: besides the types and the linter, its unit tests and its walks.
 
@@ -10,15 +10,11 @@ const checks = Promise.allSettled([heard('npx', ['tsc']), heard('npx', ['oxlint'
 const chosen = process.argv.slice(2);
 const report = 'dist/tests.json';
 rmSync(report, { force: true });
-try {
-  run('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`, ...(chosen.length ? ['--maxConcurrency=4', ...chosen] : [])]);
-} catch {
-  process.exitCode = 1;
-}
+const isFine = succeeds('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`, ...(chosen.length ? ['--maxConcurrency=4', ...chosen] : [])]);
 if (existsSync(report)) {
   const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
   console.log(`${numPassedTests} passed, ${numFailedTests} failed`);
 }
 const failed = (await checks).filter(({ reason }) => reason);
 for (const { reason } of failed) console.error(reason.message);
-if (failed.length) process.exitCode = 1;
+if (!isFine || failed.length) process.exitCode = 1;

@@ -1,0 +1,126 @@
+import type { Frame } from 'playwright-core';
+import type { Pair } from '../../src/runtime/language';
+import { residents } from '../../server/accounts/residents';
+import { address } from '../../roads/walk';
+import { pause } from './chance';
+import { errands, onward } from './errands';
+import { chooseControl } from './page';
+import type { Person } from './person';
+import { anyDay, anyText, sensibleDay, sensibleText } from './texts';
+
+export const done: Record<string, number> = {};
+function note(person: Person, kind: string, what = '') {
+  person.steps.push(`${kind} ${what}`);
+  done[kind] = (done[kind] ?? 0) + 1;
+}
+const soon = { timeout: 1500 };
+const keys = ['Escape', 'Tab', 'Enter', 'Escape', 'ArrowDown', 'Space'];
+const links = ['payment?voucher=1.2', 'signin?code=1&state=2', 'identity?url=http://localhost/x', 'housing?applicant=%00', 'permit?ref=%3Cb%3E', 'permit?ref=', 'nowhere/at/all?x=1'];
+
+/** Does one thing or another. */
+export async function act(person: Person): Promise<unknown> {
+  const { page, chance } = person;
+  const dice = chance.next();
+  const isBusy = Date.now() < person.stayUntil;
+  const frame = page.frames().find(frame => frame.parentFrame() && frame.url().startsWith(address));
+  if (person.account && !person.isSignedIn && dice < 0.03) return follow(person, [['Dashboard', 'لوحتي'], ['Sign in', 'تسجيل الدخول']]);
+  if (frame && dice < 0.5) return inFrame(person, frame);
+  if (!frame && dice > 0.94 && !isBusy) {
+    person.stayUntil = Date.now() + 25_000;
+    return follow(person, chance.of(chance.of(Object.values(errands))));
+  }
+  if (!frame && dice > 0.7 && (await page.locator('input, textarea').filter({ visible: true }).count())) return fillForm(person);
+  if (dice < 0.06) {
+    note(person, dice < 0.05 ? 'back' : 'forward');
+    return page.evaluate(by => history.go(by), dice < 0.05 ? -1 : 1);
+  }
+  if (dice < 0.085) {
+    note(person, 'reload');
+    return page.reload({ waitUntil: 'commit' });
+  }
+  if (dice < 0.12) return changeLanguage(person);
+  if (dice < 0.14) {
+    const key = chance.of(keys);
+    note(person, 'key', key);
+    return page.keyboard.press(key);
+  }
+  if (dice < 0.145) {
+    const link = chance.of(links);
+    note(person, 'link', link);
+    return page.goto(`${address}/${link}`, { waitUntil: 'commit' });
+  }
+  return tapAnything(person, isBusy);
+}
+
+async function tapAnything(person: Person, isBusy: boolean) {
+  const { page, chance, tapped } = person;
+  const control = await page.evaluate(chooseControl, { chance: chance.next(), tapped, isBusy });
+  if (!control) return pause(200);
+  const { name, x, y, isField, isDay } = control;
+  tapped[name] = (tapped[name] ?? 0) + 1;
+  const isDouble = chance.next() < 0.06;
+  note(person, isDouble ? 'double tap' : 'tap', name);
+  await page.touchscreen.tap(x, y);
+  if (isDouble) await page.touchscreen.tap(x, y);
+  if (!isField || chance.next() < 0.15) return;
+  const text = isDay ? anyDay(chance) : await anyText(chance, name);
+  note(person, 'type', text.slice(0, 60));
+  if (isDay) return page.locator('input[type=date]:focus').fill(text, soon);
+  if (chance.next() < 0.8) await page.keyboard.press('Control+A');
+  await page.keyboard.insertText(text);
+  if (chance.next() < 0.4) await page.keyboard.press(chance.of(['Tab', 'Enter']));
+}
+
+const named = ({ page }: Person, names: Pair) => {
+  const name = new RegExp(`^(${names.map(name => name.replace(/[?.]/g, '\\$&')).join('|')})`);
+  return page.getByRole('button', { name }).or(page.getByRole('link', { name })).or(page.getByRole('tab', { name })).filter({ visible: true }).last();
+};
+async function follow(person: Person, errand: readonly Pair[]) {
+  for (const names of errand) {
+    if (!(await named(person, names).count())) return pause(50);
+    note(person, 'tap', names[0]);
+    await named(person, names).tap(soon);
+    await pause(500 + person.chance.below(500));
+  }
+}
+export const changeLanguage = (person: Person) => follow(person, [['English', 'العربية']]);
+
+/** Fills the whole form as somebody would who wants to get on, and presses the button that leads on. */
+async function fillForm(person: Person) {
+  const { page, chance } = person;
+  for (const field of await page.locator('input:not([type=checkbox]):not([type=radio]):not([type=range]):not([type=file]), textarea').filter({ visible: true }).all()) {
+    const [name, type] = await field.evaluate(element => {
+      const { ariaLabel, labels, placeholder, type } = element as HTMLInputElement;
+      return [ariaLabel ?? labels?.[0]?.textContent ?? placeholder, type] as const;
+    }, undefined, soon);
+    const text = type === 'date' ? sensibleDay(name) : await sensibleText(chance, name);
+    note(person, 'fill', `${name}: ${text}`);
+    await field.fill(text, soon).catch(() => {});
+  }
+  const radio = page.getByRole('radio').filter({ visible: true }).first();
+  if (await radio.count()) await radio.tap(soon).catch(() => {});
+  for (const names of onward) if (await named(person, names).count()) return follow(person, [names]);
+}
+
+/** A page of somebody else inside the app: signing in, paying. */
+async function inFrame(person: Person, frame: Frame) {
+  const { chance, account } = person;
+  if (account && (await frame.locator('[name=password]').count()) && chance.next() < 0.6) {
+    note(person, 'sign in', account);
+    await frame.locator('[name=name]').fill(account, soon);
+    await frame.locator('[name=password]').fill(residents.find(({ name }) => name === account)!.password!, soon);
+    await frame.locator('button').first().tap(soon);
+    return pause(800);
+  }
+  const controls = await frame.locator('input, button, summary, a').all();
+  if (!controls.length) return pause(100);
+  const control = chance.of(controls);
+  const name = await control.evaluate(element => `${element.tagName.toLowerCase()} ${(element as HTMLInputElement).name ?? ''} ${((element as HTMLInputElement).labels?.[0] ?? element).textContent!.slice(0, 40)}`, undefined, soon);
+  if (!name.startsWith('input') || (await control.getAttribute('type', soon)) === 'radio') {
+    note(person, 'tap', `in the page: ${name}`);
+    return control.tap(soon);
+  }
+  const text = await anyText(chance, name);
+  note(person, 'type', `in the page: ${text.slice(0, 60)}`);
+  await control.fill(/holder/.test(name) ? '971510005521' : text, soon);
+}

@@ -1,0 +1,33 @@
+import type { Pair } from '../../src/runtime/language';
+
+const dashboard: Pair = ['Dashboard', 'لوحتي'];
+const more: Pair = ['More', 'المزيد'];
+const services: Pair = ['Services', 'الخدمات'];
+
+/** Where a random hand seldom gets: what each feature has people tap on the way there. */
+export const errands: Record<string, Pair[][]> = {
+  accounts: [
+    [dashboard, ['Register', 'إنشاء حساب']],
+    [dashboard, ['Forgot password?', 'نسيت كلمة المرور؟']],
+    [dashboard, ['Forgot user name?', 'نسيت اسم المستخدم؟']],
+    [dashboard, ['My profile', 'ملفي الشخصي'], ['Change my details', 'تعديل بياناتي']],
+    [more, ['App lock', 'قفل التطبيق']],
+  ],
+  catalogue: [
+    [services, ['Show more services', 'عرض المزيد من الخدمات']],
+    [more, ['Favourite services', 'الخدمات المفضلة']],
+  ],
+  chat: [[more, ['Chat with us', 'تحدث معنا']]],
+  dashboard: [
+    [dashboard, ['Total Request', 'المجموع الكلي']],
+    [more, ['App walkthrough', 'استعراض التطبيق']],
+  ],
+  help: [[['Contact us', 'اتصل بنا'], ['Feedback', 'ملاحظات']]],
+  hub: [[['Request status', 'حالة الطلب']]],
+};
+
+/** What leads on from a filled form. */
+export const onward: Pair[] = [
+  ['Send me a code', 'أرسل لي رمزًا'], ['Confirm', 'تأكيد'], ['Next', 'التالي'], ['Save', 'حفظ'], ['Register', 'إنشاء حساب'], ['Send OTP', 'ارسال الرمز'], ['Verify', 'تحقق'],
+  ['Submit', 'إرسال'], ['Send', 'إرسال'], ['Search', 'بحث'], ['Pay', 'ادفع'], ['Start chat', 'بدء المحادثة'],
+];

@@ -1,0 +1,44 @@
+import type { BrowserContext, Page, Request } from 'playwright-core';
+import { openApp } from '../../roads/walk';
+import { chanceFrom, type Chance } from './chance';
+
+/** Somebody with a phone of their own, who does whatever comes to hand. */
+export class Person {
+  readonly language: 'en' | 'ar';
+  /** Whom they sign in as, if they do. */
+  readonly account?: string;
+  readonly name: string;
+  /** What they have done, the newest last. */
+  readonly steps: string[] = [];
+  readonly faults: string[] = [];
+  readonly tapped: Record<string, number> = {};
+  readonly pending = new Set<Request>();
+  faultAt = 0;
+  answeredAt = Date.now();
+  /** Until when they rather go on where they are. */
+  stayUntil = 0;
+  isSignedIn = false;
+
+  private constructor(
+    no: number,
+    readonly page: Page,
+    readonly phone: BrowserContext,
+    readonly chance: Chance,
+  ) {
+    this.language = no % 2 ? 'ar' : 'en';
+    this.account = no % 5 < 3 ? ['maryam.alhashimi', 'yousef.karam', 'grace.wanjiru'][no % 3] : undefined;
+    this.name = `${no}, ${this.language}, ${this.account ?? 'a guest'}`;
+  }
+
+  static async come(no: number, seed: number) {
+    const place = no % 3 ? { permissions: ['geolocation'], geolocation: { latitude: 25.2646, longitude: 55.3116 } } : {};
+    const { page, phone } = await openApp({ storage: no % 4 ? undefined : {}, ...place });
+    const person = new Person(no, page, phone, chanceFrom(seed * 1000 + no));
+    const finger = await phone.newCDPSession(page);
+    await finger.send('WebAuthn.enable');
+    await finger.send('WebAuthn.addVirtualAuthenticator', { options: { protocol: 'ctap2', transport: 'internal', hasUserVerification: true, isUserVerified: true, automaticPresenceSimulation: true } });
+    return person;
+  }
+
+  hasJustFailed = (within = 20_000) => Date.now() - this.faultAt < within;
+}

@@ -1,0 +1,32 @@
+import { address } from '../../roads/walk';
+import type { Chance } from './chance';
+
+// What gets typed. What is made up begins with zz, and is known by that wherever it turns up again.
+
+const odd = [
+  '', ' ', '0', '-1', '1e999', '٠١٢٣٤٥٦٧٨٩', '۱۲۳۴۵۶', '😀👩‍👩‍👧‍👦🇦🇪', 'كتابة عربية طويلة قليلًا', `O'Brien "quoted"`, '<b>zzbold</b><img src=x onerror="window.zzhacked=1">',
+  `'; DROP TABLE users; --`, '" OR 1=1 --', '${7*7}{{7*7}}', '../../etc/passwd', '%E0%A4%A', '\u202Ezzreversed', 'zz'.repeat(3000), 'zzwide '.repeat(60), 'Zz\u0000\u0007', '\\', '1,234.56',
+];
+/** By the name of the field: what fits it, the first of them as somebody would type who wants to get on. */
+const fitting: [field: RegExp, texts: string[]][] = [
+  [/password|كلمة/i, ['Monkey@26', 'Maryam@88', 'weak']],
+  [/code|otp|رمز/i, ['<code>', '<code>', '000000', '12']],
+  [/mobile|phone|هاتف/i, ['971501112233', '+971 50 111 2233', '٩٧١٥٠١١١٢٢٣٣', '050']],
+  [/mail|البريد/i, ['zzmonkey@mail.example', 'zz@', 'ZZ.Monkey+1@Mail.Example']],
+  [/user ?id|user name|اسم المستخدم/i, ['<new>', 'yousef.karam', 'nobody.here', 'a']],
+  [/card|الهوية|بطاقة/i, ['1990-1234567-1', '199012345671', '١٩٩٠١٢٣٤٥٦٧١']],
+];
+const textsFor = (field: string) => fitting.find(([name]) => name.test(field))?.[1];
+
+export const anyText = (chance: Chance, field: string) => filled(chance, chance.of((chance.next() < 0.6 && textsFor(field)) || odd));
+export const sensibleText = (chance: Chance, field: string) => filled(chance, textsFor(field)?.[0] ?? 'zzname');
+
+async function filled(chance: Chance, text: string) {
+  if (text === '<new>') return `zz.monkey${chance.below(1e6)}`;
+  if (text !== '<code>') return text;
+  const outbox = await (await fetch(`${address}/outbox`)).text();
+  return /<p dir="auto">(\d{6})/.exec(outbox)?.[1] ?? '123456';
+}
+
+export const anyDay = (chance: Chance) => chance.of(['2040-01-01', '1990-05-05', '0001-01-01', '9999-12-31', '2020-02-29', '']);
+export const sensibleDay = (field: string) => (/expir|انتهاء/i.test(field) ? '2040-01-01' : '1990-05-05');
