@@ -15,7 +15,7 @@ interface Chatting extends Walk {
 
 /** Opens the chat, in one language or the other, as far as its form. */
 async function openChat(language: string): Promise<Chatting> {
-  const walk = await openApp({ permissions: ['geolocation'], geolocation: home });
+  const walk = await openApp({ latin: ['Mona'], permissions: ['geolocation'], geolocation: home });
   const { page, tap, type, sees } = walk;
   const t = <Text,>(english: Text, arabic: Text) => (language === 'en' ? english : arabic);
   await sees('Happy home');

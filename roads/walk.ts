@@ -99,7 +99,8 @@ export async function openApp({ path = '', storage = usedBefore, script, latin, 
   return walkOn(page, context, latin);
 }
 
-export function walkOn(page: Page, phone: BrowserContext, latin: readonly string[] = []): Walk {
+export function walkOn(page: Page, phone: BrowserContext, names: readonly string[] = []): Walk {
+  const latin = [...names]; // and what this person types
   const named = (name: string | RegExp) => page.getByRole('button', { name }).or(page.getByRole('link', { name })).or(page.getByRole('tab', { name }));
   /** Whoever can't read Arabic finds out too that a text isn't translated. What is still on its way may stand there for a moment. */
   async function isInItsLanguage() {
@@ -123,7 +124,10 @@ export function walkOn(page: Page, phone: BrowserContext, latin: readonly string
     phone,
     tap,
     sees,
-    type: (field, text) => page.getByRole('textbox', { name: field }).or(page.getByRole('searchbox', { name: field })).filter({ visible: true }).last().fill(text),
+    type: (field, text) => {
+      latin.push(text);
+      return page.getByRole('textbox', { name: field }).or(page.getByRole('searchbox', { name: field })).filter({ visible: true }).last().fill(text);
+    },
     async signIn(name) {
       await tap(/^(Dashboard|لوحتي)$/);
       await tap(/^(Sign in|تسجيل الدخول)$/);
