@@ -72,7 +72,7 @@ export const plotMap: ClassSet[] = [
     CamContainerKare: { backgroundColor: '#fff', borderRadius: 15 },
     CamContainerKareOuter: {},
   }),
-  images({ zenmoridaBannerImage: { width: 450 }, zenmoridaBannerMapImage: { width: 500 } }),
+  images({ zenmoridaBannerImage: { width: 450, maxWidth: '100%' }, zenmoridaBannerMapImage: { width: 500, maxWidth: '100%' } }),
   {
     customColorOpt: { input: { color: dark } },
     customAlign: { input: right, label: right },
@@ -94,6 +94,6 @@ export const plotMap: ClassSet[] = [
       container: { borderRadius: 30, backgroundColor: pink, borderWidth: 0, height: 48 },
       caption: { fontSize: 16, textAlign: 'center', color: red },
     },
-    zenmoridaBanner: { container: { overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 }, image: { width: 400 } },
+    zenmoridaBanner: { container: { overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 }, image: { width: 400, maxWidth: '100%' } },
   },
 ];
