@@ -5,7 +5,7 @@ import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
 import { placeNumbered, placesInGuide, placesToBook, type Details, type Place } from './places';
 
-const about = ({ id, name, description, position }: Place) => ({
+export const about = ({ id, name, description, position }: Place) => ({
   PlaceDetailId: id,
   PlaceDetailedName: name[0],
   PlaceDetailedNameAr: name[1],

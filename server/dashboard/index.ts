@@ -11,10 +11,7 @@ import { voucherNumbered } from '../payments/vouchers';
 import { answers, type Feature } from '../serve';
 import { ownerOf, type Session } from '../sessions';
 import { affairsOf } from './affairs';
-import type { Booking } from './records';
-
-/** How many minutes after a booking it can still be paid. */
-const paymentWindow = 60;
+import { paymentWindow, type Booking } from './records';
 
 export const actions = answers(model, {
   PrepareAnynomous_Dashboard: prepare,

@@ -18,6 +18,8 @@ export interface ServiceRequest {
   ServiceEN: string;
   ServiceAR: string;
 }
+/** How many minutes after a booking it can still be paid. */
+export const paymentWindow = 60;
 /** A booking with its voucher, which can be paid for a while after it. */
 export interface Booking {
   Date: Date;

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { clock, type Pair } from '../runtime';
+import { clock } from '../runtime/clock';
+import type { Pair } from '../runtime/language';
 
 // Days and times as people read them, in both languages the same: a phone's own way would differ from one to the next.
 

@@ -16,6 +16,8 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   labelHidden?: boolean;
   /** Fewer or other choices than the attribute's enumeration. */
   options?: Choices;
+  /** What holds while nothing is chosen. */
+  start?: string;
   /** One below the other. */
   stacked?: boolean;
   /** As chips: a filter above a list, or a quick choice. */
@@ -25,13 +27,13 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
 }
 
 /** A few choices, all in sight. */
-export const RadioRow = observer(<Of extends Domain>({ of, at, label, labelHidden, options = choicesOf(of, at), stacked, chips, changed, look: classes = '' }: Props<Of>) => {
+export const RadioRow = observer(<Of extends Domain>({ of, at, label, labelHidden, options = choicesOf(of, at), start, stacked, chips, changed, look: classes = '' }: Props<Of>) => {
   const Line = stacked ? Container : Row;
   return (
     <Field kind="RadioGroup" of={of} at={at} label={label} labelHidden={labelHidden}>
       <Line role="radiogroup" label={label} look={chips ? 'choiceChips' : stacked ? '' : 'radioRow'}>
         {Object.entries(options).map(([key, text]) => {
-          const isOn = of[at] === key;
+          const isOn = (of[at] ?? start) === key;
           const kind = !chips ? 'RadioButtons' : isOn ? 'choiceChip choiceChipHere' : 'choiceChip';
           return (
             <Mark key={key} role="radio" isOn={isOn} label={text} look={`${kind} ${classes}`} press={() => choose(of, at, key, changed)}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Container, Icon, List, part, Row, Tap, Text, useHere } from '../kit';
-import type { Domain, Pair, Screen } from '../runtime';
+import type { Domain, Pair, Role, Screen } from '../runtime';
 import { hasFailed } from '../runtime/screens/source';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
@@ -21,6 +21,8 @@ interface Props {
   end?: ReactNode;
   /** Where it leads. */
   run?: (here: Screen) => unknown;
+  /** For whom it is, when it isn't for everyone. */
+  roles?: Role[];
   /** One of several of which one holds: whether it is this one. */
   isChosen?: boolean;
   /** One of several of which any number can be ticked: whether it is. */
@@ -28,7 +30,7 @@ interface Props {
 }
 
 /** One thing in a list. */
-export const Entry = part(({ icon, picture, title, line, status, children, end, run, isChosen, isTicked }: Props) => {
+export const Entry = part(({ icon, picture, title, line, status, children, end, run, roles, isChosen, isTicked }: Props) => {
   const mark =
     isChosen !== undefined ? <Container look={isChosen ? 'radioMark radioMarkChosen' : 'radioMark'} />
     : isTicked !== undefined ? <Container look={isTicked ? 'tickBox tickBoxTicked' : 'tickBox'}>{isTicked && <Icon name="check" size={18} color="#fff" />}</Container>
@@ -53,7 +55,7 @@ export const Entry = part(({ icon, picture, title, line, status, children, end, 
       {mark ?? (run && <Icon name="chevron-right" size={20} color="#8f878a" directional />)}
     </Row>
   );
-  return run ? <Tap look="entryRow" pressed={isChosen ?? isTicked} run={run}>{content}</Tap> : <Container look="entryRow">{content}</Container>;
+  return run ? <Tap look="entryRow" pressed={isChosen ?? isTicked} roles={roles} run={run}>{content}</Tap> : <Container look="entryRow">{content}</Container>;
 });
 
 interface Listed<Item extends Domain> {

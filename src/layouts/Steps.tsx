@@ -12,11 +12,14 @@ interface Next extends Pick<TapProps, 'run' | 'roles' | 'disabled'> {
   /** What it costs, or where it leads. */
   price?: Amount;
   value?: Pair | string;
+  /** A line above it all: what the person is about to do, in sight until it is done. */
+  about?: Pair | string;
 }
 
 /** The main button of a page, beside what it costs or leads to. */
-export const NextStep = part(({ label, price, value, ...button }: Next) => (
+export const NextStep = part(({ label, price, value, about, ...button }: Next) => (
   <Row look="nextStep">
+    {about && <Container look="nextStepAbout"><Text look="strong" text={about} /></Container>}
     {label && (
       <Container look="nextStepTells">
         <Text look="note" text={label} />

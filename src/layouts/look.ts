@@ -26,6 +26,7 @@ addClasses({
   steps: () => box({ gap: space.xs }),
 
   nextStep: () => box({ backgroundColor: white, borderTopWidth: 1, borderColor: hairline, paddingHorizontal: space.l, paddingVertical: space.s, columnGap: space.l, flexWrap: 'wrap' }),
+  nextStepAbout: () => box({ width: '100%', paddingBottom: space.xs }),
   nextStepTells: () => box({ flexShrink: 1 }),
   nextStepButton: () => box({ flexGrow: 1, flexBasis: 140 }),
 

@@ -98,6 +98,20 @@ function placePage(place: Position, name: string, language: 'en' | 'ar') {
   return page(language, name, `${mapOf([place], language, pixel => pin(pixel(place)))}<main><h1>${escaped(name)}</h1></main>`);
 }
 
+interface Shown {
+  name: string;
+  /** What else there is to say of it. */
+  line: string;
+  position: Position;
+}
+/** Several places with their numbers, and below what they are. */
+export function pageOfPlaces(title: string, places: readonly Shown[], language: 'en' | 'ar') {
+  const numbered = (pixel: (position: Position) => string) =>
+    places.map(({ position }, index) => `<g transform="translate(${pixel(position)})"><circle r="13" fill="#9c0b29" stroke="#fff" stroke-width="2"/><text fill="#fff" font-size="14" font-weight="700" text-anchor="middle" dy="5">${index + 1}</text></g>`).join('');
+  const rows = places.map(({ name, line }, index) => `<li><b>${index + 1}</b><span>${escaped(name)}</span><small>${escaped(line)}</small></li>`);
+  return page(language, title, `${mapOf(places.map(({ position }) => position), language, numbered)}<main><h1>${escaped(title)}</h1><ol>${rows.join('')}</ol></main>`);
+}
+
 function answer(from: string | undefined, to: string, language: 'en' | 'ar') {
   const arabic = language === 'ar' ? 1 : 0;
   const [origin, destination] = [from ? locate(from) : undefined, locate(to)];

@@ -1,7 +1,15 @@
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
-  'Al_Sorvel.ShowNavigationDetails_EN': () => import('./places/Directions'),
-  'Al_Sorvel.ShowNavigationDetails_AR': () => import('./places/Directions'),
+  'Al_Sorvel.BookChalet_OverView': () => import('./BookingPage'),
+  'Al_Sorvel.AvailableChaletsToBook': () => import('./chalets/AvailableChalets'),
+  'Al_Sorvel.BookChaletPersonalInfo_New': () => import('./chalets/ChaletForm'),
+  'Al_Sorvel.FacilityCategoryDetaiks': () => import('./facilities/CategoryPlaces'),
+  'Al_Sorvel.BookFacilityPersonalInfo': () => import('./facilities/FacilityForm'),
+  'Al_Sorvel.BookChalet_Only': () => import('./web/ChaletPage'),
+  'Al_Sorvel.BookFacilityMap_En': () => import('./web/FacilityMap'),
+  'Al_Sorvel.BookFacilityMap_Ar': () => import('./web/FacilityMap'),
+  'Al_Sorvel.ShowNavigationDetails_EN': () => import('./places/Route'),
+  'Al_Sorvel.ShowNavigationDetails_AR': () => import('./places/Route'),
   'Al_Sorvel.ByLocation': () => import('./guide/FindPlaces'),
   'Al_Sorvel.Mobility': () => import('./guide/Mobility'),
   'Al_Sorvel.Information': () => import('./guide/Information'),
@@ -16,6 +24,7 @@ export const screens = {
 
 /** Where the types of each module are declared. */
 export const models = {
-  Al_Sorvel: [() => import('./places/model'), () => import('./guide/model')],
-  Main: [() => import('./guide/model')],
+  Main: [() => import('./guide/model'), () => import('./web/model')],
+  Al_Sorvel: [() => import('./model'), () => import('./chalets/model'), () => import('./places/model'), () => import('./guide/model')],
+  Booking_Subscription: [() => import('./chalets/model'), () => import('./booking/model'), () => import('./subscription/model')],
 };

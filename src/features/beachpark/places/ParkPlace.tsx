@@ -1,7 +1,7 @@
 import type Big from 'big.js';
 import type { ReactNode } from 'react';
 import { forms } from '../../../common/texts';
-import { Container, Image, part, Text } from '../../../kit';
+import { Image, part, Text } from '../../../kit';
 import { Fact, PlaceCard } from '../../../layouts';
 import { counted, type Pair, type Screen } from '../../../runtime';
 import type { PictureName } from '../../../theme/pictures';
@@ -22,7 +22,7 @@ interface Details {
 }
 interface Props {
   picture?: PictureName;
-  name: Pair | string;
+  name?: Pair | string;
   description?: Pair | string;
   /** Nothing while they are on their way, `null` when the park can't tell. */
   details: Details | null | undefined;
@@ -44,11 +44,8 @@ const squareMetres = (area?: string): Pair | string | undefined => (isNumber(are
 export const ParkPlace = part(({ picture, name, description, details, floor, access, words = parkWords, navigate, text, run, children }: Props) => {
   const price = details?.Price?.toFixed(2);
   return (
-    <PlaceCard picture={picture && <Image name={picture} look="entryPicture" />} title={name} navigate={navigate} priceLabel={words.fare} price={price} text={text} run={run}>
-      <Container>
-        <Text look="note" text={['General Information', 'معلومات عامة']} />
-        <Text look="body" text={description} />
-      </Container>
+    <PlaceCard picture={picture && <Image name={picture} look="entryPicture" />} title={name ?? ''} line={['General Information', 'معلومات عامة']} navigate={navigate} priceLabel={words.fare} price={price} text={text} run={run}>
+      <Text look="body" text={description} />
       {details === null && <Text role="status" look="note" text={['Its details can’t be shown just now.', 'تعذر عرض التفاصيل حاليًا.']} />}
       {details && (
         <>

@@ -22,12 +22,17 @@ export async function askTwice<Answer>(ask: () => Promise<Answer | undefined>, f
 
 type About = Pick<VoucherInQuiryyDetails, 'ServiceNameEN' | 'ServiceNameAR'> & Partial<Pick<VoucherInQuiryyDetails, 'IsChaletBooking' | 'IsSubscription'>>;
 
+export interface Payer {
+  name?: string;
+  email?: string;
+  mobile?: string;
+}
+
 /** The voucher with this number, ready to be paid; nothing when the server finds none. */
-export async function inquireFor(number: string | undefined, about: About) {
+export async function inquireFor(number: string | undefined, about: About, payer: Payer = personalDetails()) {
   const answer = await askTwice(() => CAL_SearchRequest({ searchValue: number }));
   if (!answer) return undefined;
-  const { name, email, mobile } = personalDetails();
-  const inquiry = create(VoucherInQuiryyDetails, { ...about, PayeeName: name, PayeeEmail: email, PayeeMobile: mobile });
+  const inquiry = create(VoucherInQuiryyDetails, { ...about, PayeeName: payer.name, PayeeEmail: payer.email, PayeeMobile: payer.mobile });
   CopyVoucherResponseData(inquiry, answer);
   await offerChannels(inquiry);
   return inquiry;

@@ -2,7 +2,7 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { explain, JA_HideProgress } from '../../../common/dialogs';
 import { complain, open, say, withProgress } from '../../../runtime';
 import type { search } from '../model';
-import { inquireFor } from './inquiry';
+import { inquireFor, type Payer } from './inquiry';
 
 export const VAL_EmptyStringCheck = (Parameter?: string) => !!Parameter;
 
@@ -24,10 +24,12 @@ interface Booking {
   IsSunscription: boolean;
   ServiceNameEN: string;
   ServiceNameAR: string;
+  /** Who has booked: they needn't write it again. */
+  payer?: Payer;
 }
 /** Leads from a booking in the beach park to its payment. */
-export async function ACT_SearchByEPayVoucher({ EPayVoucher, Code, IsChalet: IsChaletBooking, IsSunscription: IsSubscription, ServiceNameEN, ServiceNameAR }: Booking) {
-  const inquiry = await inquireFor(EPayVoucher, { IsChaletBooking, IsSubscription, ServiceNameEN, ServiceNameAR }).finally(() => JA_HideProgress(Code));
+export async function ACT_SearchByEPayVoucher({ EPayVoucher, Code, IsChalet: IsChaletBooking, IsSunscription: IsSubscription, ServiceNameEN, ServiceNameAR, payer }: Booking) {
+  const inquiry = await inquireFor(EPayVoucher, { IsChaletBooking, IsSubscription, ServiceNameEN, ServiceNameAR }, payer).finally(() => JA_HideProgress(Code));
   if (!inquiry) return void (await explain(['Service not available', 'الخدمة غير متوفرة']));
   open('Booking_Subscription.VoucherDetResponse_ChaletPayment', inquiry, ['Payment Details', 'Payment Details']);
 }

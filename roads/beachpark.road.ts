@@ -1,0 +1,225 @@
+import dayjs from 'dayjs';
+import { describe, expect, test } from 'vitest';
+import { freeChalets } from '../server/beachpark/chalets';
+import { openApp, prepareWalks, type Walk } from './road';
+
+prepareWalks();
+
+describe.each(['English', 'Arabic'])('in %s', language => {
+  const say = <Text>(english: Text, arabic: Text) => (language === 'English' ? english : arabic);
+  const back = say(/^Back$/, /^رجوع$/);
+  const book = say(/^Book$/, /^احجز$/);
+  const previous = say('Previous', 'السابق');
+  const required = say('This field is required.', 'هذا الحقل مطلوب');
+  const bookNow = say('Book Now', 'احجز الأن');
+
+  async function open(user?: string) {
+    const walk = await openApp({ latin: ['Sand', 'Grass', 'Everyone', 'Navigate'] }); // places keep their English floors
+    if (user) await walk.signIn(user);
+    if (language === 'Arabic') await walk.tap('العربية');
+    return walk;
+  }
+  async function goTo(service: RegExp, { tap, page }: Walk) {
+    await tap(say(/^Services$/, /^الخدمات$/));
+    await page.getByRole('button', { name: say('Show more services', 'عرض المزيد من الخدمات') }).last().tap();
+    await tap(service);
+  }
+  const chalets = say(/Chalet booking/, /حجز شاليه/);
+  const facilities = say(/Facility booking/, /حجز المرافق/);
+  const subscription = say(/Park subscription/, /اشتراك الحديقة/);
+  const home = say('Happy home', 'بيت سعيد');
+
+  /** Days of their own for the walks that are taken side by side: all chalets are free then. */
+  const weekdays = Array.from({ length: 30 }, (_, days) => dayjs().add(days + 20, 'day')).filter(day => [1, 2, 3, 4].includes(day.day()));
+  /** Leafs to a day and takes it. */
+  async function chooseDay(day: dayjs.Dayjs, { tap, page }: Walk) {
+    const days = day.startOf('day').diff(dayjs().startOf('day'), 'day');
+    for (let list = 0; list < Math.floor(days / 10); list++) await tap(say('Later days', 'الأيام التالية'));
+    await page.getByRole('group', { name: say('Day', 'اليوم'), exact: true }).getByRole('button').nth(days % 10).tap();
+  }
+  /** Chooses the gateway, accepts the terms, and pays there. */
+  async function payAtGateway({ tap, page }: Walk) {
+    await tap('Varno eGovernment');
+    await page.getByRole('checkbox').tap();
+    await tap(say('Pay', 'ادفع'));
+    await page.frameLocator('iframe').last().getByRole('button', { name: say('Pay', 'ادفع') }).tap();
+    await page.getByText(say('Payment Successfully Done', 'تمت عملية الدفع بنجاح')).waitFor();
+  }
+
+  test('a resident books a chalet in four taps, and finds it on the dashboard until it is paid', async () => {
+    const walk = await open('maryam.alhashimi');
+    const { tap, sees, look, isAccessible, page } = walk;
+    const day = weekdays[say(0, 1)]!;
+    await goTo(chalets, walk);
+    await look('chalet-calendar');
+    await isAccessible();
+    await chooseDay(day, walk);
+    await tap(say('Choose a chalet', 'اختر الشاليه'));
+    await sees(say('Chalet 02', 'شاليه 02'));
+    await look('chalets');
+    await isAccessible();
+    await page.getByRole('button', { name: bookNow }).nth(1).tap();
+    await look('chalet-form');
+    await isAccessible();
+    await tap(book);
+    await sees('1,500.00 AED');
+    await look('chalet-payment');
+    expect(freeChalets(day.format('YYYY-MM-DD')).map(({ name }) => name[0])).not.toContain('Chalet 02');
+    const number = /V-\d+/.exec(await page.locator('body').innerText())![0];
+
+    await tap(say(/^Dashboard$/, /^لوحتي$/));
+    await tap(say(/^Bookings await payment/, /^حجوزات بانتظار الدفع/));
+    await sees(number);
+    await look('bookings-to-pay');
+    await tap(say('Pay Now', 'ادفع الآن'));
+    await payAtGateway(walk);
+  });
+
+  test('a guest changes the chalet on the way without typing anything again, looks at the way there, and pays', async () => {
+    const walk = await open();
+    const { tap, type, sees, look, isAccessible, page } = walk;
+    await goTo(chalets, walk);
+    await tap(say('Choose a chalet', 'اختر الشاليه'));
+    await sees(say('Please choose a day.', 'يرجى اختيار اليوم.'));
+    await tap(say('OK', 'حسنا'));
+    await chooseDay(weekdays[say(2, 3)]!, walk);
+    await look('chalet-day');
+    await page.getByRole('button', { name: say('PM', 'مساءً'), exact: true }).first().tap();
+    await tap(say('Choose a chalet', 'اختر الشاليه'));
+    await sees(say('Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'));
+    await tap(say('OK', 'حسنا'));
+    await page.getByRole('button', { name: say('PM', 'مساءً'), exact: true }).last().tap();
+    await tap(say('Choose a chalet', 'اختر الشاليه'));
+
+    await page.getByRole('button', { name: 'Navigate' }).first().tap();
+    await page.frameLocator('iframe').last().getByText(say('Chalet 01', 'شاليه 01')).waitFor();
+    await look('directions');
+    await tap(back);
+    await page.getByRole('button', { name: bookNow }).first().tap();
+    await tap(book);
+    expect(await page.getByText(required, { exact: true }).count()).toBe(5);
+    await look('chalet-form-wrong');
+    await type(say('Full name', 'الاسم الكامل'), 'Sara Ahmed Ali');
+    await type(say('Identity card: 784', 'بطاقة الهوية: 784'), '784-1990-1234567-1');
+    await type(say('Mobile number', 'رقم الهاتف المحمول'), '0510004567');
+    await type(say('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
+    await tap(say(/^Gender/, /^الجنس/));
+    await page.getByRole('radio', { name: say('Female', 'أنثى') }).tap();
+    expect(await page.getByText(required, { exact: true }).count()).toBe(0);
+
+    await tap(previous);
+    await page.getByRole('button', { name: bookNow }).last().tap();
+    await sees(say(/^Chalet 12, .* 21:00 to 21:30$/, /^شاليه 12، .* من 21:00 إلى 21:30$/));
+    await isAccessible();
+    await tap(book);
+    await sees('950.00 AED');
+    expect(await page.getByRole('textbox', { name: say('Name', 'الاسم') }).inputValue()).toBe('Sara Ahmed Ali');
+    await payAtGateway(walk);
+    await look('chalet-paid');
+    await tap(back);
+    await sees(home);
+  });
+
+  test('a grill area is found by its category and booked, and somebody else can’t have it then', async () => {
+    const walk = await open('bassam.haddad');
+    const { tap, sees, look, isAccessible, page } = walk;
+    await goTo(facilities, walk);
+    await sees(say('Palm Grill Area', 'منطقة النخيل للشواء'));
+    await sees(say('Service not available', 'الخدمة غير متوفرة')); // the small stage keeps its details to itself
+    await tap(say('close', 'إغلاق'));
+    await look('facilities');
+    await isAccessible();
+    await tap(say('Grill areas', 'مناطق الشواء'));
+    await sees(say('Shore Grill Area', 'منطقة الشاطئ للشواء'));
+    await look('facility-category');
+    await page.getByRole('button', { name: 'Navigate' }).last().tap();
+    await page.frameLocator('iframe').last().getByText(say('Shore Grill Area', 'منطقة الشاطئ للشواء')).waitFor();
+    await tap(back);
+    await page.getByRole('button', { name: say('Book Facility', 'ادفع الآن') }).last().tap();
+    await tap(say('Next', 'التالي'));
+    await sees(say('Please choose a day.', 'يرجى اختيار اليوم.'));
+    const day = dayjs().add(say(3, 4), 'day').format('YYYY-MM-DD');
+    await page.locator('input[type=date]').last().fill(day);
+    await look('facility-day');
+    await tap(say('Next', 'التالي'));
+    await look('facility-form');
+    await tap(previous);
+    await tap(say('Next', 'التالي'));
+    await tap(book);
+    await sees('150.00 AED');
+
+    const other = await open('priya.nair');
+    await goTo(facilities, other);
+    await other.tap(say('close', 'إغلاق'));
+    await other.page.getByRole('button', { name: say('Book Facility', 'ادفع الآن') }).nth(1).tap();
+    await other.page.locator('input[type=date]').last().fill(day);
+    await other.tap(say('Next', 'التالي'));
+    await other.tap(book);
+    await other.sees(say('This place is taken at that time.', 'هذا المكان محجوز في هذا الوقت.'));
+    await payAtGateway(walk);
+  });
+
+  test('a family subscribes for a year, back and forth between the steps, and pays', async () => {
+    const walk = await open();
+    const { tap, type, sees, look, isAccessible, page } = walk;
+    const next = say('Next', 'التالي');
+    const card = say('Identity card: 784', 'بطاقة الهوية: 784');
+    const choose = async (field: RegExp, option: string) => {
+      await tap(field);
+      await page.getByRole('radio', { name: option, exact: true }).tap();
+    };
+    await goTo(subscription, walk);
+    await look('subscription');
+    await tap(next);
+    await sees(required);
+    await look('subscription-wrong');
+    await type(say('Full name', 'الاسم الكامل'), 'Sara Ahmed Ali');
+    await type(card, `${dayjs().year() - 17}12345671`);
+    await type(say('Mobile number', 'رقم الهاتف المحمول'), '971510004567');
+    await choose(say(/^Nationality/, /^الجنسية/), say('United Arab Emirates', 'الإمارات العربية المتحدة'));
+    await tap(next);
+    await sees(say('Your age is less than 18 years.', 'عمرك أقل من 18 سنة.'));
+    await tap(say('OK', 'حسنا'));
+    await type(card, '199012345671');
+    await tap(next);
+
+    const add = say('Add a family member', 'إضافة فرد من العائلة');
+    const members: [string, string, string][] = [
+      ['Omar Ali', '198812345672', say('Spouse', 'زوج أو زوجة')],
+      ['Adam Omar Ali', `${dayjs().year() - 10}12345679`, say('Son', 'ابن')],
+      ['Lina Noor', '199512345673', say('Companion', 'شخص مرافق')],
+    ];
+    await look('family-empty');
+    await tap(add);
+    await tap(next);
+    await sees(required);
+    await tap(say('Remove', 'إزالة'));
+    for (const [name, digits, relationship] of members) {
+      await tap(add);
+      await page.getByRole('textbox', { name: card }).nth(members.findIndex(([other]) => other === name)).waitFor();
+      await type(say('Full name', 'الاسم الكامل'), name);
+      await type(card, digits);
+      await page.getByRole('button', { name: say(/^Relationship/, /^نوع القرابة/) }).last().tap();
+      await page.getByRole('radio', { name: relationship, exact: true }).tap();
+    }
+    await look('family');
+    await isAccessible();
+    await tap(next);
+    await sees(say('800 AED', '800 درهم'));
+    await look('subscription-review');
+    await tap(back);
+    await sees('Adam Omar Ali');
+    await tap(next);
+    await sees(say('800 AED', '800 درهم'));
+    await isAccessible();
+    await tap(say('Subscribe', 'اشترك'));
+    await sees('800.00 AED');
+    const number = /V-\d+/.exec(await page.locator('body').innerText())![0];
+    await tap(back);
+    await tap(say('Subscribe', 'اشترك'));
+    await sees(number);
+    await payAtGateway(walk);
+    await tap(back);
+    await sees(home);
+  });
+});

@@ -1,0 +1,80 @@
+import dayjs from 'dayjs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import '../accounts/residents';
+import { ChaletAvailability_JsonObject, ChaletAvailability_Response, type ChaletAvailability_Root, type ChaletCalenderJson } from '../../src/features/beachpark/chalets/model';
+import { SetSubscription_JsonObject, SetSubscription_Response, SetSubscription_ResponseCreateVouchers } from '../../src/features/beachpark/subscription/model';
+import { child, children } from '../../src/runtime/objects';
+import { pay, voucherNumbered } from '../payments/vouchers';
+import { personNamed } from '../people';
+import { beginSession } from '../sessions';
+import { actions } from '.';
+
+const [bassam, priya] = ['bassam.haddad', 'priya.nair'].map(name => beginSession(`device of ${name}`, personNamed(name)));
+const call = async (name: string, given: object, by = bassam) => actions![name]!(given, by!) as any;
+
+beforeEach(() => void vi.useFakeTimers({ now: new Date('2027-03-01T20:30:00') }));
+afterEach(() => void vi.useRealTimers());
+const dayAfter = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
+
+const chaletsOn = async (day: string) => {
+  const root: ChaletAvailability_Root = await call('Booking_Subscription.ACT_GetChaletByAvailableDate_REST', { BookingDate: dayjs(day).format('DD/MM/YYYY') });
+  return root.IsSuccess ? children(child(root, ChaletAvailability_Response), ChaletAvailability_JsonObject) : undefined;
+};
+
+test('the calendar counts the chalets that are behind each of its 90 days', async () => {
+  const days: ChaletCalenderJson[] = await call('Al_Sorvel.ACT_GetListOfDates', {});
+  expect(days.map(({ Date }) => Date)).toEqual(Array.from({ length: 90 }, (_, ahead) => dayAfter(ahead)));
+  for (const { Date: day, NumberOfChalets } of days) {
+    const chalets = await chaletsOn(day!);
+    if (day === dayAfter(15)) expect(chalets).toBeUndefined();
+    else expect([day, chalets!.length]).toEqual([day, NumberOfChalets]);
+  }
+  expect(days[9]!.NumberOfChalets).toBe(0);
+  expect((await chaletsOn(dayAfter(12)))!.every(({ AccessType }) => AccessType === 'Ladies only')).toBe(true);
+});
+
+const person = { UserType: 'Tourist', FullName: 'Jonas Berg', Email: 'jonas.berg@example.com', Mobile: '971510006001', Gender: 'Male' };
+const book = (PlaceDetailId: number, stay: object, by = bassam) => call('Booking_Subscription.ACT_AddBooking', { PlaceDetailId, From: '09:00', To: '21:00', ...person, ...stay }, by);
+
+test('an unpaid booking holds its place for an hour, and can’t be paid after that', async () => {
+  const Date = dayAfter(2);
+  const { EPayVoucher } = await book(103, { Date });
+  expect((await book(103, { Date }, priya)).IsTaken).toBe(true);
+  expect((await book(103, { Date, To: '20:00' })).EPayVoucher).toBe(EPayVoucher); // an answer was lost, or a time was changed
+  vi.advanceTimersByTime(60 * 60_000);
+  expect(pay([voucherNumbered(EPayVoucher)!], 'bassam', 'phone')).toBe(false);
+  const next = await book(103, { Date: dayAfter(1) }, priya);
+  expect(pay([voucherNumbered(next.EPayVoucher)!], 'priya', 'phone')).toBe(true);
+  vi.advanceTimersByTime(60 * 60_000);
+  expect((await book(103, { Date: dayAfter(1) })).IsTaken).toBe(true);
+});
+
+test('whoever takes another chalet before paying has one booking in the end', async () => {
+  const Date = dayAfter(3);
+  const first = await book(105, { Date });
+  const second = await book(106, { Date, EPayVoucher: first.EPayVoucher });
+  expect([first, second].map(({ EPayVoucher }) => voucherNumbered(EPayVoucher)!.state)).toEqual(['Cancelled', 'Approved']);
+  expect((await book(105, { Date }, priya)).IsTaken).toBe(false);
+});
+
+test('a facility is taken from one time to the other', async () => {
+  const Date = dayAfter(2);
+  await book(121, { Date, From: '10:00', To: '12:00' });
+  const outcomes = [['11:30', '13:00'], ['09:00', '10:00'], ['12:00', '14:30']].map(([From, To]) => book(121, { Date, From, To }, priya));
+  expect((await Promise.all(outcomes)).map(({ IsTaken }) => IsTaken)).toEqual([true, false, false]);
+});
+
+test('a subscription costs what its members cost, and is the same one until it is changed', async () => {
+  const subscriber = (Relation: number, UserName: string, born: number) => ({ Relation, User: { UserName, VisitorId: `784-${born}-1234567-1`, UserMobile: '971510004567' } });
+  const [holder, spouse, son, companion] = [subscriber(0, 'Sara', 1990), subscriber(3, 'Omar', 1988), subscriber(4, 'Adam', 2017), subscriber(6, 'Lina', 1995)];
+  const send = async (people: object[], EPayVoucher?: string) => {
+    const answer = await call('Booking_Subscription.ACT_SetSubscription_REST', { Request: JSON.stringify({ Amount: 1, Subscription_User: people }), EPayVoucher });
+    return voucherNumbered(child(child(child(answer, SetSubscription_Response), SetSubscription_ResponseCreateVouchers), SetSubscription_JsonObject)!.EPayVoucher)!;
+  };
+  const family = await send([holder, spouse, son, companion]);
+  expect(family.total.toFixed(2)).toBe('800.00');
+  expect(await send([holder, spouse, son, companion])).toBe(family);
+  const alone = await send([holder], family.number);
+  expect([alone.total.toFixed(2), family.state]).toEqual(['320.00', 'Cancelled']);
+  await expect(send([subscriber(0, 'Adam', 2017)])).rejects.toThrow();
+});

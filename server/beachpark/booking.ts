@@ -1,0 +1,47 @@
+import dayjs from 'dayjs';
+import { isBlank, isEmail, isIdentityCard, isMobile, isName } from '../../src/common/patterns';
+import * as model from '../../src/features/beachpark/booking/model';
+import { AddBooking_Response } from '../../src/features/beachpark/booking/model';
+import { ltr } from '../../src/runtime/language';
+import { create } from '../../src/runtime/objects';
+import { paymentWindow } from '../dashboard/records';
+import { send } from '../outbox';
+import { isOpen, voucherNumbered } from '../payments/vouchers';
+import { answers, Refusal } from '../serve';
+import { ownerOf } from '../sessions';
+import { bookPlace, isBooked, isChalet } from './bookings';
+import { freeChalets } from './chalets';
+import { placeNumbered } from './places';
+
+const isTime = (text = '') => /^([01]\d|2[0-3]):[03]0$/.test(text);
+
+export const actions = answers(model, {
+  ACT_AddBooking({ PlaceDetailId, Date: day = '', From = '', To = '', UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher }, session) {
+    const place = placeNumbered(PlaceDetailId);
+    const isKnown = isName(FullName) && isEmail(Email) && isMobile(Mobile) && !!Gender && (UserType === 'Tourist' || isIdentityCard(EmiratesID));
+    if (!place || !isKnown || !isTime(From) || !isTime(To) || From >= To || day < dayjs().format('YYYY-MM-DD')) throw new Refusal(400);
+    if (!place.details?.fare) return undefined;
+    const isOffered = !isChalet(place) || freeChalets(day).includes(place) || isBooked(place, day); // who has booked it may be the one who asks
+    const booking = isOffered && bookPlace({ place, day, from: From, to: To }, EPayVoucher, session);
+    if (!booking) return create(AddBooking_Response, { IsTaken: true });
+    return create(AddBooking_Response, { EPayVoucher: booking.voucher.number, Date: dayjs(booking.voucher.issuedOn).format('DD/MM/YYYY') });
+  },
+  /** Whoever has booked reads how long they have to pay. */
+  MF_FacilityBooking({ EPayVoucher, mobileNum, ServiceNameEN, ServiceNameAR }, session) {
+    const voucher = voucherNumbered(EPayVoucher);
+    if (!voucher || voucher.owner !== ownerOf(session)) throw new Refusal(403);
+    if (!isOpen(voucher) || told.has(voucher) || !isMobile(mobileNum) || isBlank(ServiceNameEN)) return;
+    told.add(voucher);
+    const { number, service: [english, arabic], total } = voucher;
+    const amount = `${total.toFixed(2)} AED`;
+    send({
+      by: 'SMS',
+      to: mobileNum!,
+      text: [
+        `${ServiceNameEN}: ${english} is held for you for ${paymentWindow} minutes. Pay ${amount} with voucher ${number}.`,
+        `${ServiceNameAR}: تم حجز ${arabic} لك لمدة ${paymentWindow} دقيقة. يرجى دفع ${ltr(amount)} بسند الدفع ${ltr(number)}.`,
+      ],
+    });
+  },
+});
+const told = new WeakSet<object>();

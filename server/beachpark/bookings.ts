@@ -1,0 +1,53 @@
+import '../payments/samples';
+import dayjs from 'dayjs';
+import { isOpen, voucherNumbered } from '../payments/vouchers';
+import { ownerOf, type Session } from '../sessions';
+import { giveUp, isHeld, order, type Order } from './orders';
+import { placeNumbered, type Place } from './places';
+
+interface Stay {
+  readonly place: Place;
+  /** 'yyyy-MM-dd' */
+  readonly day: string;
+  /** 'HH:mm' */
+  from: string;
+  to: string;
+}
+type Booking = Order & Stay;
+
+const bookings: Booking[] = [
+  {
+    owner: 'person-maryam.alhashimi', voucher: voucherNumbered('V-4001')!, place: placeNumbered(104)!, from: '09:00', to: '21:00',
+    /** Samples don't go stale. */
+    get day() {
+      return dayjs().add(4, 'day').format('YYYY-MM-DD');
+    },
+  },
+];
+
+export const isChalet = ({ kind }: Place) => kind === 'chalet';
+/** A chalet is taken for the whole day, anything else from one time to the other. */
+const collide = (one: Stay, other: Stay) => one.place === other.place && one.day === other.day && (isChalet(one.place) || (one.from < other.to && other.from < one.to));
+
+export const isBooked = (place: Place, day: string) => bookings.some(booking => isHeld(booking) && collide(booking, { place, day, from: '00:00', to: '24:00' }));
+
+export const chaletsBookedBy = (owner: string | undefined) => bookings.filter(booking => owner && booking.owner === owner && isChalet(booking.place) && isHeld(booking));
+
+/**
+ * Books a place; nothing when somebody has it then. Whoever hasn't paid yet and books again, at other times or another
+ * place, has one booking in the end: `before` is the voucher that they had for it.
+ */
+export function bookPlace(stay: Stay, before: string | undefined, session: Session): Booking | undefined {
+  const owner = ownerOf(session);
+  const isOwn = (booking: Booking) => booking.owner === owner && isOpen(booking.voucher);
+  const inTheWay = bookings.filter(booking => isHeld(booking) && collide(booking, stay));
+  if (!inTheWay.every(isOwn)) return undefined;
+  const { place, day, from, to } = stay;
+  const old = [...inTheWay, ...bookings.filter(booking => isOwn(booking) && booking.voucher === voucherNumbered(before))];
+  const same = old.find(booking => booking.place === place && booking.day === day);
+  for (const booking of old) if (booking !== same) giveUp(booking);
+  if (same) return Object.assign(same, { from, to });
+  const booking = { ...stay, ...order({ kind: isChalet(place) ? 'CH' : 'FA', service: place.name, price: place.details!.fare! }, session) };
+  bookings.push(booking);
+  return booking;
+}

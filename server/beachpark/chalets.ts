@@ -1,0 +1,49 @@
+import dayjs from 'dayjs';
+import * as model from '../../src/features/beachpark/chalets/model';
+import { ChaletAvailability_JsonObject, ChaletAvailability_Response, ChaletAvailability_Root, ChaletCalenderJson } from '../../src/features/beachpark/chalets/model';
+import { weekdays } from '../../src/common/days';
+import { create } from '../../src/runtime/objects';
+import { answers } from '../serve';
+import { isBooked } from './bookings';
+import { about, detailsFor } from './listing';
+import { chalets, forLadies } from './places';
+
+const daysAhead = 90;
+/** Counted from today. */
+const [fullDay, ladiesDay, failingDay] = [9, 12, 15];
+/** At weekends other people are quicker. */
+const leftAtWeekends = [108, 112];
+
+/** How many days from today it is; nothing where no chalets are offered yet, or no more. */
+function daysUntil(day: string) {
+  const days = dayjs(day).diff(dayjs().startOf('day'), 'day');
+  return days >= 0 && days < daysAhead ? days : undefined;
+}
+export function freeChalets(day: string) {
+  const days = daysUntil(day);
+  if (days === undefined || days === fullDay) return [];
+  const isWeekend = [5, 6, 0].includes(dayjs(day).day());
+  return chalets.filter(place => (!isWeekend || leftAtWeekends.includes(place.id)) && !isBooked(place, day));
+}
+
+export const actions = answers(model, {
+  ACT_GetListOfDates: () =>
+    Array.from({ length: daysAhead }, (_, days) => {
+      const date = dayjs().add(days, 'day');
+      const day = date.format('YYYY-MM-DD');
+      return create(ChaletCalenderJson, { Date: day, WeekDayNameEn: weekdays[date.day()]![0], DayNumber: days + 1, NumberOfChalets: freeChalets(day).length, IsLadiesDay: days === ladiesDay });
+    }),
+  ACT_GetChaletByAvailableDate_REST({ BookingDate = '' }) {
+    const day = BookingDate.split('/').reverse().join('-');
+    const days = /^\d{4}-\d\d-\d\d$/.test(day) ? daysUntil(day) : undefined;
+    const IsSuccess = days !== undefined && days !== failingDay;
+    const root = create(ChaletAvailability_Root, { IsSuccess });
+    if (!IsSuccess) return root;
+    const response = create(ChaletAvailability_Response, { ChaletAvailability_Response_ChaletAvailability_Root: root });
+    for (const place of freeChalets(day)) {
+      const details = days === ladiesDay ? { ...place.details!, access: forLadies } : place.details!;
+      create(ChaletAvailability_JsonObject, { ...about(place), ...detailsFor(details), ChaletAvailability_JsonObject_ChaletAvailability_Response: response });
+    }
+    return root;
+  },
+});

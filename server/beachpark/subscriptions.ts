@@ -1,0 +1,73 @@
+import { createHash } from 'node:crypto';
+import dayjs from 'dayjs';
+import { isBlank, isIdentityCard, isMobile } from '../../src/common/patterns';
+import { extraFee, totalFee } from '../../src/features/beachpark/subscription/fees';
+import * as model from '../../src/features/beachpark/subscription/model';
+import { Nationality_Dropdown, SetSubscription_JsonObject, SetSubscription_Response, SetSubscription_ResponseCreateVouchers, SetSubscription_Root } from '../../src/features/beachpark/subscription/model';
+import { create, remove } from '../../src/runtime/objects';
+import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { allCountries } from '../accounts/nationalities';
+import { isOpen, voucherNumbered } from '../payments/vouchers';
+import { answers, Refusal, type Feature } from '../serve';
+import { ownerOf } from '../sessions';
+import { giveUp, isHeld, order, type Order } from './orders';
+
+export const synchronised: Feature['synchronised'] = () =>
+  allCountries.map(({ number, name }) => make(schemaOf(Nationality_Dropdown), `park-nationality-${number}`, { NameEn: name[0], NameAr: name[1], NationalityId: number }));
+
+interface Subscriber {
+  Relation: number;
+  User: { UserName?: unknown; VisitorId?: unknown; UserMobile?: unknown };
+}
+const relations: { [number: number]: Parameters<typeof extraFee>[0] | undefined } = { 3: 'Spouse', 4: 'Son', 5: 'Daughter', 6: 'Companion' };
+
+/** Who subscribes, holder first; a request that makes no sense is refused. */
+function subscribersIn(request: string): Subscriber[] {
+  try {
+    const subscribers = JSON.parse(request).Subscription_User as Subscriber[];
+    const areSound = subscribers.every(({ Relation, User }, place) =>
+      (place ? !!relations[Relation] : Relation === 0 && isMobile(String(User.UserMobile)) && ageOf(User.VisitorId) >= 18) &&
+      typeof User.UserName === 'string' && !isBlank(User.UserName) && isIdentityCard(String(User.VisitorId)));
+    if (subscribers.length && areSound) return subscribers;
+  } catch {
+    // It is no request at all.
+  }
+  throw new Refusal(400);
+}
+const ageOf = (card: unknown) => dayjs().year() - Number(String(card).slice(4, 8));
+
+/** In dirhams, whatever the app has counted. */
+const feeFor = ([, ...family]: readonly Subscriber[]) => totalFee(family.map(({ Relation, User }) => extraFee(relations[Relation]!, ageOf(User.VisitorId))));
+
+/** What was sent is told again by its fingerprint alone. */
+const subscriptions: (Order & { print: string })[] = [];
+const printOf = (text: string) => createHash('sha256').update(text).digest('hex');
+
+export const actions = answers(model, {
+  ACT_GetCurrentYear: () => String(dayjs().year()),
+  ACT_AddMember({ SubscriptionMember, SubscriptionMember_Root }) {
+    if (SubscriptionMember) SubscriptionMember.Context_SubscriptionMember_SubscriptionMember_Root = SubscriptionMember_Root;
+  },
+  ACT_DeleteMember({ SubscriptionMember }) {
+    if (SubscriptionMember) remove(SubscriptionMember);
+  },
+  /** Sent again unchanged, a subscription is the same one; a changed one replaces what isn't paid yet. */
+  ACT_SetSubscription_REST({ Request = '', EPayVoucher }, session) {
+    const subscribers = subscribersIn(Request);
+    const print = printOf(Request);
+    const own = subscriptions.filter(subscription => subscription.owner === ownerOf(session) && isHeld(subscription));
+    let subscription = own.find(other => other.print === print);
+    if (!subscription) {
+      const before = own.find(({ voucher }) => isOpen(voucher) && voucher === voucherNumbered(EPayVoucher));
+      if (before) giveUp(before);
+      subscription = { print, ...order({ kind: 'SB', service: ['Park subscription', 'اشتراك الحديقة'], price: String(feeFor(subscribers)) }, session) };
+      subscriptions.push(subscription);
+    }
+    const { number, issuedOn } = subscription.voucher;
+    const root = create(SetSubscription_Root, { IsSuccess: true });
+    const response = create(SetSubscription_Response, { SetSubscription_Response_SetSubscription_Root: root });
+    const vouchers = create(SetSubscription_ResponseCreateVouchers, { SetSubscription_ResponseCreateVouchers_SetSubscription_Response: response });
+    create(SetSubscription_JsonObject, { EPayVoucher: number, Date: dayjs(issuedOn).format('DD/MM/YYYY'), SetSubscription_JsonObject_SetSubscription_ResponseCreateVouchers: vouchers });
+    return root;
+  },
+});

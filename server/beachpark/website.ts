@@ -1,0 +1,59 @@
+import { randomUUID } from 'node:crypto';
+import dayjs from 'dayjs';
+import { dayInWords } from '../../src/common/days';
+import * as model from '../../src/features/beachpark/web/model';
+import { pageOfPlaces } from '../maps/directions/page';
+import { page, sayIn } from '../page';
+import { answers, escaped, Refusal, type Feature } from '../serve';
+import { ownerOf } from '../sessions';
+import { chaletsBookedBy } from './bookings';
+import { freeChalets } from './chalets';
+import { places } from './places';
+
+// The park's own website, where people look before they book.
+
+export const settings = {
+  'CommonModule.Chalet_Map_Url_En': '/beach-park/chalets?locale=en',
+  'CommonModule.Chalet_Map_Url_Ar': '/beach-park/chalets?locale=ar',
+  'CommonModule.Facility_Map_Url_En': '/beach-park/map?locale=en',
+  'CommonModule.Facility_Map_Url_Ar': '/beach-park/map?locale=ar',
+};
+
+/** Who a visitor of the website is, by what their address carries. */
+const visitors = new Map<string, string | undefined>();
+
+export const actions = answers(model, {
+  ACT_GetUserSorvelData({ url = '' }, session) {
+    if (![settings['CommonModule.Chalet_Map_Url_En'], settings['CommonModule.Chalet_Map_Url_Ar']].includes(url)) throw new Refusal(400);
+    const visitor = randomUUID();
+    visitors.set(visitor, ownerOf(session));
+    return `${url}&visitor=${visitor}`;
+  },
+});
+
+const list = (rows: string[]) => `<ul>${rows.map(row => `<li>${row}</li>`).join('')}</ul>`;
+
+const chalets: NonNullable<Feature['pages']>[string] = ({ query }) => {
+  const say = sayIn(query.get('locale'));
+  const own = chaletsBookedBy(visitors.get(query.get('visitor') ?? '')).map(({ place, day }) => `${escaped(say(place.name))}: ${say(dayInWords(day))}`);
+  const days = Array.from({ length: 14 }, (_, ahead) => dayjs().add(ahead, 'day').format('YYYY-MM-DD')).map(day => {
+    const free = freeChalets(day).length;
+    return `${say(dayInWords(day))}: <b>${free ? say([`${free} free`, `متاح: ${free}`]) : say(['full', 'محجوز'])}</b>`;
+  });
+  const title = ['Chalets by the sea', 'شاليهات على البحر'] as const;
+  return page(
+    say,
+    title,
+    `<h1>${say(title)}</h1>${own.length ? `<h2>${say(['Your bookings', 'حجوزاتك'])}</h2>${list(own)}` : ''}
+    <h2>${say(['The next two weeks', 'الأسبوعان القادمان'])}</h2>${list(days)}
+    <p>${say(['Go back to choose a day and book it.', 'للحجز يرجى العودة واختيار اليوم.'])}</p>`,
+  );
+};
+
+const map: NonNullable<Feature['pages']>[string] = ({ query }) => {
+  const say = sayIn(query.get('locale'));
+  const bookable = places.filter(({ kind, details }) => kind !== 'chalet' && details?.fare);
+  return pageOfPlaces(say(['What you can book', 'ما يمكنك حجزه']), bookable.map(({ name, details, position }) => ({ name: say(name), line: `${details!.fare} AED`, position })), say(['en', 'ar']));
+};
+
+export const pages: Feature['pages'] = { '/beach-park/chalets': chalets, '/beach-park/map': map };

@@ -1,0 +1,55 @@
+import './look';
+import { Container, Icon, part, RadioRow, Row, screen, Text, useNew, useSource } from '../../kit';
+import { Card, Page } from '../../layouts';
+import { say } from '../../runtime';
+import type { IconName } from '../../theme/icons';
+import { DS_CreateBookChaletContext } from './booking/form';
+import { ACT_GetServiceCardDetails, OCH_Category_Sorvel } from './bookings';
+import { Calendar, ChooseChalet } from './chalets/ChaletCalendar';
+import { Facilities } from './facilities/Facilities';
+import type { BookChalet } from './model';
+import { DS_CreateMemberRoot } from './subscription/family';
+import { DS_CreatePersonalInfoContext } from './subscription/holder';
+import { NextOfSubscription, Subscription } from './subscription/Subscription';
+
+/** Everything that can be booked in the beach park. What people have typed stands around the modes, so that a change of mode loses nothing. */
+export default screen(function BookingPage(BookChalet: BookChalet) {
+  const booking = useSource(DS_CreateBookChaletContext);
+  const subscription = useSource(DS_CreatePersonalInfoContext);
+  const family = useNew(DS_CreateMemberRoot);
+  const mode = BookChalet.Chalet ?? 'Chalet';
+  const next =
+    mode === 'Chalet' ? booking && <ChooseChalet of={booking} among={BookChalet} />
+    : mode === 'Subscription' && subscription && <NextOfSubscription of={subscription} root={family} />;
+  return (
+    <Page title={['Leisure, Park and Tour', 'الترفيه والحدائق']} next={next}>
+      <RadioRow chips labelHidden of={BookChalet} at="Chalet" start="Chalet" label={['What to book', 'نوع الحجز']} changed={() => OCH_Category_Sorvel(BookChalet)} />
+      {(mode !== 'Subscription' || subscription?.ShowPersonalSection) && <ServiceCard of={BookChalet} />}
+      {mode === 'Chalet' && booking && <Calendar of={booking} among={BookChalet} />}
+      {mode === 'Subscription' && subscription && <Subscription of={subscription} root={family} />}
+      {mode === 'Facility' && <Facilities of={BookChalet} />}
+    </Page>
+  );
+});
+
+const ServiceCard = part(({ of }: { of: BookChalet }) => {
+  const service = useNew(() => ACT_GetServiceCardDetails(of));
+  return (
+    <Card title={say([service.TitleEN, service.TitleAR])}>
+      <Text look="body" text={say([service.DescriptionEN, service.DescriptionAR])} />
+      <Row look="parkServiceLine">
+        <Fact icon="clock" text={say([service.SLA_EN, service.SLA_AR])} />
+        <Fact icon="building-2" text={say([service.DepartmentEN, service.DepartmentAR])} />
+      </Row>
+    </Card>
+  );
+});
+const Fact = ({ icon, text }: { icon: IconName; text?: string }) =>
+  text ? (
+    <Row look="parkServiceFact">
+      <Icon name={icon} size={16} color="#6b6366" />
+      <Text look="note" text={text} />
+    </Row>
+  ) : (
+    <Container />
+  );

@@ -1,0 +1,50 @@
+import { JA_HideProgress, JS_ShowProgress } from '../../../common/dialogs';
+import { isBlank } from '../../../common/forms';
+import { message, refresh, type Screen } from '../../../runtime';
+import { deviceInformation } from '../../../runtime/device/information';
+import { ACT_GetChaletByAvailableDate } from '../chalets/available';
+import type { PlaceDetails_JsonObject } from '../places/model';
+import { writtenCard } from '../person';
+import { isComplete, needsCard } from './form';
+import { ACT_AddBooking, type PersonInfoBookChalet } from './model';
+import { payVoucher, serviceIsDown } from './payment';
+import { arrival, departure } from './times';
+
+/** Books the place, and goes on to the payment. Answers whether somebody else has it. */
+async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChalet, IsChalet: boolean) {
+  const { Date, UserType, FullName, Email, Mobile, Gender, EmiratesIDBlock2 } = form;
+  const Code = JS_ShowProgress();
+  try {
+    const device = await deviceInformation();
+    const EmiratesID = needsCard(form) ? writtenCard(EmiratesIDBlock2) : undefined;
+    const answer = await ACT_AddBooking({ PlaceDetailId, Date, From: arrival(form), To: departure(form), UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher: form.EPayVoucher });
+    if (answer?.IsTaken) return true;
+    if (isBlank(answer?.EPayVoucher)) {
+      JA_HideProgress(Code);
+      return void (await message(serviceIsDown));
+    }
+    form.EPayVoucher = answer!.EPayVoucher;
+    await payVoucher({ EPayVoucher: form.EPayVoucher!, Date: answer!.Date }, { IsChalet, IsSunscription: false, name: FullName, mobile: Mobile, email: Email }, Code, device);
+  } finally {
+    JA_HideProgress(Code);
+  }
+}
+
+/** Books the chosen chalet; one that is taken meanwhile leads back to those that are free. */
+export async function ACT_CallAddBooking_New(PersonaInfo: PersonInfoBookChalet, here: Screen) {
+  if (!isComplete(PersonaInfo)) return;
+  const isTaken = await book(PersonaInfo.PersonInfoBookChalet_2_ChaletAvailability_JsonObject?.PlaceDetailId, PersonaInfo, true);
+  if (!isTaken) return;
+  await message(['Somebody has just booked this chalet. Please choose another one.', 'تم حجز هذا الشاليه قبل قليل. يرجى اختيار شاليه آخر.']);
+  refresh(ACT_GetChaletByAvailableDate);
+  here.close();
+}
+
+/** Books a facility; one that is taken at that time leads back to the day and the times. */
+export async function ACT_CallAddBookingFacility({ PlaceDetailId }: PlaceDetails_JsonObject, PersonaInfo: PersonInfoBookChalet) {
+  if (!isComplete(PersonaInfo)) return;
+  const isTaken = await book(PlaceDetailId, PersonaInfo, false);
+  if (!isTaken) return;
+  await message(['This place is taken at that time. Please choose another time.', 'هذا المكان محجوز في هذا الوقت. يرجى اختيار وقت آخر.']);
+  PersonaInfo.ShowFirstSection = true;
+}

@@ -1,0 +1,28 @@
+import { dayInWords } from '../../../common/days';
+import type { Pair } from '../../../runtime';
+import type { PersonInfoBookChalet } from './model';
+
+type Form = PersonInfoBookChalet;
+
+export const ACT_ChnageToAM = (form: Form) => void (form.IsInTimeAM = true);
+export const ACT_ChnageToPM = (form: Form) => void (form.IsInTimeAM = false);
+export const ACT_ChnageOutToAM = (form: Form) => void (form.IsOutTimeAM = true);
+export const ACT_ChangeOutToPM = (form: Form) => void (form.IsOutTimeAM = false);
+
+/** '21:30'; 12 AM is midnight. */
+function onTheClock(hour = '', minute = '', isAM: boolean) {
+  const hours = (Number(hour.slice(1)) % 12) + (isAM ? 0 : 12);
+  return `${String(hours).padStart(2, '0')}:${minute.slice(1)}`;
+}
+export const arrival = ({ InTimeHr, InTimeMinute, IsInTimeAM }: Form) => onTheClock(InTimeHr, InTimeMinute, IsInTimeAM);
+export const departure = ({ OutTimeHr, OutTimeMinute, IsOutTimeAM }: Form) => onTheClock(OutTimeHr, OutTimeMinute, IsOutTimeAM);
+export const endsAfterItBegins = (form: Form) => departure(form) > arrival(form);
+
+export const tooShort: Pair = ['Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'];
+
+export const timesInWords = (form: Form): Pair => [`${arrival(form)} to ${departure(form)}`, `من ${arrival(form)} إلى ${departure(form)}`];
+/** What somebody is about to book: 'Chalet 04, Friday 25 December, 09:00 to 21:00' */
+export function stayInWords(place: { PlaceDetailedName?: string; PlaceDetailedNameAr?: string } | undefined, form: Form): Pair {
+  const [day, times] = [dayInWords(form.Date!), timesInWords(form)];
+  return [`${place?.PlaceDetailedName}, ${day[0]}, ${times[0]}`, `${place?.PlaceDetailedNameAr}، ${day[1]}، ${times[1]}`];
+}

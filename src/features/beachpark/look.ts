@@ -1,0 +1,12 @@
+import { addClasses, quiet } from '../../theme';
+import { space } from '../../theme/scale';
+import { box, picture } from '../../theme/style';
+
+addClasses({
+  /** What a service takes, and who does it. */
+  parkServiceLine: () => box({ columnGap: space.l, rowGap: space.xs, flexWrap: 'wrap', marginTop: space.xs }),
+  parkServiceFact: () => ({ ...box({ gap: space.xs }), icon: { color: quiet } }),
+  /** Before noon or after, beside the time. */
+  parkHalfDay: () => box({ gap: space.xs }),
+  parkCategoryPicture: () => picture(44, 44, { borderRadius: 12, resizeMode: 'cover' }),
+});

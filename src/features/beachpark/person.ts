@@ -1,0 +1,26 @@
+import { Check_AnynmousRole } from '../../common/model';
+import { ACT_GetCurrentPortalUser } from '../../common/user';
+import type { Pair } from '../../runtime';
+
+/** What the city knows of whoever is signed in; nothing of a guest. */
+export async function knownPerson() {
+  const user = (await Check_AnynmousRole()) === false ? ACT_GetCurrentPortalUser() : undefined;
+  if (!user) return undefined;
+  const { FullName, EmiratesID, EmailID, MobileNo, Gender } = user;
+  const gender = Gender ? (/^[Mm]ale$/.test(Gender) ? 'Male' : 'Female') : undefined;
+  return { name: FullName?.replaceAll(',', ' '), card: EmiratesID, email: EmailID, mobile: MobileNo, gender } as const;
+}
+
+// An identity card reads 784-1990-1234567-1: people type the twelve digits after the first three.
+
+/** Its year, its serial number and its last digit. */
+export const partsOf = (digits = '') => [digits.slice(0, 4), digits.slice(4, 11), digits.slice(11, 12)] as const;
+export const writtenCard = (digits?: string) => ['784', ...partsOf(digits)].join('-');
+/** The twelve digits of a card as the city has it on record. */
+export const digitsOf = (card = '') => card.replaceAll('-', '').slice(3, 15);
+/** Whoever pastes or types the whole card needn't take the beginning away. */
+export function asDigits(typed?: string) {
+  const bare = typed?.replace(/[\s-]/g, '');
+  return bare && /^784\d{12}$/.test(bare) ? bare.slice(3) : bare;
+}
+export const wrongCard: Pair = ['Please check the 12 digits after 784.', 'يرجى التحقق من الأرقام الـ 12 بعد 784.'];

@@ -1,0 +1,29 @@
+import { Button, DropDown, List, part, screen, Text, TextBox, useSource } from '../../../kit';
+import { Card, IconButton, Steps } from '../../../layouts';
+import { AddBookingPerson, changeCard, checkAgain, GetMenderList, RemoveBookingPerson } from './family';
+import { ACT_ShowPersonalDetails } from './holder';
+import type { Context_SubscriptionDetails, Context_SubscriptionMember, SubscriptionMember_Root } from './model';
+
+/** The second step: who comes along. */
+export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetails; root: SubscriptionMember_Root }) => {
+  const members = useSource(GetMenderList, root);
+  return (
+    <>
+      <Steps at={2} of={3} title={['Who comes along?', 'من يرافقك؟']} back={() => ACT_ShowPersonalDetails(form)} />
+      {members?.length === 0 && <Card><Text look="body" text={['Only for you? Then just go on. Your family costs 320 AED more for all, and some pay a little extra.', 'الاشتراك لك وحدك؟ تابع إلى الخطوة التالية. تضاف 320 AED للعائلة كلها، مع رسوم بسيطة لبعض الأفراد.']} /></Card>}
+      <List of={members} look="cards">{member => <Member of={member} />}</List>
+      <Button look="btnSecondary" icon="plus" text={['Add a family member', 'إضافة فرد من العائلة']} run={() => AddBookingPerson(root)} />
+      <Button look="btnText" text={['Previous', 'السابق']} run={() => ACT_ShowPersonalDetails(form)} />
+    </>
+  );
+});
+
+const Member = screen(function Member(member: Context_SubscriptionMember) {
+  return (
+    <Card title={member.fullName || ['New member', 'فرد جديد']} more={<IconButton icon="trash-2" label={['Remove', 'إزالة']} run={() => RemoveBookingPerson(member)} />}>
+      <TextBox of={member} at="fullName" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(member, 'fullName')} />
+      <TextBox of={member} at="EmiratedIDBlock2" keyboard="number" max={18} label={['Identity card: 784 and these 12 digits', 'بطاقة الهوية: 784 ثم هذه الأرقام الـ 12']} changed={() => changeCard(member)} />
+      <DropDown of={member} at="Relationship" label={['Relationship', 'نوع القرابة']} changed={() => checkAgain(member, 'Relationship')} />
+    </Card>
+  );
+});

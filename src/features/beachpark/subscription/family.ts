@@ -1,0 +1,57 @@
+import { isFine, isIdentityCard, required } from '../../../common/forms';
+import { children, create, type Pair } from '../../../runtime';
+import { asDigits, partsOf, writtenCard, wrongCard } from '../person';
+import { extraFee, totalFee, yearlyFee } from './fees';
+import { currentYear, cutCard } from './holder';
+import { ACT_AddMember, ACT_DeleteMember, Context_SubscriptionMember, SubscriptionMember_Root, type Context_SubscriptionDetails } from './model';
+
+type Member = Context_SubscriptionMember;
+
+export const DS_CreateMemberRoot = () => create(SubscriptionMember_Root);
+export const GetMenderList = (SubscriptionMember_Root: SubscriptionMember_Root) => children(SubscriptionMember_Root, Context_SubscriptionMember);
+export const AddBookingPerson = (SubscriptionMember_Root: SubscriptionMember_Root) =>
+  ACT_AddMember({ SubscriptionMember: create(Context_SubscriptionMember, { EmiratesId1: '784' }), SubscriptionMember_Root });
+export const RemoveBookingPerson = (SubscriptionMember: Member) => ACT_DeleteMember({ SubscriptionMember });
+
+const wrong = {
+  fullName: ({ fullName }) => !fullName && required,
+  EmiratedIDBlock2: ({ EmiratedIDBlock2 }) => (!EmiratedIDBlock2 ? required : !isIdentityCard(writtenCard(EmiratedIDBlock2.trimEnd())) && wrongCard),
+  Relationship: ({ Relationship }) => !Relationship && required,
+} satisfies { [at in keyof Member & string]?: (member: Member) => Pair | false };
+type Asked = keyof typeof wrong;
+
+export function checkAgain(member: Member, at: Asked) {
+  if (member.HasError) isFine(member, at, wrong[at](member));
+}
+export function changeCard(member: Member) {
+  member.EmiratedIDBlock2 = asDigits(member.EmiratedIDBlock2);
+  checkAgain(member, 'EmiratedIDBlock2');
+}
+
+/** Goes on from the family to the fees, when everybody's details are right. */
+export async function ACT_ShowFinal(form: Context_SubscriptionDetails, SubscriptionMember_Root: SubscriptionMember_Root) {
+  const members = GetMenderList(SubscriptionMember_Root);
+  cutCard(form);
+  const year = members.some(isChild) ? await currentYear() : 0;
+  for (const member of members) {
+    member.HasError = Object.values(wrong).some(check => check(member));
+    (Object.keys(wrong) as Asked[]).forEach(at => checkAgain(member, at));
+    if (member.HasError) continue;
+    const digits = member.EmiratedIDBlock2!.trimEnd();
+    [member.EmiratesId2, member.EmiratesId3, member.EmiratesId4] = partsOf(digits);
+    member.EmiratesID = writtenCard(digits);
+    ACT_AddFees(member, year);
+  }
+  form.MemberHasError = members.some(({ HasError }) => HasError);
+  if (form.MemberHasError) return;
+  Object.assign(form, { ShowFinal: true, ShowFamilySection: false, MemberCount: members.length, TotalFees: totalFee(members.map(({ ExtraFee = 0 }) => ExtraFee)) });
+}
+export const ACT_GetMemberList = GetMenderList;
+
+const isChild = ({ Relationship }: Member) => Relationship === 'Son' || Relationship === 'Daughter';
+export function ACT_AddFees(member: Member, year: number) {
+  member.ExtraFee = extraFee(member.Relationship!, year - Number(member.EmiratesId2));
+}
+
+export const ACt_ShowVisitorDetails = (form: Context_SubscriptionDetails) => form;
+export const ACT_GoBackToEdit = (form: Context_SubscriptionDetails) => void Object.assign(form, { ShowFinal: false, ShowFamilySection: true, TotalFees: yearlyFee });

@@ -1,0 +1,74 @@
+import { isFine, isIdentityCard, isMobile, required, wrongMobile } from '../../../common/forms';
+import { create, language, message, stored, synchronise, withProgress, type Pair } from '../../../runtime';
+import { asDigits, digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
+import { yearlyFee } from './fees';
+import { ACT_GetCurrentYear, Context_SubscriptionDetails, EmiratesLogo, Nationality_Dropdown } from './model';
+
+type Form = Context_SubscriptionDetails;
+
+/** A new subscription, with what the city knows of whoever is signed in. */
+export const DS_CreatePersonalInfoContext = () =>
+  withProgress(async () => {
+    const form = create(Context_SubscriptionDetails, { ShowPersonalSection: true, TotalFees: yearlyFee, EmiratesId1: '784', Context_SubscriptionDetails_EmiratesLogo: create(EmiratesLogo) });
+    const person = await knownPerson();
+    if (!person) return form;
+    const { name, card, email, mobile, gender } = person;
+    cutCard(form, digitsOf(card));
+    return Object.assign(form, { FullName: name, EmiratesId: card, Email: email, MobileNumber: mobile, Gender: gender });
+  }, ['loading', 'جار التحميل...']);
+
+export function cutCard(form: Form, digits = form.EmiratesIDBlock2) {
+  form.EmiratesIDBlock2 = digits;
+  [form.EmiratesId2, form.EmiratesId3, form.EmiratesId4] = partsOf(digits);
+}
+
+/** The countries come with the synchronisation; where that has failed, it is asked for again. */
+export async function nationalities() {
+  if (!stored(Nationality_Dropdown).length) await synchronise();
+  return stored(Nationality_Dropdown);
+}
+export function inOrder(countries: readonly Nationality_Dropdown[] = []) {
+  const name = ({ NameEn = '', NameAr = '' }: Nationality_Dropdown) => (language.code === 'en' ? NameEn : NameAr);
+  return countries.toSorted((a, b) => name(a).localeCompare(name(b), language.code));
+}
+
+const email = /^([a-zA-Z0-9_\-.]+)@([a-zA-Z0-9_\-.]+)\.([a-zA-Z]{2,5})$/;
+
+/** What is wrong with each field once the form was refused: what nobody has to give is asked for too then. */
+const wrong = {
+  FullName: ({ FullName }) => !FullName && required,
+  EmiratesIDBlock2: ({ EmiratesIDBlock2 }) => (!EmiratesIDBlock2 ? required : !isIdentityCard(writtenCard(EmiratesIDBlock2)) && wrongCard),
+  MobileNumber: ({ MobileNumber }) => (!MobileNumber ? required : wrongMobile(MobileNumber)),
+  Email: ({ Email = '' }) => !email.test(Email) && required,
+  Gender: ({ Gender }) => !Gender && required,
+  Context_SubscriptionDetails_Nationality_Dropdown: form => !form.Context_SubscriptionDetails_Nationality_Dropdown && required,
+} satisfies { [at in keyof Form & string]?: (form: Form) => Pair | false };
+type Asked = keyof typeof wrong;
+
+/** Once the form was refused, a field says at once whether it is right now. */
+export function checkAgain(form: Form, at: Asked) {
+  if (form.HasError) isFine(form, at, wrong[at](form));
+}
+export function changeCard(form: Form) {
+  cutCard(form, asDigits(form.EmiratesIDBlock2));
+  checkAgain(form, 'EmiratesIDBlock2');
+}
+
+/** Goes on from the holder to the family. */
+export async function ACT_ShowFamily(form: Form) {
+  cutCard(form);
+  const card = writtenCard(form.EmiratesIDBlock2);
+  const isComplete = (!form.Email || email.test(form.Email)) && isIdentityCard(card) && !!form.FullName && !!form.MobileNumber && !!form.Context_SubscriptionDetails_Nationality_Dropdown;
+  form.mobilevalidation = isComplete && !isMobile(form.MobileNumber);
+  form.HasError = !isComplete || form.mobilevalidation;
+  if (form.HasError) return (Object.keys(wrong) as Asked[]).forEach(at => checkAgain(form, at));
+  const year = await currentYear();
+  if (year - Number(form.EmiratesId2) < 18) return message(['Your age is less than 18 years.', 'عمرك أقل من 18 سنة.']);
+  Object.assign(form, { EmiratesId: card, ShowPersonalSection: false, ShowFamilySection: true });
+}
+export async function currentYear() {
+  const year = await withProgress(() => ACT_GetCurrentYear());
+  if (!year) throw new Error('The server has named no year');
+  return Number(year);
+}
+export const ACT_ShowPersonalDetails = (form: Form) => void Object.assign(form, { ShowPersonalSection: true, ShowFamilySection: false });
