@@ -47,7 +47,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   }
 
   test('a resident books a chalet in four taps, and finds it on the dashboard until it is paid', async () => {
-    const walk = await open('maryam.alhashimi');
+    const walk = await open(say('maryam.alhashimi', 'dana.farouk'));
     const { tap, sees, look, isAccessible, page } = walk;
     const day = weekdays[say(0, 1)]!;
     await goTo(chalets, walk);
@@ -71,7 +71,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say(/^Bookings await payment/, /^حجوزات بانتظار الدفع/));
     await sees(number);
     await look('bookings-to-pay');
-    await tap(say('Pay Now', 'ادفع الآن'));
+    await page.getByRole('button', { name: say('Pay Now', 'ادفع الآن') }).first().tap(); // the newest
     await payAtGateway(walk);
   });
 
@@ -164,10 +164,6 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     const { tap, type, sees, look, isAccessible, page } = walk;
     const next = say('Next', 'التالي');
     const card = say('Identity card: 784', 'بطاقة الهوية: 784');
-    const choose = async (field: RegExp, option: string) => {
-      await tap(field);
-      await page.getByRole('radio', { name: option, exact: true }).tap();
-    };
     await goTo(subscription, walk);
     await look('subscription');
     await tap(next);
@@ -176,7 +172,9 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await type(say('Full name', 'الاسم الكامل'), 'Sara Ahmed Ali');
     await type(card, `${dayjs().year() - 17}12345671`);
     await type(say('Mobile number', 'رقم الهاتف المحمول'), '971510004567');
-    await choose(say(/^Nationality/, /^الجنسية/), say('United Arab Emirates', 'الإمارات العربية المتحدة'));
+    await tap(say(/^Nationality/, /^الجنسية/));
+    await type(say('Search', 'بحث'), say('emirates', 'الامارات'));
+    await page.getByRole('radio', { name: say('United Arab Emirates', 'الإمارات العربية المتحدة') }).tap();
     await tap(next);
     await sees(say('Your age is less than 18 years.', 'عمرك أقل من 18 سنة.'));
     await tap(say('OK', 'حسنا'));
@@ -218,6 +216,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(back);
     await tap(say('Subscribe', 'اشترك'));
     await sees(number);
+    await type(say('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
     await payAtGateway(walk);
     await tap(back);
     await sees(home);
