@@ -1,6 +1,6 @@
 import { dayInWords } from '../../../common/days';
 import { Container, List, screen, Text, useHere, useSource } from '../../../kit';
-import { Card, Entries, Nothing, Page } from '../../../layouts';
+import { Card, Coming, Nothing, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { timesInWords } from '../booking/times';
@@ -20,7 +20,7 @@ export default screen(function AvailableChalets(booking: PersonInfoBookChalet) {
         <Text role="heading" look="headline" text={day} />
         <Text look="body" text={chalets ? [`${free[0]}, ${times[0]}`, `${free[1]}، ${times[1]}`] : times} />
       </Container>
-      {!chalets ? <Card><Entries of={undefined} empty={null}>{() => null}</Entries></Card> : (
+      {!chalets ? <Card><Coming /></Card> : (
         <List
           of={chalets}
           look="cards"
