@@ -28,9 +28,16 @@ export function order({ kind, service, price }: Ordered, session: Session): Orde
     Date: new Date(), EPayVoucherRefNo: voucher.number, RefNo: reference, IsChaletbooking: kind === 'CH', IsSubscription: kind === 'SB', NameEn: service[0], NameAr: service[1],
   };
   affairs.bookings.push(listed);
-  const made: Order = { owner, voucher, unlist: () => void affairs.bookings.splice(affairs.bookings.indexOf(listed), 1) };
-  setTimeout(() => giveUp(made), paymentWindow * 60_000).unref();
-  return made;
+  endInTime(voucher);
+  return { owner, voucher, unlist: () => void affairs.bookings.splice(affairs.bookings.indexOf(listed), 1) };
+}
+function endInTime(voucher: Voucher) {
+  let { state } = voucher;
+  const end = Date.now() + paymentWindow * 60_000;
+  Object.defineProperty(voucher, 'state', {
+    get: () => (state === 'Approved' && Date.now() >= end ? 'Cancelled' : state),
+    set: (next: typeof state) => void (state = next),
+  });
 }
 /** Its place is free again, and nobody can pay for it any more. */
 export function giveUp({ voucher, unlist }: Order) {
