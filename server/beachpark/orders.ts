@@ -36,7 +36,9 @@ function endInTime(voucher: Voucher) {
   const end = Date.now() + paymentWindow * 60_000;
   Object.defineProperty(voucher, 'state', {
     get: () => (state === 'Approved' && Date.now() >= end ? 'Cancelled' : state),
-    set: (next: typeof state) => void (state = next),
+    set(next: typeof state) {
+      state = next;
+    },
   });
 }
 /** Its place is free again, and nobody can pay for it any more. */
