@@ -4,17 +4,18 @@ import { openApp, prepareWalks, type Walk } from './road';
 prepareWalks();
 const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 
-/** A visitor stands at one of the doors of the beach park's own page. */
-async function enter({ page, sees }: Walk, door: string, title: string) {
-  await page.waitForFunction(() => localStorage.getItem('session')?.includes('"user"')); // the guest has been made
-  await page.evaluate(door => (window as any).bench.doors.find(({ text }: { text: [string, string] }) => text[0] === door).run(), door);
+/** A visitor goes to the beach park's own page, and on from there. */
+async function enter({ tap, sees }: Walk, door: RegExp, title: string, [parks, park] = ['Parks', /^Al Sorvel Beach Park/] as [string, RegExp]) {
+  await tap(parks);
+  await tap(park);
+  await tap(door);
   await sees(title);
 }
 
 test('each choice shows its places, and the way there leads back to the same list', async () => {
   const walk = await openApp({ storage: usedBefore });
   const { tap, sees, page, isAccessible, look } = walk;
-  await enter(walk, 'Find a place', 'Places to be');
+  await enter(walk, /^Find a place/, 'Places to be');
   await sees('Chalet 01');
   await sees('1500.00');
   await look('places');
@@ -31,7 +32,7 @@ test('each choice shows its places, and the way there leads back to the same lis
 
 test('today’s event comes first, a past one is gone', async () => {
   const walk = await openApp({ storage: usedBefore });
-  await enter(walk, 'Events', 'Event Calendar');
+  await enter(walk, /^Events/, 'Event Calendar');
   await walk.sees('Sunset Yoga');
   await walk.look('events');
   const names = await walk.page.getByRole('heading', { level: 2 }).filter({ visible: true }).allTextContents();
@@ -42,13 +43,14 @@ test('today’s event comes first, a past one is gone', async () => {
 test('a tour, and what the park says of itself', async () => {
   const walk = await openApp({ storage: usedBefore });
   const { tap, sees, page, look } = walk;
-  await enter(walk, 'Tours', 'Take Tour');
+  await enter(walk, /^Tours/, 'Take Tour');
   await sees('Pelican Café');
   await look('tour');
   await page.getByRole('radio', { name: 'Smart' }).click();
   await sees('Solar Charging Point');
   await tap('Back');
-  await enter(walk, 'Information', 'When we are open');
+  await tap(/^Information/);
+  await sees('When we are open');
   await sees('07:00 to 22:00');
   for (const [choice, text] of [['Entry', '20.00 AED'], ['Pool', '25.00 AED'], ['Contacts', '+97140001020']] as const) {
     await page.getByRole('radio', { name: choice }).click();
@@ -60,7 +62,7 @@ test('a tour, and what the park says of itself', async () => {
 test('something lost is reported, wrong first, and stands in the list', async () => {
   const walk = await openApp({ storage: usedBefore, locale: 'ar-AE' });
   const { tap, type, sees, page, look } = walk;
-  await enter(walk, 'Information', 'ساعات العمل');
+  await enter(walk, /^معلومات/, 'ساعات العمل', ['الحدائق', /^حديقة شاطئ السورفيل/]);
   await page.getByRole('radio', { name: 'المفقودات والمعثورات' }).click();
   await tap('الإبلاغ عن مفقود');
   await tap('إرسال');

@@ -7,7 +7,6 @@ import * as files from './files';
 import { given } from './given';
 import * as maps from './maps';
 import * as moments from './moments';
-import { doors } from '../../src/features/beachpark/doors';
 import * as samples from './samples';
 
 // The app, and in it the widgets on screens of their own, before the features place them. A walk opens one with
@@ -17,5 +16,5 @@ const bench = Object.entries({ ...files, ...maps, ...moments, ...samples }).map(
 Object.assign(screens, Object.fromEntries(bench));
 /** Says all that is shown in another language, on the spot. */
 const speak = (code: typeof language.code) => runInAction(() => void (language.code = code));
-Object.assign(window, { bench: { show: open, doors, speak, given } });
+Object.assign(window, { bench: { show: open, speak, given } });
 registerRootComponent(App);

@@ -1,9 +1,12 @@
 import * as model from '../../../src/features/beachpark/guide/model';
 import { answers } from '../../serve';
+import type { Session } from '../../sessions';
 import { listEvents } from './events';
 import { keepReport, listItems } from './lostFound';
 import { contactsIn, listSettings, tableIn } from './settings';
 import { stopsOf } from './tours';
+
+const isArabic = ({ person }: Session) => !!person?.languageCode.startsWith('ar');
 
 export const actions = answers(model, {
   ACT_GetSettings_REST: listSettings,
@@ -12,7 +15,7 @@ export const actions = answers(model, {
   ACT_ImportOpeningHours: tableIn,
   ACT_ImportContactDetails: contactsIn,
   DS_GetTourData_MF: ({ Tour }) => stopsOf(Tour),
-  DS_GetEvents_Rest: (_, { person }) => listEvents(!!person?.languageCode.startsWith('ar')),
+  DS_GetEvents_Rest: (_, session) => listEvents(isArabic(session)),
   ACT_SetLostAndFound: keepReport,
-  ACT_GetLostAndFound_REST: listItems,
+  ACT_GetLostAndFound_REST: (_, session) => listItems(isArabic(session)),
 });
