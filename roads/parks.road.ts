@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openApp, prepareWalks } from './road';
+import { address, openApp, prepareWalks } from './road';
 
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
@@ -30,4 +30,68 @@ test('in Arabic a park that names no fee is free', async () => {
   await tap(/^حديقة الفلاح/);
   await sees('مجاني');
   await isAccessible();
+});
+
+test('the nearest service centre, and the way to it', async () => {
+  const walk = await openApp({ ...here, locale: 'ar-AE' });
+  const { tap, page, phone, isAccessible, look } = walk;
+  await tap(/أقرب مركز/);
+  await isAccessible();
+  await look('nearest');
+  await tap('عرضها على الخريطة');
+  const centre = page.getByRole('button', { name: 'مركز خدمة البلدية، 0.9 كم' });
+  await centre.waitFor();
+  await look('centres');
+  await phone.setGeolocation(here.geolocation); // a browser in a walk finds no position by itself
+  await centre.tap();
+  await page.frameLocator('iframe').last().getByText('ابدأ').waitFor();
+});
+
+test('a playground is booked after a sign-in that leads back by itself, and its permit opens', async () => {
+  const { tap, sees, page, type, look, phone } = await openApp(here);
+  await tap('What do you need today?');
+  await type('What are you looking for?', 'playground');
+  await tap(/^Book a playground/);
+  await sees('Please Login to use this service.');
+  await tap('OK');
+  const site = page.frameLocator('iframe').last();
+  await site.locator('[name=name]').fill('grace.wanjiru');
+  await site.locator('[name=password]').fill('Grace@2026');
+  await site.locator('button').tap();
+  await site.getByText('An hour costs 150.00 AED.').waitFor();
+  await look('playground');
+  await site.getByRole('button', { name: 'Book' }).tap();
+  const number = await site.getByText(/^PG-/).textContent();
+
+  await page.goto(`${address}/permit?ref=${number}`);
+  const [permit] = await Promise.all([phone.waitForEvent('page'), tap('Open')]);
+  await permit.getByText(number!).waitFor();
+});
+
+test('a school asks for a park: what is missing is said, and the form stays as it was', async () => {
+  const { tap, sees, type, page, isAccessible, look } = await openApp(here);
+  await tap('What do you need today?');
+  await type('What are you looking for?', 'school');
+  await tap(/^Visit a park with your class/);
+  await tap('Send');
+  for (const text of ['This field is required', 'Please enter how many.', 'Please enter a valid e-mail address.']) await sees(text);
+  await isAccessible();
+  await look('school-wrong');
+  const answers = { School: 'Pearl School', Class: '4B', Students: '24', Supervisors: '3', Name: 'Dana Farouk', 'Mobile number': '0510009081', 'E-mail address': 'dana.farouk@example.com' };
+  for (const [field, text] of Object.entries(answers)) await type(field, text);
+  await page.getByRole('radio', { name: 'Girls' }).tap();
+  const tomorrow = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
+  await page.locator('input[type=date]').filter({ visible: true }).fill(tomorrow);
+  await page.locator('input[type=time]').filter({ visible: true }).fill('09:30');
+  await tap('Send');
+  await sees("'Accept Terms & Conditions.'");
+  await tap('OK');
+  await page.getByRole('checkbox').tap();
+  await tap('Send');
+  await sees(/Request for Reserve Public Park submitted/);
+  await tap('OK');
+  expect(await page.getByRole('textbox', { name: 'School' }).inputValue()).toBe('Pearl School');
+  const mail = await (await fetch(`${address}/outbox`)).text();
+  expect(mail).toContain('School NamePearl SchoolGenderFemaleNumber of Students24');
+  expect(mail).toContain('Answer to: dana.farouk@example.com');
 });

@@ -14,6 +14,7 @@ const roads = {
   ],
   help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
+  parks: ['Parks', 'Al Rawda Park', 'Each visitor: 3.00 AED'],
 } satisfies Record<string, (string | Record<string, string>)[]>;
 
 test.sequential.each(Object.entries(roads).flatMap(([feature, road]) => systems.map(system => [system, feature, road] as const)))('on %s the main road of %s', async (system, _, road) => {

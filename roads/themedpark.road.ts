@@ -35,12 +35,13 @@ test('an attraction, its place on the plan, and the way to a gate', async () => 
 
 test('the place of the car is kept, found again and removed', async () => {
   const walk = await openApp({ ...inThePark, locale: 'ar-AE', latin: ['Lumeric'] });
-  const { tap, sees, isAccessible, look, page } = walk;
+  const { tap, sees, isAccessible, look, page, phone } = walk;
   await tap('الحدائق');
   await tap(/^حديقة لوميريك/);
   await tap(/^أين سيارتي؟/);
   await isAccessible();
   await look('parking');
+  await phone.setGeolocation(inThePark.geolocation); // a browser in a walk finds no position by itself
   await tap(/^حددها على الخريطة/);
   await page.getByRole('button', { name: 'حفظ الموقف' }).filter({ visible: true }).waitFor();
   await look('parking-map');
@@ -50,6 +51,7 @@ test('the place of the car is kept, found again and removed', async () => {
   await tap(/^أين سيارتي؟/);
   await sees('سيارتك هنا');
   await look('parking-spot');
+  await phone.setGeolocation(inThePark.geolocation);
   await tap('أرشدني إلى سيارتي');
   await route(walk).getByText(/مشيًا/).waitFor();
   await tap('رجوع');

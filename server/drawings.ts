@@ -11,7 +11,7 @@ const tree = (x: number, y: number) =>
   `<path stroke="#7d5a35" stroke-width="2.4" d="M${x} ${y + 6}v18"/><circle cx="${x}" cy="${y}" r="9" fill="#4f9468"/><circle cx="${x + 5}" cy="${y + 5}" r="6" fill="#3f8459"/>`;
 /** Two trees that carry their fruit. */
 const orchard = (fruit: string) =>
-  scene('#d6ece0', '#a9cfa4', [[30, 22], [64, 24]].map(([x, y]) => `<path stroke="#7d5a35" stroke-width="3.6" d="M${x} ${y! + 8}v18"/><circle cx="${x}" cy="${y}" r="14" fill="#4f9468"/>${[[-7, -3], [1, -8], [7, 0], [-2, 5]].map(([right, down]) => `<circle cx="${x! + right!}" cy="${y! + down!}" r="2.8" fill="${fruit}"/>`).join('')}`).join(''));
+  scene('#d6ece0', '#a9cfa4', [[35, 22], [61, 25]].map(([x, y]) => `<path stroke="#7d5a35" stroke-width="3.6" d="M${x} ${y! + 8}v18"/><circle cx="${x}" cy="${y}" r="12" fill="#4f9468"/>${[[-7, -3], [1, -8], [7, 0], [-2, 5]].map(([right, down]) => `<circle cx="${x! + right!}" cy="${y! + down!}" r="2.8" fill="${fruit}"/>`).join('')}`).join(''));
 const water = '<path fill="#5fb0c0" d="M8 42q8-8 40-8t40 8q-6 9-40 9T8 42z"/><path stroke="#cfeaf2" stroke-width="1.2" stroke-linecap="round" d="M22 44h8M62 46h10M40 48h6"/>';
 
 const drawings: Record<string, string> = {

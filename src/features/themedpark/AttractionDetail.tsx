@@ -1,5 +1,5 @@
 import './look';
-import { GroupBox, Image, screen, Text } from '../../kit';
+import { GroupBox, Image, Row, screen, Text } from '../../kit';
 import { Card, Entries, NextStep, Page, Points } from '../../layouts';
 import { ACT_showHidePlant } from './attraction';
 import { attractionIn, descriptionsOf, plantsOf } from './content';
@@ -22,8 +22,10 @@ export default screen(function AttractionDetail(wrapper: atractionWrapper) {
           <Entries>
             {plants.map((plant, i) => (
               <GroupBox key={i} look="entryFold" title={plant.Title ?? ''} open={!plant.isHidden} fold={() => ACT_showHidePlant(plant)}>
-                <Image source={plant.Image} look="lumericPlant" />
-                <Text look="body" text={plant.Description} />
+                <Row look="lumericPlantLine">
+                  <Image source={plant.Image} look="lumericPlant" />
+                  <Text look="body textFills" text={plant.Description} />
+                </Row>
               </GroupBox>
             ))}
           </Entries>

@@ -8,7 +8,8 @@ addClasses({
   lumericView: () => picture('100%', 120, { resizeMode: 'cover' }),
   lumericWords: () => box({ padding: space.l, gap: space.xs }),
   lumericTile: () => box({ alignItems: 'center', gap: space.xs, paddingVertical: space.s, paddingHorizontal: 2, minHeight: 104 }),
-  lumericIcon: () => picture(56, 56, { borderRadius: 20, resizeMode: 'cover' }),
+  lumericIcon: () => picture(48, 48, { borderRadius: 20, resizeMode: 'cover' }),
   lumericName: () => words({ textAlign: 'center' }),
-  lumericPlant: () => picture('100%', 120, { borderRadius: 14, resizeMode: 'cover' }),
+  lumericPlant: () => picture(100, 100, { borderRadius: 5, resizeMode: 'cover' }),
+  lumericPlantLine: () => box({ gap: space.m, alignItems: 'flex-start' }),
 });

@@ -13,5 +13,13 @@ export const currentPosition = (timeout: number, highAccuracy = false, maximumAg
     );
   });
 
-/** A browser asks when it is to find the position. */
-export const askForPosition = () => currentPosition(10_000).then(() => true, () => false);
+/** A browser asks when it is to find the position. Only a refusal counts as one: a position that comes late, or not at all, refuses nothing. */
+export const askForPosition = () =>
+  new Promise<boolean>(answered => {
+    if (!navigator.geolocation) return answered(false);
+    navigator.geolocation.getCurrentPosition(
+      () => answered(true),
+      ({ code, PERMISSION_DENIED }) => answered(code !== PERMISSION_DENIED),
+      { timeout: 10_000 },
+    );
+  });
