@@ -52,6 +52,8 @@ test('a playground is booked after a sign-in that leads back by itself, and its 
   await tap('What do you need today?');
   await type('What are you looking for?', 'playground');
   await tap(/^Book a playground/);
+  await sees('Search Results');
+  await tap(/^Book a playground/);
   await sees('Please Login to use this service.');
   await tap('OK');
   const site = page.frameLocator('iframe').last();
@@ -72,6 +74,8 @@ test('a school asks for a park: what is missing is said, and the form stays as i
   const { tap, sees, type, page, isAccessible, look } = await openApp(here);
   await tap('What do you need today?');
   await type('What are you looking for?', 'school');
+  await tap(/^Visit a park with your class/);
+  await sees('Search Results');
   await tap(/^Visit a park with your class/);
   await tap('Send');
   for (const text of ['This field is required', 'Please enter how many.', 'Please enter a valid e-mail address.']) await sees(text);
