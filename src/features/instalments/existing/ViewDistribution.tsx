@@ -1,7 +1,7 @@
 import Big from 'big.js';
 import { screen, useSource } from '../../../kit';
 import { Card, Entries, Entry, NextStep, Page, Price } from '../../../layouts';
-import { dateInWords } from '../plan/dates';
+import { readableDate } from '../plan/dates';
 import type { JsonObject_2, JsonObject_4 } from './model';
 import { ACT_close_viewRequest, GET_ViewDistributionlist } from './viewing';
 
@@ -9,7 +9,7 @@ import { ACT_close_viewRequest, GET_ViewDistributionlist } from './viewing';
 export default screen(function ViewDistribution(request: JsonObject_2) {
   const cheques = useSource(GET_ViewDistributionlist, request)?.filter(({ InstallmentNumberInt }) => InstallmentNumberInt);
   const entry = ({ InstallmentNumberInt, DueDate, Amount = Big(0) }: JsonObject_4) => (
-    <Entry title={[`Cheque ${InstallmentNumberInt}`, `شيك ${InstallmentNumberInt}`]} line={dateInWords(DueDate)} end={<Price of={Amount} />} />
+    <Entry title={[`Cheque ${InstallmentNumberInt}`, `شيك ${InstallmentNumberInt}`]} line={readableDate(DueDate)} end={<Price of={Amount} />} />
   );
   return (
     <Page title={['Installment Distribution', 'توزيعات القسط']} next={<NextStep text={['Done', 'تم']} run={here => ACT_close_viewRequest(request, here)} />}>

@@ -5,7 +5,7 @@ import { Card, Entries, Entry, IconButton, NextStep, Page, Price, Steps } from '
 import { say } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Acknowledgement_list, ACT_CheckSelectAll } from './acknowledgements';
-import { dateInWords } from './dates';
+import { readableDate } from './dates';
 import { FirstPayment } from './FirstPayment';
 import type { InstalmentDistribution, json_acknowledgement } from './model';
 import { chequesOn, GET_distribution, hasPage, leafing, pageOf } from './schedule';
@@ -51,7 +51,7 @@ const Cheques = screen(function Cheques(request: Installment_Request) {
   );
 });
 const Cheque = screen(function Cheque({ installment, Date, Due = Big(0) }: InstalmentDistribution) {
-  return <Entry title={[`Cheque ${installment}`, `شيك ${installment}`]} line={dateInWords(Date)} end={<Price of={Due} />} />;
+  return <Entry title={[`Cheque ${installment}`, `شيك ${installment}`]} line={readableDate(Date)} end={<Price of={Due} />} />;
 });
 
 const Acknowledgements = screen(function Acknowledgements(request: Installment_Request) {

@@ -4,7 +4,7 @@ import { Card, Entries, Entry, NextStep, Page, Steps, Sum } from '../../../layou
 import { say } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Down_Payment } from './downPayment';
-import { dateInWords } from './dates';
+import { readableDate } from './dates';
 import { ACT_ChangePaymentType, ACT_showPT_DD, goOnToPlan, isPossible, RET_PaymentType } from './payment';
 
 /** How the down payment is paid, and how much it is. */
@@ -15,7 +15,7 @@ export default screen(function PaymentType(request: Installment_Request) {
     <Page title={['Installment Request', 'طلب تقسيط']} next={next}>
       <Steps at={4} of={5} title={['How do you pay first?', 'كيف تدفع الدفعة الأولى؟']} />
       <Card title={['Down payment', 'الدفعة الأولى']} more={<Button look="cardControl" text={['Change', 'تعديل']} run={() => ACT_Down_Payment(request)} />}>
-        <Sum label={[`On ${dateInWords(DownDate)}`, `بتاريخ ${dateInWords(DownDate)}`]} of={DownTotal} />
+        <Sum label={[`On ${readableDate(DownDate)}`, `بتاريخ ${readableDate(DownDate)}`]} of={DownTotal} />
         <Sum label={['Each instalment after it', 'كل قسط بعدها']} of={Selected_InstallmentNumber > 2 ? Due_Amount : LastDue} />
       </Card>
       <Types of={request} />

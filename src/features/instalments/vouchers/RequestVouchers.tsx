@@ -3,7 +3,7 @@ import { Button, screen, useSource } from '../../../kit';
 import { Card, Entries, Entry, Fact, IconButton, NextStep, Page, Price, Steps } from '../../../layouts';
 import { ltr, say } from '../../../runtime';
 import type { fetchVoucherDetails_1_3, Installment_Request } from '../model';
-import { dateInWords } from '../plan/dates';
+import { readableDate } from '../plan/dates';
 import { ACT_RemoveVoucher, GET_AddedVoucherList } from './added';
 import { ACT_AddPaymentVoucher, ACT_Amount_Validation } from './request';
 
@@ -36,7 +36,7 @@ export default screen(function RequestVouchers(request: Installment_Request) {
       </Card>
       <Card>
         {Req_No && <Fact label={['Request No', 'رقم الطلب']} value={Req_No} />}
-        <Fact label={['Request Date', 'تاريخ الطلب']} value={dateInWords(Req_Date)} />
+        <Fact label={['Request Date', 'تاريخ الطلب']} value={readableDate(Req_Date)} />
         <Fact label={['Action Status', 'حالة الطلب']} value={say([actionstatus, ActionStatus_AR])} />
       </Card>
     </Page>
