@@ -181,6 +181,22 @@ test('the server refuses what makes no sense, and says no more than that', async
   expect((await fetch(`${address}/..%2f..%2fpackage.json`)).status).toBe(404);
 });
 
+test('a guest who could not be named finds the way in all the same, and is named when they come back home', async () => {
+  const { page, tap, sees } = await openApp({ path: '/outbox', storage: used });
+  const naming = '**/*.SUB_CreateAnonUser';
+  await page.route(naming, route => route.abort());
+  await page.goto(address);
+  await tap('OK'); // the service is unavailable
+  await tap('More');
+  await sees('Sign in');
+  await tap('Dashboard');
+  await sees('Register');
+  await page.unroute(naming);
+  const named = page.waitForResponse(naming);
+  await tap('Home');
+  expect((await named).status()).toBe(200);
+});
+
 test('a server that is away at the start says so, and the next try opens the app', async () => {
   const { page, phone, sees, tap } = await openApp({ path: '/outbox', storage: used });
   await phone.route('**/session', route => route.abort());

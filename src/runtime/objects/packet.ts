@@ -63,20 +63,21 @@ export class Peer {
    * what no screen and no flow holds, so a server says which objects are surely still there.
    */
   pack(value: unknown, there?: ReadonlySet<Domain>): Packet {
-    const objects = [...familyOf(value)].flatMap(object => this.packed(object, !there || there.has(object)));
+    const objects = [...familyOf(value)].flatMap(object => this.packed(object, before => !there || there.has(before)));
     const gone = [...(there ?? [])].filter(object => object[inside].isRemoved).map(object => object[inside].id);
     const missed = this.hasMissed;
     this.hasMissed = false;
     return { value: toPlain(value), objects, ...(gone.length && { gone }), ...(missed && { missed }) };
   }
-  private packed(object: Domain, isThere: boolean): PackedObject[] {
+  private packed(object: Domain, isThere: (before: Domain) => boolean): PackedObject[] {
     const { schema, id, values } = object[inside];
     const owner = this.owners?.get(object);
     if (owner && owner !== this) throw new Error(`${schema.name} ${id} has gone to another session: make it anew for each call`);
     this.owners?.set(object, this);
+    const before = this.find(id) ?? object; // a server makes the same object anew for each call
     this.know(object);
 
-    const had = isThere ? this.theirs.get(object) : undefined;
+    const had = isThere(before) ? this.theirs.get(before) : undefined;
     this.theirs.set(object, { ...values });
     const attributes: Values = {};
     for (const [key, { local, to }] of schema.fields) {
