@@ -1,4 +1,5 @@
 import { describe, test } from 'vitest';
+import { idOf } from '../server/accounts/residents';
 import { paper } from '../server/documents/pdf';
 import { makeVoucher } from '../server/payments/vouchers';
 import { openApp, prepareWalks, type Walk } from './road';
@@ -267,7 +268,7 @@ test.sequential.each(languages)('a request that the city looks at is read from i
 
 test('whatever gets no answer can be done again: the price, a file, the ways to pay', async () => {
   const say = sayIn('English');
-  makeVoucher({ service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '330.50', fees: '20', owner: 'person-priya.nair', mayBeInstalments: true });
+  makeVoucher({ service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '330.50', fees: '20', owner: idOf('priya.nair'), mayBeInstalments: true });
   const walk = await openFor('English', 'priya.nair');
   const { page, tap, sees } = walk;
   const failsOnce = (action: string) => page.route(`**/call/Smart_Installments.${action}`, route => route.fulfill({ status: 500, body: '' }), { times: 1 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { idOf } from '../server/accounts/residents';
 import { makeVoucher } from '../server/payments/vouchers';
 import { newDevice, openPhone, startPhone } from './phone';
 import { codeFor, prepareWalks } from './road';
@@ -107,7 +108,7 @@ test.sequential.each([
   ['android', { name: 'priya.nair', password: 'Priya@1985' }],
   ['ios', { name: 'dana.farouk', password: 'Dana$1990' }],
 ] as const)('on %s a voucher becomes a plan', async (system, person) => {
-  makeVoucher({ service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '1200', owner: `person-${person.name}`, mayBeInstalments: true });
+  makeVoucher({ service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '1200', owner: idOf(person.name), mayBeInstalments: true });
   const { tap, submit, sees } = await startPhone(newDevice(system));
   await tap('Dashboard');
   await tap('Sign in');

@@ -1,5 +1,6 @@
 import '../payments/samples';
 import dayjs from 'dayjs';
+import { idOf } from '../accounts/residents';
 import { isOpen, voucherNumbered } from '../payments/vouchers';
 import { ownerOf, type Session } from '../sessions';
 import { giveUp, isHeld, order, type Order } from './orders';
@@ -17,7 +18,7 @@ type Booking = Order & Stay;
 
 const bookings: Booking[] = [
   {
-    owner: 'person-maryam.alhashimi', voucher: voucherNumbered('V-4001')!, place: placeNumbered(104)!, from: '09:00', to: '21:00',
+    owner: idOf('maryam.alhashimi'), voucher: voucherNumbered('V-4001')!, place: placeNumbered(104)!, from: '09:00', to: '21:00',
     /** Samples don't go stale. */
     get day() {
       return dayjs().add(4, 'day').format('YYYY-MM-DD');
