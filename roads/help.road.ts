@@ -24,6 +24,7 @@ test('whoever is stuck finds an answer, or a person', async () => {
   await tap('Requests');
   await tap('View All');
   await sees('Which days count?');
+  await walk.look('questions');
   await tap('Back');
   await sees('What do you need to know?');
   await tap('Back'); // the help centre has taken the place of the contact page
@@ -86,4 +87,28 @@ test('a sent support request gives its place to a new one', async () => {
   await expect.poll(() => page.getByRole('textbox', { name: 'الموضوع' }).filter({ visible: true }).inputValue()).toBe('');
   await tap('رجوع');
   await sees('الخدمات');
+});
+
+test('the search leads to the chat, and to a vote that can also be given outside the app', async () => {
+  const { tap, type, sees, page, look } = await openApp({ storage: usedBefore });
+  async function search(words: string, hit: string) {
+    await tap('What do you need today?');
+    await type('What are you looking for?', words);
+    await page.getByRole('searchbox').press('Enter');
+    await sees('In the app');
+    await tap(hit);
+  }
+  await search('agent', 'Chat with us');
+  await sees('Start chat');
+  for (let step = 0; step < 3; step++) await tap('Back');
+
+  await search('happiness', 'Happiness meter');
+  const [outside] = await Promise.all([page.waitForEvent('popup'), tap('Open outside the app')]);
+  await outside.getByText('How happy are you with our services?').waitFor();
+  const vote = page.frameLocator('iframe').last();
+  await vote.getByText('Happy', { exact: true }).waitFor();
+  await look('happiness-meter');
+  await vote.getByText('Happy', { exact: true }).click();
+  await vote.getByRole('button', { name: 'Send' }).click();
+  await vote.getByText('Thank you for your vote').waitFor();
 });

@@ -20,8 +20,8 @@ const common = answers(model, {
 
   ACT_getBuildDetails: () =>
     create(BuildDetails, {
-      AndroidShareURL: '/store/android',
-      IOSShareURL: '/store/ios',
+      AndroidShareURL: settings['CommonModule.ANDROID_STORE_URL'],
+      IOSShareURL: settings['CommonModule.IOS_STORE_URL'],
       IsAndriodUpdate: build.isRequired,
       IOSUpdateFlag: build.isRequired,
       BuildVersionAndroid: build.version,
@@ -58,6 +58,8 @@ export const pages: Feature['pages'] = {
 };
 
 export const settings = {
+  'CommonModule.ANDROID_STORE_URL': '/store/android',
+  'CommonModule.IOS_STORE_URL': '/store/ios',
   'CommonModule.Const_AppSyncKey': 'AppSyncStatus',
   'CommonModule.ENV_NAME': 'local',
   'CommonModule.MAP_DIRECTIONS_URL': '',

@@ -60,7 +60,6 @@ async function sendMail(request: EmailRequest, send: () => Promise<unknown>, { s
   request.subject = onOneLine(request.subject);
   request.fromEmail = onOneLine(request.fromEmail);
   commit(request);
-  log.info(`From = ${request.fromEmail}`);
   const answer = await send();
   const went = answer !== undefined && answer !== '';
   log.info(went ? "'Response is coming'" : "'Response is not coming'");

@@ -1,5 +1,6 @@
 import { create, open, say, setting } from '../../runtime';
 import { ACT_ShowBookingPage, ACT_ShowBookingPage_Facility, ACT_ShowBookingPage_Subscription } from '../beachpark/bookings';
+import { Show_FormOrWidget } from '../chat/chat';
 import { ACT_RateTheApp } from '../dashboard/introduction/storePage';
 import { Dashboard } from '../dashboard/model';
 import { FoodEstablishment_InquiryCreate, FoodProduct_InquiryCreate } from '../food/inquiries';
@@ -18,7 +19,7 @@ import type { Hide, QZservicesList } from './model';
 /** What opens a service or a page; a service of the catalogue hands over its entry and the page from which it was opened. */
 type Door = (entry?: QZservicesList, page?: Hide) => unknown;
 
-const helpCentre = (section: 'IsFeedback' | 'IsChat' | 'IsFaq' | 'IsSupport') => () => open('Main.Help_Page_New_design', create(Help, { [section]: true }));
+const helpCentre = (section: 'IsFeedback' | 'IsFaq' | 'IsSupport') => () => open('Main.Help_Page_New_design', create(Help, { [section]: true }));
 
 /**
  * The one table of what opens where: every flow that opens a service or a hit of the search asks it, so a new feature
@@ -55,7 +56,7 @@ const doors: { readonly [id: string]: Door } = {
   KWB004: ACT_ShowBookingPage_Facility,
   MOM001: () => open(say(['Main.HappinessMeter_English', 'Main.HappinessMeter_Arabic'])),
   MOM002: helpCentre('IsFeedback'),
-  MOM003: helpCentre('IsChat'),
+  MOM003: () => Show_FormOrWidget(create(Help, { IsChat: true, UrlHolder: setting('CommonModule.CHATBOT_URL') })),
   MOM004: helpCentre('IsFaq'),
   MOM005: helpCentre('IsSupport'),
   MOM006: () => open('QZ_24_7_Main.More_Menu_FavApps', create(Dashboard)),

@@ -30,8 +30,8 @@ export default screen(function CovidPage(root: QZService_Root) {
       <Found title={titles.community} services={GET_CommunityServices_Details(root)} page={page} open={QZ247_DYnamic_New_Community} />
       <Card title={['Read more', 'اقرأ المزيد']}>
         <Entries>
-          <Entry icon="hospital" title={['City Health Authority', 'هيئة الصحة في المدينة']} run={CovidLink1} />
-          <Entry icon="globe" title={['World Health Organization', 'منظمة الصحة العالمية']} run={CovidLink2} />
+          {setting('Main.HEALTH_AUTHORITY_URL') && <Entry icon="hospital" title={['City Health Authority', 'هيئة الصحة في المدينة']} run={CovidLink1} />}
+          {setting('Main.WORLD_HEALTH_URL') && <Entry icon="globe" title={['World Health Organization', 'منظمة الصحة العالمية']} run={CovidLink2} />}
         </Entries>
       </Card>
     </Page>

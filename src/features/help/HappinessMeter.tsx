@@ -1,6 +1,6 @@
 import { Container, part, screen, useNew } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
-import { say } from '../../runtime';
+import { say, setting } from '../../runtime';
 import { HappinessMeterPluggableWidget } from '../../widgets/HappinessMeterPluggableWidget';
 import { bind } from '../../widgets/widget';
 import { Act_HappinessMeter } from './happiness';
@@ -25,8 +25,8 @@ const Vote = part(() => {
         serviceProvider="QZ"
         clientID="qzbeatuser"
         applicationID="QZAPP"
-        applicationURL="/store/android"
-        applicationURLIOS="/store/ios"
+        applicationURL={setting('CommonModule.ANDROID_STORE_URL')}
+        applicationURLIOS={setting('CommonModule.IOS_STORE_URL')}
         appLanguage={say(['en', 'ar'])}
         themeColor="E04912"
         errorMessage={say(['Try again, Later', 'يرجى المحاولة لاحقًا'])}

@@ -25,7 +25,7 @@ export default screen(function HelpCentre(help: Help) {
       {help.IsChat && help.UrlHolder && <WebFrame address={help.UrlHolder} label={['Chat', 'محادثة']} look="WebViewContainerChatBot" failed={ACT_ChatBotErrorHandling} />}
       {help.IsFaq && <Questions />}
       {help.IsSupport && <SupportForm of={support} />}
-      {(help.IsFeedback || help.IsSupport) && <CallUs />}
+      {(help.IsFeedback || help.IsSupport) && setting('CommonModule.Contact_Us') && <CallUs />}
     </Page>
   );
 });

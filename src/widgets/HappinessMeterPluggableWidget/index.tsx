@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, Text } from 'react-native';
-import { part, WebFrame } from '../../kit';
+import { Button, part, WebFrame } from '../../kit';
 import { clock, type Pair } from '../../runtime';
+import { openAddress } from '../../runtime/device/addresses';
 import { isBrowser, phone } from '../../runtime/device/platform';
 import { down, look, maroon } from '../../theme';
 import { TraceBox, useTrace } from '../trace';
@@ -45,17 +46,21 @@ export const HappinessMeterPluggableWidget = part(function HappinessMeterPluggab
     setFailed(true);
   };
 
-  // Signed once for each opening: another address would load the page anew and lose what the person has chosen.
   const { status, value: base } = properties.happinessMeterUrl;
-  useEffect(() => {
-    if (!base) return;
+  function sign() {
     const applicationURL = phone === 'ios' ? properties.applicationURLIOS : properties.applicationURL;
-    const vote = { ...properties, applicationURL, happinessMeterUrl: base, secretKey: properties.secretKey.value ?? '' };
-    voteAddress({ ...vote, platform: phone === 'ios' ? 'IOS' : 'ANDROID' }, clock.now()).then(setAddress, fail);
+    const vote = { ...properties, applicationURL, happinessMeterUrl: base ?? '', secretKey: properties.secretKey.value ?? '' };
+    return voteAddress({ ...vote, platform: phone === 'ios' ? 'IOS' : 'ANDROID' }, clock.now());
+  }
+  // Signed once for each opening: another address would load the page anew and lose what the person has chosen.
+  useEffect(() => {
+    if (base) sign().then(setAddress, fail);
   }, [base]);
 
   return (
     <KeyboardAvoidingView style={styles.container} behavior={phone === 'ios' ? 'height' : undefined}>
+      {/* The page may refuse to be shown inside the app. An address is good for one time, so this one is new. */}
+      {base && <Button look="btnSecondary" icon="external-link" text={['Open outside the app', 'فتح خارج التطبيق']} run={async () => openAddress(await sign())} />}
       {trace.isOn && address && <Text>URI: {decodeURI(address)} </Text>}
       {hasFailed || status !== 'available' ? (
         <Text role="alert" style={[look('Text').text, styles.errorText]}>
