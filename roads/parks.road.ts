@@ -4,22 +4,25 @@ import { address, openApp, prepareWalks } from './road';
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
 
-test('from all parks to the beach park, a place in it, and the way there', async () => {
-  const { tap, sees, isAccessible, look, page } = await openApp(here);
-  await tap('Parks');
-  await sees('Pond Parks');
+const english = { locale: 'en-GB', parks: 'Parks', first: 'Pond Parks', park: /^Al Sorvel Beach Park/, fee: 'Each visitor: 5.00 AED', fold: 'Opening hours and fees', places: 'Find a place', place: 'Chalet 01', navigate: 'Navigate', gate: 'Gate of the beach park' };
+const arabic: typeof english = { locale: 'ar-AE', parks: 'الحدائق', first: 'حدائق البحيرات', park: /^حديقة شاطئ السورفيل/, fee: 'لكل زائر:', fold: 'ساعات العمل والرسوم', places: 'ابحث عن مكان', place: 'شاليه 01', navigate: 'Navigate', gate: 'بوابة حديقة الشاطئ' };
+
+test.each([english, arabic])('from all parks to the beach park, a place in it, and the way there ($locale)', async texts => {
+  const { tap, sees, isAccessible, look, page } = await openApp({ ...here, locale: texts.locale, latin: ['Navigate'] });
+  await tap(texts.parks);
+  await sees(texts.first);
   await isAccessible();
   await look('parks');
-  await tap(/^Al Sorvel Beach Park/);
-  await sees('Each visitor: 5.00 AED');
+  await tap(texts.park);
+  await sees(texts.fee);
   await isAccessible();
   await look('beach-park');
-  await tap('Opening hours and fees');
-  await expect.poll(() => page.getByText('Each visitor: 5.00 AED').count()).toBe(0);
-  await tap('Find a place');
-  await sees('Chalet 01');
-  await tap('Navigate');
-  await page.frameLocator('iframe').last().getByText('Gate of the beach park').waitFor();
+  await tap(texts.fold);
+  await expect.poll(() => page.getByText(texts.fee).count()).toBe(0);
+  await tap(texts.places);
+  await sees(texts.place);
+  await tap(texts.navigate);
+  await page.frameLocator('iframe').last().getByText(texts.gate).waitFor();
 });
 
 test('in Arabic a park that names no fee is free', async () => {

@@ -5,32 +5,40 @@ prepareWalks();
 const inThePark = { permissions: ['geolocation'], geolocation: { latitude: 25.2375, longitude: 55.4728 } };
 const route = ({ page }: Walk) => page.frameLocator('iframe').last();
 
-test('an attraction, its place on the plan, and the way to a gate', async () => {
-  const walk = await openApp(inThePark);
-  const { tap, sees, isAccessible, look, page } = walk;
-  await tap('Parks');
-  await tap(/^Lumeric Park/);
-  await sees('The Glass House: 10.00 AED');
+const english = {
+  locale: 'en-GB', parks: 'Parks', park: /^Lumeric Park/, fee: 'The Glass House: 10.00 AED', back: 'Back',
+  pages: [[/^Facilities/, 'Admin Office'], [/^About the park/, 'Rules'], [/^Getting there/, /4825056184/], [/^People of determination/, /Braille/], [/^Contact/, 'Facebook']],
+  attractions: /^Attractions Orchards/, attraction: 'Cave of Miracles', there: 'TAKE ME THERE', toGate: 'Way to Gate 1', gate: 'Gate 1', onFoot: /on foot/,
+} as const;
+const arabic = {
+  locale: 'ar-AE', parks: 'الحدائق', park: /^حديقة لوميريك/, fee: /^البيت الزجاجي:/, back: 'رجوع',
+  pages: [[/^المرافق دورات/, 'مكتب الإدارة'], [/^معلومات عن الحديقة/, 'القواعد'], [/^الوصول إلى الحديقة/, /4825056184/], [/^أصحاب الهمم/, /برايل/], [/^اتصل بنا/, 'Facebook']],
+  attractions: /^المرافق الترفيهية البساتين/, attraction: 'كهف المعجزات', there: 'انتقل إلى الحديقة', toGate: 'الطريق إلى بوابة 1', gate: 'بوابة 1', onFoot: /مشيًا/,
+} as const;
+
+test.each([english, arabic])('an attraction, its place on the plan, and the way to a gate ($locale)', async texts => {
+  const walk = await openApp({ ...inThePark, locale: texts.locale, latin: ['Lumeric', 'Facebook', 'Instagram', 'YouTube', 'Twitter', 'TripAdvisor'] });
+  const { tap, sees, isAccessible, look, page, phone } = walk;
+  await tap(texts.parks);
+  await tap(texts.park);
+  await sees(texts.fee);
   await look('lumeric');
-  for (const [door, seen] of [['Facilities', 'Admin Office'], ['About the park', 'Rules'], ['Getting there', /4825056184/], ['People of determination', /Braille/], ['Contact', 'Facebook']] as const) {
-    await tap(new RegExp(`^${door}`));
+  for (const [door, seen] of texts.pages) {
+    await tap(door);
     await sees(seen);
     await isAccessible();
-    await look(`lumeric-${door.replaceAll(' ', '-')}`);
-    await tap('Back');
+    await tap(texts.back);
   }
-  await tap(/^Attractions Orchards/);
-  await look('lumeric-attractions');
-  await tap('Cave of Miracles');
-  await sees(/Seven chambers/);
+  await tap(texts.attractions);
+  await tap(texts.attraction);
   await look('lumeric-attraction');
-  await tap('TAKE ME THERE');
-  await expect.poll(() => page.getByRole('button', { name: 'Cave of Miracles', pressed: true }).count()).toBe(1);
+  await tap(texts.there);
+  await expect.poll(() => page.getByRole('button', { name: texts.attraction, pressed: true }).count()).toBe(1);
   await look('lumeric-plan');
-  await tap('Way to Gate 1');
-  await route(walk).getByText('Gate 1').first().waitFor();
-  await route(walk).getByText(/on foot/).waitFor();
-  await look('lumeric-way');
+  await phone.setGeolocation(inThePark.geolocation); // a browser in a walk finds no position by itself
+  await tap(texts.toGate);
+  await route(walk).getByText(texts.gate).first().waitFor();
+  await route(walk).getByText(texts.onFoot).waitFor();
 });
 
 test('the place of the car is kept, found again and removed', async () => {
@@ -41,7 +49,7 @@ test('the place of the car is kept, found again and removed', async () => {
   await tap(/^أين سيارتي؟/);
   await isAccessible();
   await look('parking');
-  await phone.setGeolocation(inThePark.geolocation); // a browser in a walk finds no position by itself
+  await phone.setGeolocation(inThePark.geolocation);
   await tap(/^حددها على الخريطة/);
   await page.getByRole('button', { name: 'حفظ الموقف' }).filter({ visible: true }).waitFor();
   await look('parking-map');

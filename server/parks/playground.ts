@@ -34,7 +34,7 @@ const book: Page = ({ query, form, method }) => {
   }
   const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
   const choices = (name: string, options: string[]) => `<select id="${name}" name="${name}" style="width:100%;height:50px;font:inherit;padding:0 12px;border:1px solid #767676;border-radius:12px;background:#fff">${options.join('')}</select>`;
-  return page(say, title, `<h1>${say(title)}</h1><p>${say(['An hour costs 150.00 AED.', 'رسوم الساعة 150.00 درهمًا.'])} <bdi>${escaped(name)}</bdi></p>
+  return page(say, title, `<h1>${say(title)}</h1><p>${say(['An hour costs 150.00 AED.', 'رسوم الساعة 150.00 درهمًا.'])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(name)}</bdi></p>
     <form method="post">
       <label for="place">${say(['Where', 'المكان'])}</label>${choices('place', places.map((each, i) => `<option value="${i}">${say(each)}</option>`))}
       <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${tomorrow}" value="${tomorrow}" required>

@@ -38,6 +38,8 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
   const [first, second] = [useAction(properties.onClickBtnOne), useAction(properties.onClickBtnTwo)];
   const isArabic = mapLocale === 'ar';
   const nameOf = ({ name }: Area) => name[isArabic ? 1 : 0];
+  /** A car park's second rectangle is called like its first. */
+  const spokenName = ({ overlay }: Area) => nameOf(LUMERINC_PARK_MAP.find(area => area.overlay === overlay)!);
   const [offered] = useState(() => areasWith(dropDownOptions?.value));
 
   function goTo(area: Area | undefined) {
@@ -66,7 +68,7 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
               <Touchable
                 key={area.id}
                 role="button"
-                aria-label={nameOf(area) || area.name[0]}
+                aria-label={spokenName(area)}
                 aria-pressed={area === chosen}
                 style={[styles.area, { left: area.x1, top: area.y1 + (isArabic && area.id === '3' ? 16 : 0), width: area.width, height: area.height }]}
                 press={() => choose(area)}
