@@ -17,7 +17,7 @@ export default screen(function Policy() {
       <Card title={['Report a breach of privacy', 'الإبلاغ عن انتهاك للخصوصية']}>
         <Entries>
           {number && <Entry icon="phone" title={['Call', 'اتصال']} line={number} run={ACT_OpenPhoneNumber} />}
-          {number && <Entry icon="message-circle" title={['Message', 'رسالة']} line={['With the messenger on your phone', 'عبر تطبيق المراسلة في هاتفك']} run={ACT_OpenWhatsApp} />}
+          {number && setting('Main.MESSENGER_SEND_URL') && <Entry icon="message-circle" title={['Message', 'رسالة']} line={['With the messenger on your phone', 'عبر تطبيق المراسلة في هاتفك']} run={ACT_OpenWhatsApp} />}
           {mail && <Entry icon="mail" title={['E-mail', 'البريد الإلكتروني']} line={mail} run={ACT_DraftMail} />}
         </Entries>
       </Card>

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, Text } from 'react-native';
+import { ActivityIndicator, KeyboardAvoidingView, Text, View } from 'react-native';
 import { Button, part, WebFrame } from '../../kit';
 import { clock, type Pair } from '../../runtime';
 import { openAddress } from '../../runtime/device/addresses';
 import { isBrowser, phone } from '../../runtime/device/platform';
 import { down, look, maroon } from '../../theme';
+import { space } from '../../theme/scale';
 import { TraceBox, useTrace } from '../trace';
 import { useStyles, type Attribute, type Style } from '../widget';
 import { voteAddress } from './voteAddress';
@@ -28,6 +29,7 @@ interface Properties {
 }
 const defaults = {
   container: { flex: 1, width: '100%', minHeight: down(65) },
+  outside: { paddingHorizontal: space.l, paddingTop: space.s },
   errorText: { fontWeight: 'bold', color: '#000000', textAlign: 'center' },
   debugBox: {},
 } as const;
@@ -52,15 +54,19 @@ export const HappinessMeterPluggableWidget = part(function HappinessMeterPluggab
     const vote = { ...properties, applicationURL, happinessMeterUrl: base ?? '', secretKey: properties.secretKey.value ?? '' };
     return voteAddress({ ...vote, platform: phone === 'ios' ? 'IOS' : 'ANDROID' }, clock.now());
   }
-  // Signed once for each opening: another address would load the page anew and lose what the person has chosen.
+  // Signed once for each opening and language: another address would load the page anew and lose what the person has chosen.
   useEffect(() => {
     if (base) sign().then(setAddress, fail);
-  }, [base]);
+  }, [base, properties.appLanguage]);
 
   return (
     <KeyboardAvoidingView style={styles.container} behavior={phone === 'ios' ? 'height' : undefined}>
       {/* The page may refuse to be shown inside the app. An address is good for one time, so this one is new. */}
-      {base && <Button look="btnSecondary" icon="external-link" text={['Open outside the app', 'فتح خارج التطبيق']} run={async () => openAddress(await sign())} />}
+      {base && (
+        <View style={styles.outside}>
+          <Button look="btnSecondary" icon="external-link" text={['Open outside the app', 'فتح خارج التطبيق']} run={async () => openAddress(await sign())} />
+        </View>
+      )}
       {trace.isOn && address && <Text>URI: {decodeURI(address)} </Text>}
       {hasFailed || status !== 'available' ? (
         <Text role="alert" style={[look('Text').text, styles.errorText]}>
