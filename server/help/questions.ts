@@ -55,6 +55,14 @@ const about: ((service: Service) => Question)[] = [
   ({ name: [en, ar] }) => [[`${en}: can I save it for later?`, `${ar}: هل يمكنني حفظها لوقت لاحق؟`], ['Yes. Tap the heart on the form.', 'نعم. اضغط على القلب في النموذج.']],
   ({ name: [en, ar] }) => [[`${en}: it isn’t done in time.`, `${ar}: لم ينجز الطلب في موعده.`], ['Call the contact centre and give the number of your request.', 'اتصل بمركز الاتصال واذكر رقم طلبك.']],
   ({ name: [en, ar] }) => [[`${en}: can I change my request?`, `${ar}: هل يمكنني تعديل طلبي؟`], ['Tell us in the chat or by telephone, with the number of the request.', 'أخبرنا في المحادثة أو بالهاتف، مع ذكر رقم الطلب.']],
+  ({ name: [en, ar], number }) => [[`${en}: what is its number?`, `${ar}: ما رقم هذه الخدمة؟`], [`${number}. The search finds it by its number too.`, `${number}. يمكنك أيضًا البحث عنها برقمها.`]],
+  ({ name: [en, ar] }) => [[`${en}: why do I get a code?`, `${ar}: لماذا يصلني رمز؟`], ['To make sure that the mobile number is yours.', 'للتأكد من أن رقم الهاتف المحمول لك.']],
+  ({ name: [en, ar] }) => [[`${en}: can I speak instead of typing?`, `${ar}: هل يمكنني التحدث بدل الكتابة؟`], ['Yes. Tap the microphone beside a field and speak.', 'نعم. اضغط على الميكروفون بجانب الحقل وتحدث.']],
+  ({ name: [en, ar] }) => [[`${en}: I am somewhere else now.`, `${ar}: أنا الآن في مكان آخر.`], ['Move the map on the form to the place that you mean.', 'حرك الخريطة في النموذج إلى المكان المقصود.']],
+  ({ name: [en, ar] }) => [[`${en}: does the weekend count?`, `${ar}: هل تُحسب عطلة نهاية الأسبوع؟`], ['No. Saturday and Sunday aren’t working days.', 'لا. السبت والأحد ليسا من أيام العمل.']],
+  ({ name: [en, ar] }) => [[`${en}: whom can I ask?`, `${ar}: من يمكنني أن أسأل؟`], ['The contact centre, at any hour, or us in the chat.', 'مركز الاتصال في أي وقت، أو راسلنا في المحادثة.']],
+  ({ name: [en, ar] }) => [[`${en}: can I write in Arabic?`, `${ar}: هل يمكنني الكتابة بالإنجليزية؟`], ['Yes, in English or in Arabic.', 'نعم، بالعربية أو بالإنجليزية.']],
+  ({ name: [en, ar] }) => [[`${en}: where do I complain about it?`, `${ar}: أين أقدم شكوى عن الخدمة؟`], ['Call the contact centre, or write to us by e-mail. Both stand under “Contact us”.', 'اتصل بمركز الاتصال أو راسلنا بالبريد الإلكتروني. تجدهما ضمن «اتصل بنا».']],
 ];
 const isRequest = ({ number, time, isOffered }: Service) => isOffered && Number(number) < 1000 && Number(time) > 0;
 
