@@ -102,3 +102,11 @@ test('a school asks for a park: what is missing is said, and the form stays as i
   expect(mail).toContain('School NamePearl SchoolGenderFemaleNumber of Students24');
   expect(mail).toContain('Answer to: dana.farouk@example.com');
 });
+
+test('the way to the city hall', async () => {
+  const { tap, page } = await openApp(here);
+  await tap('Contact us');
+  await tap(/Show me the way/);
+  await page.getByRole('heading', { name: 'Varno City Hall', level: 1 }).waitFor();
+  await page.frameLocator('iframe').last().getByText('Start', { exact: true }).waitFor();
+});

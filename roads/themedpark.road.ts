@@ -68,3 +68,28 @@ test('the place of the car is kept, found again and removed', async () => {
   await tap(/^أين سيارتي؟/);
   await sees('أين سيارتك؟');
 });
+
+test('what didn’t load is loaded by a door, and a car’s place that wasn’t kept is said', async () => {
+  const { tap, sees, page, phone } = await openApp(inThePark);
+  const cut = (call: string) => page.route(`**/call/LumericPark.${call}`, route => route.abort());
+  await cut('ACT_GetLumericParkData');
+  await tap('Parks');
+  await tap(/^Lumeric Park/);
+  await sees(/^Service unavailable/);
+  await tap('OK');
+  await page.unroute('**/call/LumericPark.ACT_GetLumericParkData');
+  await tap(/^About the park/);
+  await sees('Rules');
+  await tap('Back');
+
+  await cut('Create_LocationParking');
+  await tap(/^Where is my car/);
+  await phone.setGeolocation(inThePark.geolocation);
+  await tap(/^I am beside it/);
+  await sees(/^Service unavailable/);
+  await tap('OK');
+  await page.unroute('**/call/LumericPark.Create_LocationParking');
+  await phone.setGeolocation(inThePark.geolocation);
+  await tap(/^I am beside it/);
+  await sees('Parking location stored');
+});

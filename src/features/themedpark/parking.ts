@@ -29,7 +29,7 @@ async function positionNow() {
 
 async function ACT_SaveParkingSpot({ Lat, Lgn }: { Lat?: string; Lgn?: string }) {
   const { DeviceId, UniqueId } = await deviceInformation();
-  await Create_LocationParking({ deviceId: DeviceId, uniqueID: UniqueId, latitude: Lat, longitude: Lgn });
+  await withProgress(() => Create_LocationParking({ deviceId: DeviceId, uniqueID: UniqueId, latitude: Lat, longitude: Lgn }));
   await message(['Parking location stored', 'تم تخزين موقع موقف السيارات']);
 }
 
@@ -62,6 +62,6 @@ export async function ACT_RemoveParkingSpot(here: Screen) {
   ])();
   if (!agreed) return;
   const { DeviceId, UniqueId } = await deviceInformation();
-  await Del_LocationParking({ deviceId: DeviceId, uniqueID: UniqueId });
+  await withProgress(() => Del_LocationParking({ deviceId: DeviceId, uniqueID: UniqueId }));
   here.close();
 }
