@@ -5,7 +5,7 @@ import { endCity, startCity, walking, type OpenedPhone } from './walk';
 export { address, codeFor, openApp, walkOn, type Walk } from './walk';
 
 /** Starts a city and a browser for the walks of a file, which are taken side by side; test.sequential(...) is for one that changes the city for all. */
-export function prepareWalks(options?: { args?: string[] }) {
+export function prepareWalks(options?: Parameters<typeof startCity>[0]) {
   vi.setConfig({ sequence: { concurrent: true, hooks: 'stack' } as object });
   Object.assign(expect, { poll: pollInWalk });
   beforeAll(() => startCity(options));

@@ -21,8 +21,8 @@ const city = createServer(answer);
 /** Where this process's own city is reached. */
 export let address = '';
 
-export async function startCity({ args = [] }: { args?: string[] } = {}) {
-  process.env.BUILD = 'dist/walks';
+export async function startCity({ args = [], build = 'dist/walks' }: { args?: string[]; build?: string } = {}) {
+  process.env.BUILD = build;
   know(...(await Promise.all(Object.values(models).flat().map(load => load()))));
   await new Promise<void>(listening => city.listen(0, listening));
   address = `http://localhost:${(city.address() as AddressInfo).port}`;

@@ -1,3 +1,3 @@
 import { build } from './ready.mjs';
 
-build(['web', 'android', 'ios'], 'dist/all');
+await build(['web', 'android', 'ios'], 'dist/all');

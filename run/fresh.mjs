@@ -1,16 +1,15 @@
 import { existsSync, readdirSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
-import { heard, quietly } from './ready.mjs';
+import { build, heard, quietly } from './ready.mjs';
 
-const sources = ['src', 'assets', 'roads/bench', 'run', 'index.ts', 'app.json', 'metro.config.cjs', 'package-lock.json'];
+const sources = ['src', 'assets', 'public', 'roads/bench', 'run', 'index.ts', 'app.json', 'metro.config.cjs', 'package-lock.json'];
 
 /** Builds what the chosen walks take, if anything has changed since. */
 export default async function fresh(project) {
   const { testFiles } = await project.globTestFiles(project.vitest.filenamePattern);
-  const areOnPhones = testFiles.some(file => file.endsWith('phone.road.ts'));
-  await Promise.all([freshWalks(), areOnPhones && freshPhones()]);
+  const takes = name => testFiles.some(file => file.endsWith(`/${name}.road.ts`));
+  await Promise.all([freshWalks(), takes('phone') && renew('dist/phone', buildPhones), takes('opening') && renew('dist', () => build(['web'], 'dist'))]);
 }
 export const freshWalks = () => renew('dist/walks', buildBrowsers);
-const freshPhones = () => renew('dist/phone', buildPhones);
 
 async function renew(folder, build) {
   const marker = `${folder}/fresh`;

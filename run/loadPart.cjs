@@ -2,14 +2,19 @@
 // screen doesn't need: it comes before the first part.
 const loadPart = require('expo/internal/async-require-module');
 
+const ask = address =>
+  new Promise((loaded, failed) => {
+    const onerror = () => failed(new Error('A part of the app could not be loaded'));
+    document.head.append(Object.assign(document.createElement('script'), { src: address, onload: loaded, onerror }));
+  });
+const pause = () => new Promise(over => setTimeout(over, 1000));
+
 const scripts = new Map();
+/** What doesn't arrive is asked for once more; after that whoever needs it is told, and the next attempt asks again. */
 function fetchScript(address) {
   if (!scripts.has(address)) {
-    const loading = new Promise((loaded, failed) => {
-      const onerror = () => failed(new Error('A part of the app could not be loaded'));
-      document.head.append(Object.assign(document.createElement('script'), { src: address, onload: loaded, onerror }));
-    });
-    loading.catch(() => scripts.delete(address)); // the next attempt asks again
+    const loading = ask(address).catch(() => pause().then(() => ask(address)));
+    loading.catch(() => scripts.delete(address));
     scripts.set(address, loading);
   }
   return scripts.get(address);

@@ -1,5 +1,5 @@
 import { execFile, spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 
@@ -27,35 +27,46 @@ export function install() {
 
 export const quietly = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 /** Builds the app, or another one in this house, for one or more platforms. */
-export function build(platforms, folder, project = '.') {
+export async function build(platforms, folder, project = '.') {
   const chosen = platforms.flatMap(platform => ['--platform', platform]);
-  run('npx', ['expo', 'export', ...chosen, '--output-dir', folder], { env: quietly, cwd: project });
+  console.log(`Builds ${folder} for ${platforms.join(', ')}`);
+  await heard('npx', ['expo', 'export', ...chosen, '--output-dir', `${folder}/new`], { env: quietly, cwd: project });
+  const to = join(project, folder);
+  for (const part of readdirSync(join(to, 'new'))) { // what else lies there stays
+    rmSync(join(to, part), { recursive: true, force: true });
+    renameSync(join(to, 'new', part), join(to, part));
+  }
+  rmdirSync(join(to, 'new'));
   if (project === '.' && platforms.includes('web')) lightenStart(join(folder, 'index.html'));
 }
 
 /** What only later screens need is fetched when the browser has nothing else to do; see loadPart.cjs. */
 function lightenStart(page) {
   const folder = dirname(page);
+  let begin = '';
   const html = readFileSync(page, 'utf8')
     .replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" rel="prefetch" as="script" href="$1">')
-    .replace(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (_, script) => cut(folder, script).map(part => `<script src="${part}" defer fetchpriority="high"></script>`).join(''));
+    .replace(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (_, script) => {
+      const code = readFileSync(join(folder, script), 'utf8').replace(/^__r\(.*/gm, call => ((begin += call), ''));
+      rmSync(join(folder, script));
+      return cut(code).map((part, i) => {
+        const name = script.replace('/index-', `/start${i + 1}-`);
+        writeFileSync(join(folder, name), part);
+        return `<script src="${name}" defer fetchpriority="high"></script>`;
+      }).join('');
+    })
+    .replace('</head>', () => `<script>function begin() {${begin}}\n${readFileSync('run/opening.js', 'utf8')}</script></head>`);
   writeFileSync(page, html);
 }
 
 const parts = 8;
 /** Cuts the first script between its modules: a browser reads several scripts side by side, but one from end to end. */
-function cut(folder, script) {
-  const code = readFileSync(join(folder, script), 'utf8');
+function cut(code) {
   const pieces = Array.from({ length: parts }, () => []);
   let length = 0;
-  for (const module of code.split(/\n(?=__[dr]\()/)) {
+  for (const module of code.split(/\n(?=__d\()/)) {
     pieces[Math.min(parts - 1, Math.floor((length * parts) / code.length))].push(module);
     length += module.length;
   }
-  rmSync(join(folder, script));
-  return pieces.map((modules, i) => {
-    const name = script.replace('/index-', `/start${i + 1}-`);
-    writeFileSync(join(folder, name), modules.join('\n'));
-    return name;
-  });
+  return pieces.map(modules => modules.join('\n'));
 }

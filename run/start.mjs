@@ -1,5 +1,5 @@
 import { build, install, run } from './ready.mjs';
 
 install();
-build(['web'], 'dist');
+await build(['web'], 'dist');
 run('npx', ['tsx', 'server/index.ts']);

@@ -4,6 +4,7 @@ import { extname, join, normalize } from 'node:path';
 import { familyOf } from '../src/runtime/objects/family';
 import { Missing, type Packet } from '../src/runtime/objects/packet';
 import { actions, pages, secrets, settings, synchronised } from './all';
+import { compressed } from './compressed';
 import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf, type Person } from './people';
 import { appOrigin, Refusal, type Page, type Reply, type Request } from './serve';
@@ -28,6 +29,7 @@ export async function answer(incoming: IncomingMessage, outgoing: ServerResponse
     if (!isRefused) console.error(incoming.url?.split('?')[0], error);
     reply = json({}, isRefused ? error.status : 500);
   }
+  reply = await compressed(reply, String(incoming.headers['accept-encoding'] ?? ''));
   const { status = 200, type = 'text/html; charset=utf-8', body } = reply;
   outgoing.writeHead(status, { 'content-type': type, ...headers, ...reply.headers }).end(body);
 }

@@ -11,9 +11,9 @@ const inMs = value => `${value.toFixed(1)} ms`;
 
 install();
 needChromium();
-build(['web'], 'dist');
-build(['web'], '../../../dist/bench-empty', 'run/bench/empty');
-build(['web'], '../../../dist/bench-looks', 'run/bench/looks');
+await build(['web'], 'dist');
+await build(['web'], '../../../dist/bench-empty', 'run/bench/empty');
+await build(['web'], '../../../dist/bench-looks', 'run/bench/looks');
 
 const servers = [];
 async function serve(folder, port) {
@@ -61,6 +61,27 @@ async function opening(address, selector, prepare) {
   }
   await context.close();
   return { time: median(times), script };
+}
+
+/** The same on a phone with a slow processor and 200 kB/s that has never seen the page: when something stands there, and when it can be used. */
+async function openingSlowly(address, selector) {
+  const [sights, times] = [[], []];
+  for (let round = 0; round < rounds / 4; round++) {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+    await context.addInitScript(() => location.protocol === 'http:' && localStorage.setItem('firstLoadOver', 'Y'));
+    const page = await context.newPage();
+    const phone = await context.newCDPSession(page);
+    await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await phone.send('Network.enable');
+    await phone.send('Network.emulateNetworkConditions', { offline: false, latency: 100, downloadThroughput: 200_000, uploadThroughput: 50_000 });
+    await page.addInitScript(watch, selector);
+    await page.goto(address);
+    await page.waitForFunction(() => 'shownAt' in window);
+    sights.push(await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime));
+    times.push(await page.evaluate(() => window.shownAt));
+    await context.close();
+  }
+  return { sight: median(sights), time: median(times) };
 }
 
 /** A device that has been used before: the walkthrough lies behind it. */
@@ -129,6 +150,8 @@ try {
   const home = await opening(app, '[role=group] button', use);
   console.log(`First usable screen  ${inMs(home.time)}, an empty page ${inMs(bare.time)}: ${(home.time / bare.time).toFixed(2)} times (aim 1.5)`);
   console.log(`JavaScript by then   ${Math.round(home.script / 1000)} kB, an empty page ${Math.round(bare.script / 1000)} kB (aim under 900)`);
+  const [slowBare, slowHome] = [await openingSlowly(empty, '[role=heading], h1, h2'), await openingSlowly(app, '[role=group] button')];
+  console.log(`On a slow phone      first sight ${inMs(slowHome.sight)} (aim 1000), usable ${inMs(slowHome.time)}; an empty page ${inMs(slowBare.sight)} and ${inMs(slowBare.time)}`);
   const tap = await tapping();
   console.log(`From a tap to its screen  first ${inMs(tap.first)} (aim 50), later ${inMs(tap.later)} (aim 16)`);
   const { plain, styled } = await drawing();

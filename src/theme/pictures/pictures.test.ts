@@ -1,5 +1,7 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { pictures } from '.';
+import { mark } from './mark';
 
 test('every picture is sound, and may stand several times on one page', async () => {
   const wrong: string[] = [];
@@ -12,3 +14,5 @@ test('every picture is sound, and may stand several times on one page', async ()
   }
   expect(wrong).toEqual([]);
 });
+
+test('the page that stands there before the app carries the same mark', () => expect(readFileSync('public/index.html', 'utf8')).toContain(mark));
