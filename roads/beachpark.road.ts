@@ -1,6 +1,9 @@
 import dayjs from 'dayjs';
 import { describe, expect, test } from 'vitest';
+import { bookPlace } from '../server/beachpark/bookings';
 import { freeChalets } from '../server/beachpark/chalets';
+import { placeNumbered } from '../server/beachpark/places';
+import { beginSession } from '../server/sessions';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
@@ -14,7 +17,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   const bookNow = say('Book Now', 'احجز الأن');
 
   async function open(user?: string) {
-    const walk = await openApp({ latin: ['Sand', 'Grass', 'Everyone', 'Navigate'] }); // places keep their English floors
+    const walk = await openApp({ latin: ['Sand', 'Grass', 'Everyone', 'Navigate', 'Varno eGovernment'] }); // places keep their English floors
     if (user) await walk.signIn(user);
     if (language === 'Arabic') await walk.tap('العربية');
     return walk;
@@ -53,6 +56,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await goTo(chalets, walk);
     await look('chalet-calendar');
     await isAccessible();
+    await tap(say('The chalets on the park’s website', 'الشاليهات على موقع الحديقة'));
+    await page.frameLocator('iframe').last().getByText(say('The next two weeks', 'الأسبوعان القادمان')).waitFor();
+    await look('chalet-website');
+    await tap(back);
     await chooseDay(day, walk);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
     await sees(say('Chalet 02', 'شاليه 02'));
@@ -100,7 +107,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     expect(await page.getByText(required, { exact: true }).count()).toBe(5);
     await look('chalet-form-wrong');
     await type(say('Full name', 'الاسم الكامل'), 'Sara Ahmed Ali');
-    await type(say('Identity card: 784', 'بطاقة الهوية: 784'), '784-1990-1234567-1');
+    await type(say('Identity card', 'بطاقة الهوية'), '784-1990-1234567-1');
     await type(say('Mobile number', 'رقم الهاتف المحمول'), '0510004567');
     await type(say('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
     await tap(say(/^Gender/, /^الجنس/));
@@ -111,6 +118,13 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await page.getByRole('button', { name: bookNow }).last().tap();
     await sees(say(/^Chalet 12, .* 21:00 to 21:30$/, /^شاليه 12، .* من 21:00 إلى 21:30$/));
     await isAccessible();
+    const [day, place] = [weekdays[say(2, 3)]!.format('YYYY-MM-DD'), placeNumbered(112)!];
+    bookPlace({ place, day, from: '09:00', to: '12:00' }, undefined, beginSession(`somebody who is quicker in ${language}`));
+    await tap(book);
+    await sees(say('Somebody has just booked this chalet.', 'تم حجز هذا الشاليه قبل قليل.'));
+    await tap(say('OK', 'حسنا'));
+    await page.getByText(say('Chalet 12', 'شاليه 12')).filter({ visible: true }).waitFor({ state: 'hidden' });
+    await page.getByRole('button', { name: bookNow }).last().tap();
     await tap(book);
     await sees('950.00 AED');
     expect(await page.getByRole('textbox', { name: say('Name', 'الاسم') }).inputValue()).toBe('Sara Ahmed Ali');
@@ -129,6 +143,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say('close', 'إغلاق'));
     await look('facilities');
     await isAccessible();
+    await tap(say('The map on the park’s website', 'الخريطة على موقع الحديقة'));
+    await page.frameLocator('iframe').last().getByText(say('Football Pitch', 'ملعب كرة القدم')).waitFor();
+    await look('facility-map');
+    await tap(back);
     await tap(say('Grill areas', 'مناطق الشواء'));
     await sees(say('Shore Grill Area', 'منطقة الشاطئ للشواء'));
     await look('facility-category');
@@ -163,7 +181,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     const walk = await open();
     const { tap, type, sees, look, isAccessible, page } = walk;
     const next = say('Next', 'التالي');
-    const card = say('Identity card: 784', 'بطاقة الهوية: 784');
+    const card = say('Identity card', 'بطاقة الهوية');
     await goTo(subscription, walk);
     await look('subscription');
     await tap(next);

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { say, type Pair } from '../runtime/language';
 import { look } from '../theme';
@@ -16,7 +17,7 @@ interface Props {
 }
 
 /** What a person ticks, chooses or switches: a mark and its label, pressed as one. */
-export const Mark = ({ role, isOn, label, press, look: classes, children }: Props) => {
+export const Mark = observer(({ role, isOn, label, press, look: classes, children }: Props) => {
   const text = <Text look={classes} part="label" text={label} />;
   return (
     <Touchable role={role as 'checkbox'} aria-checked={isOn} aria-label={typeof label === 'string' ? label : say(label)} style={look('markLine').container} press={press}>
@@ -27,4 +28,4 @@ export const Mark = ({ role, isOn, label, press, look: classes, children }: Prop
       </Row>
     </Touchable>
   );
-};
+});

@@ -20,7 +20,7 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
       <Steps at={1} of={3} title={['Who is the subscription for?', 'لمن هذا الاشتراك؟']} />
       <Card>
         <TextBox of={form} at="FullName" keyboard="name" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(form, 'FullName')} />
-        <TextBox of={form} at="EmiratesIDBlock2" keyboard="number" max={18} label={['Identity card: 784 and these 12 digits', 'بطاقة الهوية: 784 ثم هذه الأرقام الـ 12']} changed={() => changeCard(form)} />
+        <TextBox of={form} at="EmiratesIDBlock2" keyboard="number" max={18} label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']} changed={() => changeCard(form)} />
         <TextBox of={form} at="MobileNumber" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={changeMobile} />
         <TextBox of={form} at="Email" keyboard="email" max={100} label={['E-mail address (optional)', 'البريد الإلكتروني (اختياري)']} changed={() => checkAgain(form, 'Email')} />
         <DropDown labelHidden of={form} at="Gender" label={['Gender', 'الجنس']} none={['Select Gender', 'اختر الجنس']} changed={() => checkAgain(form, 'Gender')} />

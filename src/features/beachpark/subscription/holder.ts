@@ -29,7 +29,7 @@ export async function nationalities() {
 }
 export function inOrder(countries: readonly Nationality_Dropdown[] = []) {
   const name = ({ NameEn = '', NameAr = '' }: Nationality_Dropdown) => (language.code === 'en' ? NameEn : NameAr);
-  return countries.toSorted((a, b) => name(a).localeCompare(name(b), language.code));
+  return [...countries].sort((a, b) => name(a).localeCompare(name(b), language.code));
 }
 
 const email = /^([a-zA-Z0-9_\-.]+)@([a-zA-Z0-9_\-.]+)\.([a-zA-Z]{2,5})$/;
