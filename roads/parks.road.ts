@@ -104,8 +104,9 @@ test('a school asks for a park: what is missing is said, and the form stays as i
 });
 
 test('the way to the city hall', async () => {
-  const { tap, page } = await openApp(here);
+  const { tap, page, phone } = await openApp(here);
   await tap('Contact us');
+  await phone.setGeolocation(here.geolocation);
   await tap(/Show me the way/);
   await page.getByRole('heading', { name: 'Varno City Hall', level: 1 }).waitFor();
   await page.frameLocator('iframe').last().getByText('Start', { exact: true }).waitFor();

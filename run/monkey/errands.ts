@@ -3,6 +3,7 @@ import type { Pair } from '../../src/runtime/language';
 const dashboard: Pair = ['Dashboard', 'لوحتي'];
 const more: Pair = ['More', 'المزيد'];
 const services: Pair = ['Services', 'الخدمات'];
+const parks: Pair = ['Parks', 'الحدائق'];
 
 /** Where a random hand seldom gets: what each feature has people tap on the way there. */
 export const errands: Record<string, Pair[][]> = {
@@ -24,6 +25,11 @@ export const errands: Record<string, Pair[][]> = {
   ],
   help: [[['Contact us', 'اتصل بنا'], ['Feedback', 'ملاحظات']]],
   hub: [[['Request status', 'حالة الطلب']]],
+  parks: [[parks, ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل']]],
+  themedpark: [
+    [parks, ['Lumeric Park', 'حديقة لوميريك'], ['Plan of the park', 'مخطط الحديقة']],
+    [parks, ['Lumeric Park', 'حديقة لوميريك'], ['Where is my car?', 'أين سيارتي؟']],
+  ],
 };
 
 /** What leads on from a filled form. */
