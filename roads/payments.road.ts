@@ -117,7 +117,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await atGateway(walk, payNow).waitFor();
     await page.route('**/gateway/**', async route => {
       await route.fetch();
-      await route.fulfill({ contentType: 'text/html', body: '' });
+      await route.fulfill({ contentType: 'text/html', body: '' }).catch(() => {}); // the page may have been left meanwhile
     });
     await atGateway(walk, payNow).click();
     await expect.poll(() => voucher.state).toBe('Paid');
