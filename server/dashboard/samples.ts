@@ -27,11 +27,11 @@ const much = (): Partial<Affairs> => ({
     booked(38, { EPayVoucherRefNo: 'V-4002', RefNo: 'SB-20977', IsSubscription: true, NameEn: 'Park subscription', NameAr: 'اشتراك الحديقة' }),
   ],
   tickets: [
-    ticket(1, '09:40', { ParvoloID: 'B-042', BrandName: 'Building Permits, Creek Centre', BrandNameAR: 'تراخيص البناء، مركز الخور' }),
-    ticket(6, '12:15', { ParvoloID: 'L-117', BrandName: 'Land Registration, Palm Centre', BrandNameAR: 'تسجيل الأراضي، مركز النخيل' }),
+    ticket(1, '09:40', { ParvoloID: 'M-042', BrandName: 'General services, Al Khor Service Centre', BrandNameAR: 'خدمات عامة، مركز خدمة الخور' }),
+    ticket(6, '12:15', { ParvoloID: 'M-117', BrandName: 'Land registration, Al Misk Service Centre', BrandNameAR: 'تسجيل الأراضي، مركز خدمة المسك' }),
   ],
   favourites: ['115', '120', '187', '102', '137'],
 });
 
 /** People who have been with the city for a while, by their user names. */
-export const samples: Record<string, (() => Partial<Affairs>) | undefined> = { 'maryam.alhashimi': much, 'yousef.karam': () => ({ ...much(), bookings: [] }) };
+export const samples: Record<string, (() => Partial<Affairs>) | undefined> = { 'maryam.alhashimi': much };

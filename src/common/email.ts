@@ -49,7 +49,7 @@ const petTexts: Texts = {
 };
 const feedbackTexts: Texts = { sent: ['Feedback submitted, Thank you!', 'تم إرسال التعليقات ، شكرًا لك!'], notSent: later, waits: true };
 const quotedFeedbackTexts: Texts = { ...feedbackTexts, sent: ["'Feedback submitted, Thank you!'", "'تم إرسال التعليقات ، شكرًا لك!'"] };
-const parkTexts: Texts = { ...feedbackTexts, sent: ["'Request for Reserve Public Park submitted, Thank you!'\n", 'تم إرسال التعليقات ، شكرًا لك!'] };
+const parkTexts: Texts = { ...feedbackTexts, sent: ["'Request for Reserve Public Park submitted, Thank you!'\n", 'تم إرسال طلب حجز الحديقة، شكرًا لك!'] };
 const supportTexts: Texts = {
   sent: ['Congratulations, Report has been submitted successfully\n', 'تهانينا ، تم تقديم التقرير بنجاح'],
   notSent: later,

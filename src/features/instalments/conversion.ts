@@ -8,7 +8,7 @@ import { openRequest } from './vouchers/request';
 export async function GET_AddedVoucherList_2_2(inquiry: VoucherInQuiryyDetails, here: Screen) {
   const request = inquiry.VoucherInQuiryyDetails_Installment_Request!;
   const hold = await withProgress(() => SUB_BounceCheque(request));
-  if (!hold) return message(['API gateway encountered error!', 'خطأ API واجهت بوابة']);
+  if (!hold) return message(['API gateway encountered error!', 'تعذر الاتصال بالخدمة. يرجى المحاولة مرة أخرى.']);
   if (hold.HoldRelease) return message([hold.ErrorMessage ?? '', hold.ErrorMessagear ?? '']);
   const lines = children(inquiry, DetailsInquiryInfo);
   for (const voucher of vouchersOf(request)) {

@@ -8,7 +8,7 @@ import { openRequest } from './request';
 /** Leads to the unsettled vouchers; whoever is held by a bounced cheque reads it there. */
 export async function ACT_FeesFines(request: Installment_Request) {
   const hold = await withProgress(() => SUB_BounceCheque(request));
-  if (!hold) return message(['API gateway encountered error!', 'خطأ API واجهت بوابة']);
+  if (!hold) return message(['API gateway encountered error!', 'تعذر الاتصال بالخدمة. يرجى المحاولة مرة أخرى.']);
   Object.assign(request, { HoldRelease_Bouncecheque: hold.HoldRelease, BounceMessage_EN: hold.ErrorMessage, BounceMessage_AR: hold.ErrorMessagear, voucherNO: undefined });
   open(say(['Smart_Installments.Unsettled_FeesFines_EN', 'Smart_Installments.Unsettled_FeesFines_AR']), request);
 }
