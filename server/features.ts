@@ -9,6 +9,7 @@ export * as drawings from './drawings';
 export * as help from './help';
 export * as hub from './hub';
 export * as instalments from './instalments';
+export * as landmark from './landmark';
 export * as mail from './mail';
 export * as maps from './maps';
 export * as outbox from './outbox';

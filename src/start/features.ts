@@ -7,6 +7,7 @@ export * as dashboard from '../features/dashboard';
 export * as help from '../features/help';
 export * as hub from '../features/hub';
 export * as instalments from '../features/instalments';
+export * as landmark from '../features/landmark';
 export * as parks from '../features/parks';
 export * as payments from '../features/payments';
 export * as requests from '../features/requests';

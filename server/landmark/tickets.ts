@@ -1,0 +1,32 @@
+import type { Pair } from '../../src/runtime/language';
+import { page, sayIn } from '../page';
+import type { Feature, Page } from '../serve';
+import { priced, tickets } from './facts';
+
+// Stands for the site that sells the landmark's tickets.
+
+const title: Pair = ['Varno Frame tickets', 'تذاكر برواز فارنو'];
+const most = 20;
+let next = 20418;
+
+const site: Page = ({ query, form, method }) => {
+  const say = sayIn(query.get('lang'));
+  const wanted = tickets.map((_, i) => Number(form.get(`count${i}`)));
+  const day = form.get('day') ?? '';
+  const isPossible = wanted.every(count => Number.isInteger(count) && count >= 0 && count <= most) && /^\d{4}-\d\d-\d\d$/.test(day);
+  const total = tickets.reduce((sum, { price }, i) => sum + price * wanted[i]!, 0);
+  if (method === 'POST' && isPossible && total) {
+    return page(say, title, `<h1>${say(['See you soon', 'نراك قريبًا'])}</h1><p>${day.split('-').reverse().join('/')}</p>
+      <p>${say(['Your booking', 'رقم الحجز'])}: <code>VF-${next++}</code></p><p>${say(['To pay at the entrance', 'المبلغ المستحق عند المدخل'])}: ${say(priced(total))}</p>`);
+  }
+  const today = new Date().toISOString().slice(0, 10);
+  return page(say, title, `<h1>${say(title)}</h1>${method === 'POST' ? `<p class="wrong" role="alert">${say(['Please choose how many tickets you need.', 'يرجى اختيار عدد التذاكر.'])}</p>` : ''}
+    <form method="post">
+      <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${today}" value="${today}" required>
+      ${tickets.map(({ kind, price }, i) => `<label for="count${i}">${say(kind)}, ${say(priced(price))}</label><input id="count${i}" name="count${i}" type="number" inputmode="numeric" min="0" max="${most}" value="0" required>`).join('')}
+      <button>${say(['Book', 'احجز'])}</button>
+    </form>`);
+};
+
+export const pages: Feature['pages'] = { '/sites/frame/tickets': site };
+export const settings = { 'CommonModule.BookTicket_Eng': '/sites/frame/tickets?lang=en', 'CommonModule.BookTicket_Ar': '/sites/frame/tickets?lang=ar' };
