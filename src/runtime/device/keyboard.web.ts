@@ -1,4 +1,6 @@
 const least = 120;
+/** Asked at once, the sizes would have the page laid out before its first frame. */
+const soon = 300;
 let full = { width: 0, height: 0 };
 
 /** A phone's browser lays its keyboard over the page; the app takes the room that is left. */
@@ -13,7 +15,10 @@ export function followKeyboard(told: (isUp: boolean) => void) {
     if (isUp) scrollTo(0, 0);
     told(isUp);
   };
-  follow();
+  const first = setTimeout(follow, soon);
   seen.addEventListener('resize', follow);
-  return () => seen.removeEventListener('resize', follow);
+  return () => {
+    clearTimeout(first);
+    seen.removeEventListener('resize', follow);
+  };
 }
