@@ -34,6 +34,12 @@ const drawings: Record<string, string> = {
   dhow: scene('#cfeaf2', '#5fb0c0', '<path fill="#7d5a35" d="M20 38h54l8-6-6 13H28z"/><path stroke="#5b3f22" stroke-width="2" d="M46 38V10"/><path fill="#fff" d="M48 10q22 8 24 24H48z"/><path fill="#f3e3cf" d="M44 16q-12 8-14 18h14z"/>'),
   glasshouse: scene('#d6ece0', '#a9cfa4', `${tree(12, 24)}${tree(86, 24)}<path fill="#bfe0dc" d="M22 44V34a26 22 0 0 1 52 0v10z"/><path fill="none" stroke="#fff" stroke-width="1.8" d="M35 44V16M48 44V12M61 44V16M22 32h52"/><path fill="#3f8f8a" d="M20 42h56v4H20z"/>`),
 
+  // What the landmark does for its visitors.
+  group: scene('#cfeaf2', '#ecd3a6', [[26, 26, '#b71e3d'], [48, 22, '#3f8f8a'], [70, 26, '#e9b44c']].map(([x, y, shirt]) => `<circle cx="${x}" cy="${y}" r="5.500" fill="#a37a52"/><path fill="${shirt}" d="M${Number(x) - 9} 48V${Number(y) + 16}a9 9 0 0 1 18 0v${32 - Number(y)}z"/>`).join('')),
+  camera: scene('#e3dcec', '#b9aac6', '<path fill="#4a3a3d" d="M26 18h10l4-6h16l4 6h10v26H26z"/><circle cx="48" cy="30" r="10" fill="#cfeaf2"/><circle cx="48" cy="30" r="5.500" fill="#2f6f9d"/><circle cx="64" cy="23" r="2" fill="#e9b44c"/>'),
+  umbrella: scene('#dcefe9', '#b3d5d1', '<path fill="#b71e3d" d="M24 30a24 22 0 0 1 48 0q-6-5-12 0-6-5-12 0-6-5-12 0-6-5-12 0z"/><path fill="none" stroke="#4a3a3d" stroke-width="2.600" stroke-linecap="round" d="M48 8v32a5 5 0 0 0 10 0"/>'),
+  wheelchair: scene('#d6ece0', '#a9cfa4', '<circle cx="45" cy="36" r="10.500" fill="none" stroke="#2f6f9d" stroke-width="3"/><path fill="none" stroke="#2f6f9d" stroke-width="3" stroke-linecap="round" stroke-linejoin="round" d="M34 14h6l2 16h16l4 14h6M42 22h14"/>'),
+
   // In the themed park.
   onion: orchard('#f8ecdc'), citron: orchard('#f3d048'), cucumber: orchard('#a8d08a'), sidra: orchard('#c9822b'), grapes: orchard('#6d3a7d'), lentil: orchard('#d9a777'),
   basil: orchard('#d8efd0'), blackseed: orchard('#333333'), ginger: orchard('#e6cba8'), pomegranate: orchard('#b71e3d'), olives: orchard('#8a8f3a'),

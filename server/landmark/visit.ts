@@ -7,7 +7,7 @@ import { answers } from '../serve';
 import * as facts from './facts';
 
 /** The same on every device. */
-export const everywhere = [
+export const everywhere = () => [
   make(schemaOf(model.PlanVisit), 'frame-hours', { Days: 'Every day', DaysAr: 'يوميًا', Opens: '09:00', Closes: '21:00' }) as model.PlanVisit,
   ...facts.free.map(([Text, TextAr], i) => make(schemaOf(model.FreeTicket), `frame-free-${i}`, { Text, TextAr }) as model.FreeTicket),
 ];

@@ -1,3 +1,4 @@
+import { isBrowser } from '../runtime/device/platform';
 import { say, type Pair } from '../runtime/language';
 import { pose } from '../runtime/screens/messages';
 import { hideProgress, showProgress } from '../runtime/screens/progress';
@@ -19,6 +20,8 @@ export const ShowDialog_Ar = dialog('رسالة');
 
 /** The dialog in the language of the app. */
 export const explain = (text: Pair, button: Pair = ['OK', 'حسنا']) => say([ShowDialog, ShowDialog_Ar])(say(text), say(button));
+/** A browser opens a new window only for a fresh tap: whoever has waited for it taps once more. */
+export const beforeWindow = async (text: Pair) => void (isBrowser && (await explain(text, ['Open', 'فتح'])));
 
 export async function ShowConfirmationWithCustomTitle(Question: string, cancelCaption = '', proceedCaption = '', titleCaption = '') {
   if (!Question) throw new Error("Input parameter 'Question' is required");

@@ -4,6 +4,7 @@ export { Buttons } from './Buttons';
 export { Card, Fact, Halves, Sum } from './Card';
 export { Day, Days } from './Days';
 export { Cards, Coming, Entries, Entry } from './Entry';
+export { Head } from './Head';
 export { IconButton } from './IconButton';
 export { Failed, Nothing } from './Nothing';
 export { Page } from './Page';

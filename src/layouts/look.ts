@@ -13,6 +13,9 @@ addClasses({
   pageInside: () => box({ padding: space.l, paddingBottom: space.xl, gap: space.l }),
   pageGround: () => box({ backgroundColor: ground }),
   pageCard: () => card({ marginVertical: 0, gap: space.xs }),
+  pageHead: () => card({ marginVertical: 0, padding: 0, overflow: 'hidden' }),
+  pageHeadPicture: () => picture('100%', 160, { resizeMode: 'cover' }),
+  pageHeadWords: () => box({ padding: space.l, gap: space.xs }),
   cardHead: () => box({ minHeight: 32, columnGap: space.s, flexWrap: 'wrap', marginBottom: space.xs }),
   cardTitle: () => words({ flexGrow: 1, flexShrink: 1, flexBasis: 120 }),
   textFills: () => words({ flex: 1 }),
@@ -67,6 +70,7 @@ addClasses({
 
   point: () => box({ gap: space.s, alignItems: 'flex-start', paddingVertical: space.xs }),
   pointMark: () => box({ paddingTop: 3 }),
+  pointDot: () => circle(10, { backgroundColor: crimson, margin: 5 }),
 
   days: () => box({ flexWrap: 'wrap', gap: space.xs }),
   dayTile: () => box({ ...centred, flexGrow: 1, flexBasis: '17%', maxWidth: '19.2%', minHeight: 80, borderRadius: 14, borderWidth: 1, borderColor: outline, backgroundColor: white }),

@@ -3,7 +3,7 @@ import { Card } from '../../layouts';
 import { areas, type feedback } from './model';
 import { subCategories } from './feedback';
 import { PhotoField } from './PhotoField';
-import { SenderFields } from './SenderFields';
+import { SenderFields } from '../../layouts/SenderFields';
 
 export const FeedbackForm = screen(function FeedbackForm(feedback: feedback) {
   const { SelectApp: area, RandomNumber: target } = feedback;

@@ -1,7 +1,7 @@
 import './look';
 import type { ReactNode } from 'react';
 import { Container, GroupBox, Icon, Image, part, Row, screen, Text, useSource } from '../../kit';
-import { Card, Entries, Entry, Page, Points } from '../../layouts';
+import { Card, Entries, Entry, Head, Page, Points } from '../../layouts';
 import type { Pair } from '../../runtime';
 import type { IconName } from '../../theme/icons';
 import { ACT_LumericParkView } from '../themedpark/content';
@@ -21,15 +21,11 @@ export default screen(function Park(park: Park) {
     <Page title={['Plan Your Visit', 'خطط لزيارتك']}>
       {details && (
         <>
-          <Container look="parkHead">
-            <Image source={details.Main_image} look="parkBanner" />
-            <Container look="parkWords">
-              <Text role="heading" look="headline" text={details.Attraction_name} />
-              {!withoutServices.includes(park._id ?? 0) && (
-                <Line icon="info" label={['Information icon', 'أيقونة المعلومات']}><Text look="body" text={details.Services} /></Line>
-              )}
-            </Container>
-          </Container>
+          <Head picture={{ address: details.Main_image }} title={details.Attraction_name}>
+            {!withoutServices.includes(park._id ?? 0) && (
+              <Line icon="info" label={['Information icon', 'أيقونة المعلومات']}><Text look="body" text={details.Services} /></Line>
+            )}
+          </Head>
           <GroupBox title={['Opening hours and fees', 'ساعات العمل والرسوم']} open={details.IsInformation} fold={() => Enable_disableInformation(details)}>
             <Visit of={details} />
           </GroupBox>

@@ -9,10 +9,7 @@ addClasses({
   parkCard: () => merge(card({ marginVertical: space.xs, marginHorizontal: space.s, padding: 0, overflow: 'hidden', backgroundColor: white })),
   parkPicture: () => picture('100%', 170, { resizeMode: 'cover' }),
   parkName: () => box({ paddingHorizontal: space.l, paddingVertical: space.m, minHeight: 72 }),
-  parkHead: () => merge(card({ marginVertical: 0, padding: 0, overflow: 'hidden' })),
-  parkWords: () => box({ padding: space.l, gap: space.xs }),
   parkLine: () => box({ gap: space.s, alignItems: 'flex-start', paddingVertical: 2 }),
   parkMark: () => box({ paddingTop: 3 }),
   parkDoor: () => picture(40),
-  parkBanner: () => picture('100%', 150, { resizeMode: 'cover' }),
 });

@@ -1,7 +1,6 @@
 import { Button, part, screen } from '../../kit';
-import { Card, Entries, Entry, Page, Points } from '../../layouts';
+import { Card, Entries, Entry, Head, Page, Points } from '../../layouts';
 import { aboutOf, accessOf, chapters, destinationsOf, rulesOf } from './content';
-import { Head } from './Head';
 import { Hours } from './Hours';
 import { read_more_about_rta_nol_card } from './links';
 import type { Acf, LumericParkRoot } from './model';

@@ -1,9 +1,8 @@
 import './look';
 import { GroupBox, Image, Row, screen, Text } from '../../kit';
-import { Card, Entries, NextStep, Page, Points } from '../../layouts';
+import { Card, Entries, Head, NextStep, Page, Points } from '../../layouts';
 import { ACT_showHidePlant } from './attraction';
 import { attractionIn, descriptionsOf, plantsOf } from './content';
-import { Head } from './Head';
 import type { atractionWrapper } from './model';
 import { ACT_NAV_to_mapAttractions } from './plan';
 

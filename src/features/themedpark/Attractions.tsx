@@ -1,7 +1,6 @@
 import { screen } from '../../kit';
-import { Card, Page } from '../../layouts';
+import { Card, Head, Page } from '../../layouts';
 import { attractionsOf, chapters } from './content';
-import { Head } from './Head';
 import type { LumericParkRoot } from './model';
 import { ACT_GotoAttractions } from './attraction';
 import { Tiles } from './Tiles';

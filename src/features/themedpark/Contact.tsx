@@ -1,10 +1,9 @@
 import { screen } from '../../kit';
-import { Card, Entries, Entry, Page } from '../../layouts';
+import { Card, Entries, Entry, Head, Page } from '../../layouts';
 import { setting } from '../../runtime';
 import { ACT_ContactUs_Call_Help } from '../help/contact';
 import { chapters } from './content';
 import { GeoAddresses } from './GeoAddresses';
-import { Head } from './Head';
 import { Hours } from './Hours';
 import * as links from './links';
 import type { LumericParkRoot } from './model';

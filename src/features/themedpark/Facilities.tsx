@@ -1,7 +1,6 @@
 import { screen } from '../../kit';
-import { Card, Page } from '../../layouts';
+import { Card, Head, Page } from '../../layouts';
 import { chapters, facilitiesOf } from './content';
-import { Head } from './Head';
 import type { LumericParkRoot } from './model';
 import { ACT_NAV_to_map_Ficilities } from './plan';
 import { Tiles } from './Tiles';

@@ -1,8 +1,7 @@
 import { screen } from '../../kit';
-import { Card, Entries, Entry, NextStep, Page } from '../../layouts';
+import { Card, Entries, Entry, Head, NextStep, Page } from '../../layouts';
 import { ACT_GetAddress, chapters, infoOf } from './content';
 import { GeoAddresses } from './GeoAddresses';
-import { Head } from './Head';
 import { ACT_DownloadTolvar } from './links';
 import type { LumericParkRoot } from './model';
 import { Navigate_To_Lumeric_Park } from './routes';

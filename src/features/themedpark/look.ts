@@ -1,12 +1,8 @@
 import { addClasses } from '../../theme';
-import { card } from '../../theme/families';
 import { space } from '../../theme/scale';
-import { box, merge, picture, words } from '../../theme/style';
+import { box, picture, words } from '../../theme/style';
 
 addClasses({
-  lumericHead: () => merge(card({ marginVertical: 0, padding: 0, overflow: 'hidden' })),
-  lumericView: () => picture('100%', 120, { resizeMode: 'cover' }),
-  lumericWords: () => box({ padding: space.l, gap: space.xs }),
   lumericTile: () => box({ alignItems: 'center', gap: space.xs, paddingVertical: space.s, paddingHorizontal: 2, minHeight: 104 }),
   lumericIcon: () => picture(48, 48, { borderRadius: 20, resizeMode: 'cover' }),
   lumericName: () => words({ textAlign: 'center' }),

@@ -13,8 +13,13 @@ export const currentPosition = (timeout: number, highAccuracy = false, maximumAg
     );
   });
 
+/** Where the browser knows the person's answer already, it needn't look for the position. */
+export async function askForPosition() {
+  const known = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
+  return known && known.state !== 'prompt' ? known.state === 'granted' : askNow();
+}
 /** A browser asks when it is to find the position. Only a refusal counts as one: a position that comes late, or not at all, refuses nothing. */
-export const askForPosition = () =>
+const askNow = () =>
   new Promise<boolean>(answered => {
     if (!navigator.geolocation) return answered(false);
     navigator.geolocation.getCurrentPosition(

@@ -69,7 +69,7 @@ export const pictures = named({
   RestRooms_5: park, RestRooms_6: park, OneCoffeeHouse: park, Gate_1: park, Gate_2: park, Gate_3: park, Parking_1: park,
   Parking_2: park, AdminOffice: park, Mosque: park,
 
-  Visit_plan: visit, Visit_service: visit, Visit_media: visit, Visit_about: visit,
+  Visit_plan: visit, Visit_service: visit, Visit_media: visit, Visit_about: visit, Frame_about: visit, Frame_qualities: visit, Frame_experience: visit,
   Lumeric_attractions: visit, Lumeric_facilities: visit, Lumeric_about: visit, Lumeric_way: visit, Lumeric_contact: visit,
 
   Chalet: beach, Sports: beach, Grill_area: beach, Events: beach, Play_ground: beach,

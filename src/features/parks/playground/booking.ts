@@ -1,10 +1,9 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { explain } from '../../../common/dialogs';
+import { beforeWindow } from '../../../common/dialogs';
 import { getlanguagEenORar } from '../../../common/language';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
 import { create, log, open, say, withProgress } from '../../../runtime';
 import { isWebPage, openAddress } from '../../../runtime/device/addresses';
-import { isBrowser } from '../../../runtime/device/platform';
 import { isSentToSignIn } from '../../accounts/signin/entry';
 import { getdoRouteUrl, setDownloadPermitURL, setURL, WebView } from './model';
 
@@ -27,7 +26,6 @@ export async function CreateWebView() {
 export async function NF_DownloadPlayground_Permit(refNum: string) {
   const prefix = await withProgress(setDownloadPermitURL);
   if (!prefix || !isWebPage(prefix)) return;
-  // A browser opens a new window only for a fresh tap.
-  if (isBrowser) await explain(['Your permit is ready.', 'ترخيصك جاهز.'], ['Open', 'فتح']);
+  await beforeWindow(['Your permit is ready.', 'ترخيصك جاهز.']);
   await openAddress(prefix + encodeURIComponent(refNum));
 }

@@ -1,0 +1,11 @@
+import { addClasses, mist } from '../../theme';
+import { space } from '../../theme/scale';
+import { box, picture, words } from '../../theme/style';
+
+addClasses({
+  landmarkWeather: () => box({ alignItems: 'center', gap: space.xs, padding: space.m, marginHorizontal: space.xs, borderRadius: 14, backgroundColor: mist }),
+  landmarkCentred: () => words({ textAlign: 'center' }),
+  landmarkService: () => box({ gap: space.xs, padding: space.xs, paddingBottom: space.m }),
+  landmarkServicePicture: () => picture('100%', 100, { borderRadius: 5, resizeMode: 'cover' }),
+  landmarkWays: () => box({ gap: space.m }),
+});

@@ -1,0 +1,62 @@
+import { GroupBox, part, screen, Text, useSource } from '../../../kit';
+import { Card, Coming, Entries, Entry, Head, NextStep, Page, Points } from '../../../layouts';
+import { open, say, stored } from '../../../runtime';
+import { ACT_PlanVisit_CallMicroflow, ACT_PlanVisit_Microflow, inArabic, inEnglish, locationOf, type Visit } from './content';
+import { FreeTicket, PlanVisit as OpeningHours } from './model';
+import { WayThere } from './WayThere';
+import { Weather } from './Weather';
+
+/** What a visit to the landmark needs, from the price of a ticket to the way there. */
+export default screen(function PlanVisit() {
+  const english = useSource(ACT_PlanVisit_Microflow);
+  const location = english && locationOf(english);
+  return (
+    <Page
+      title={['Plan Your Visit', 'خطط لزيارتك']}
+      next={<NextStep text={['Book tickets', 'احجز التذاكر']} run={() => open(say(['Varno_Frame.BookTicket_Eng', 'Varno_Frame.BookTicket_Ar']))} />}
+    >
+      {say([<Sections key="en" of={english && inEnglish(english)} />, <InArabic key="ar" />])}
+      {location && <WayThere to={location} />}
+    </Page>
+  );
+});
+
+const InArabic = part(() => {
+  const arabic = useSource(ACT_PlanVisit_CallMicroflow);
+  return <Sections of={arabic && inArabic(arabic)} />;
+});
+
+const Sections = part(({ of: visit }: { of?: Visit }) => {
+  const [hours] = stored(OpeningHours);
+  const free = stored(FreeTicket);
+  return (
+    <>
+      {visit?.banner && <Head picture={{ address: visit.banner.Image }} title={visit.banner.Title} />}
+      <Card title={['Ticket prices', 'أسعار التذاكر']}>
+        {visit ? (
+          <Entries>
+            {visit.tickets.map(({ Title = '', Age, Price }, i) => <Entry key={i} icon="ticket" title={Title} line={Age} end={<Text look="strong" text={Price} />} />)}
+          </Entries>
+        ) : <Coming />}
+      </Card>
+      {hours && (
+        <Card title={['Opening hours', 'ساعات العمل']}>
+          <Entries>
+            <Entry icon="clock" title={say([hours.Days, hours.DaysAr]) ?? ''} line={[`from ${hours.Opens} to ${hours.Closes}`, `من ${hours.Opens} إلى ${hours.Closes}`]} />
+          </Entries>
+        </Card>
+      )}
+      {free.length > 0 && (
+        <Card title={['Free entry', 'الدخول المجاني']}>
+          <Points mark="dot" of={free.map(({ Text, TextAr }) => say([Text, TextAr]) ?? '')} />
+        </Card>
+      )}
+      {visit?.terms && (
+        <GroupBox title={['Terms and conditions', 'الشروط والأحكام']}>
+          <Points mark="dot" of={visit.terms.Terms?.split('\n') ?? []} />
+        </GroupBox>
+      )}
+      {visit && <Weather of={visit} />}
+    </>
+  );
+});

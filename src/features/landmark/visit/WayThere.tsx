@@ -1,0 +1,30 @@
+import '../look';
+import { List, part, Row, useSource } from '../../../kit';
+import { Card, IconButton } from '../../../layouts';
+import { say } from '../../../runtime';
+import { CityMap } from '../../../widgets/map/CityMap';
+import { coordinate, regionAround } from '../../../widgets/map/region';
+import { placesOf } from './content';
+import type { Locaion_map } from './model';
+import { ACT_Retrieve_MapLocation, ACT_VarnoFrame_ShowDirection, ACT_VarnoFrame_ShowMap } from './way';
+
+/** Where the landmark is, and the ways to it. */
+export const WayThere = part(({ to: location }: { to: Locaion_map }) => {
+  const shown = useSource(ACT_Retrieve_MapLocation, location);
+  const position = shown && coordinate(shown.Latitude, shown.Longitude);
+  return (
+    <Card title={['How to get there', 'الوصول إلى البرواز']}>
+      {position && (
+        <CityMap region={regionAround(position, 0.012)} places={[{ ...position, key: 'frame', title: say(['Varno Frame', 'برواز فارنو']) }]} style={{ height: 220, borderRadius: 14, marginVertical: 8 }} />
+      )}
+      <List of={placesOf(location)}>
+        {place => (
+          <Row look="landmarkWays">
+            <IconButton icon="navigation" label={['Navigation', 'الاتجاهات']} run={() => ACT_VarnoFrame_ShowDirection(place)} />
+            <IconButton icon="map" label={['Map', 'الخريطة']} run={() => ACT_VarnoFrame_ShowMap(place)} />
+          </Row>
+        )}
+      </List>
+    </Card>
+  );
+});
