@@ -7,10 +7,18 @@ export const screens = {
   'Varno_Frame.VisitorServiceDetail_Page': () => import('./visitors/Service'),
   'Varno_Frame.VisitorServiceDetail_Page_Ar': () => import('./visitors/Service'),
   'Varno_Frame.AboutUs_Page': () => import('./AboutUs'),
+  'Varno_Frame.MediaCenter_Page_2': () => import('./media/MediaCentre'),
+  'Varno_Frame.NewsDetail_Page_Eng': () => import('./media/NewsDetail'),
+  'Varno_Frame.NewsDetail_Page_Eng_2': () => import('./media/NewsDetail'),
+  'Varno_Frame.Event_View_Eng': () => import('./media/EventsOfMonth'),
+  'Varno_Frame.Event_View_Ar': () => import('./media/EventsOfMonth'),
+  'Varno_Frame.Insta_Eng': () => import('./media/SocialFeed'),
+  'Varno_Frame.Insta_ar': () => import('./media/SocialFeed'),
 };
 
 /** Where the types of each module are declared. */
 export const models = {
-  Varno_Frame: [() => import('./visit/model'), () => import('./visitors/model')],
+  Varno_Frame: [() => import('./visit/model'), () => import('./visitors/model'), () => import('./media/model')],
   CommunityCommons: [() => import('./visitors/model')],
+  Demo: [() => import('./media/model')],
 };

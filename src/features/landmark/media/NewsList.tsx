@@ -1,0 +1,26 @@
+import './look';
+import { Container, List, part, Tap, Text, useSource } from '../../../kit';
+import { Card, Coming, Nothing } from '../../../layouts';
+import { say } from '../../../runtime';
+import { bind } from '../../../widgets/widget';
+import { ACT_NewsResult_Ar_CallMF, newsInEnglish, readMore, type News } from './news';
+import { Photo } from './Photo';
+
+/** The landmark's news, in the edition of the visitor's language. */
+export const NewsList = part(() => {
+  const all = useSource(say([newsInEnglish, ACT_NewsResult_Ar_CallMF]));
+  if (all?.length === 0) return <Nothing picture="Nothing_found" title={['No news yet', 'لا توجد أخبار']} text={['Look in again next week.', 'تفقد الصفحة الأسبوع المقبل.']} />;
+  return <Card>{all ? <List of={all} look={say(['', 'mediaBoxes'])}>{news => <Teaser of={news} />}</List> : <Coming />}</Card>;
+});
+
+const Teaser = part(({ of: news }: { of: News }) => (
+  <Container look={say(['mediaRow', 'mediaCenterBox mediaBox'])}>
+    <Text role="heading" look="paraTextTitle mediaTitle" text={news.Title} />
+    <Text look="paraTextEvent" text={news.Date} />
+    <Photo of={bind(news, 'Cover_phone')} width={150} height={100} />
+    <Text look="paraTextDetails" text={news.Short_description} />
+    <Tap look="mediaMore" role="link" label={[`Read More: ${news.Title}`, `اقرأ المزيد: ${news.Title}`]} run={() => readMore(news)}>
+      <Text look="paraTextLink" text={['Read More', 'اقرأ المزيد']} />
+    </Tap>
+  </Container>
+));
