@@ -34,12 +34,20 @@ export class End {
 }
 export const Ends = createContext(new End());
 
-export function Scroll({ look: classes = '', children }: { look?: string; children: ReactNode }) {
+interface Props {
+  look?: string;
+  /** Nothing in it can be pressed: a keyboard reaches it all the same, and its arrows move it. */
+  isText?: boolean;
+  children: ReactNode;
+}
+
+export function Scroll({ look: classes = '', isText, children }: Props) {
   const [end] = useState(() => new End());
   return (
     <Ends value={end}>
       <ScrollView
         ref={scroll => void (end.scroll = scroll)}
+        tabIndex={isText ? 0 : undefined}
         style={look(`ScrollContainer ${classes}`).container}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets

@@ -43,7 +43,7 @@ export const actions = answers(model, {
   MF_CallRest_DemoEvent({ EventDate }) {
     const events = monthOf(EventDate);
     const root = create(model.DemoEvent_Value, { Row_count: events.length });
-    create(model.DemoEvent_Page_banner, { Phone: photo('festival', Number(EventDate?.slice(-2))), DemoEvent_Page_banner_DemoEvent_Value: root });
+    create(model.DemoEvent_Page_banner, { Phone: photo('frame', Number(EventDate?.slice(-2))), DemoEvent_Page_banner_DemoEvent_Value: root });
     const results = create(model.Results_6, { Results_6_DemoEvent_Value: root });
     for (const event of events.map(told(0))) create(model.DemoEvent_JsonObject, { ...event, DemoEvent_JsonObject_Results_6: results });
     return root;

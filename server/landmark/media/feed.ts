@@ -18,7 +18,7 @@ export const pages: Feature['pages'] = {
     const say = sayIn(String(headers['accept-language'] ?? '').slice(0, 2));
     const title: Pair = ['Varno Frame on Instagram', 'برواز فارنو على Instagram'];
     return page(say, title, `<h1>${say(title)}</h1>${posts
-      .map(([picture, [english, arabic]]) => `<p><img src="${picture}" alt="" style="width:100%;border-radius:14px;display:block;margin:20px 0 8px"><span lang="en" dir="ltr">${english}</span><br><span lang="ar" dir="rtl">${arabic}</span></p>`)
+      .map(([picture, [english, arabic]]) => `<img src="${picture}" alt="" style="width:100%;border-radius:14px;margin:12px 0 4px"><p lang="en" dir="ltr" style="margin:0">${english}</p><p lang="ar" dir="rtl">${arabic}</p>`)
       .join('')}`);
   },
 };

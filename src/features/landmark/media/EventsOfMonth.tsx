@@ -12,7 +12,7 @@ export default screen(function EventsOfMonth(media: Media) {
   const month = useSource(say([ACT_SelectEventDate_CallMF_3, ACT_SelectEventDate_CallMF_2]), media);
   const banner = useSource(ACT_DemoEvent_PageBanner, media, month);
   return (
-    <Page title={['Events', 'فعاليات']}>
+    <Page title={['Events', 'فعاليات']} isText>
       <Card title={monthInWords(media)}>
         {banner && <Photo of={bind(banner, 'Phone')} width={300} height={200} />}
         {month ? <Events of={month} /> : <Coming />}
@@ -22,10 +22,12 @@ export default screen(function EventsOfMonth(media: Media) {
 });
 
 const Events = part(({ of: month }: { of: Month }) =>
-  month.Row_count === 0 ? <Text role="status" look="heading noEventTextMessage validationMessageColor" text={['No Event for this month', 'لا يوجد حدث لهذا الشهر']} /> : (
-    <List of={ACT_SelectEventDate_EventList(month)} page={10}>
+  month.Row_count === 0 ? (
+    <Container look="mediaEvents"><Text role="status" look="heading noEventTextMessage validationMessageColor" text={['No Event for this month', 'لا يوجد حدث لهذا الشهر']} /></Container>
+  ) : (
+    <List of={ACT_SelectEventDate_EventList(month)} page={10} look="mediaEvents">
       {event => (
-        <Container look="mediaRow">
+        <Container look="mediaItem mediaRow">
           <Text role="heading" level={3} look="strong" text={event.Title} />
           <Text look="paraTextEvent" text={event.Date} />
           <Photo of={bind(event, 'Cover_phone')} width={150} height={100} />

@@ -1,5 +1,4 @@
-import './look';
-import { Container, List, part, Text, useSource } from '../../../kit';
+import { List, part, Text, useSource } from '../../../kit';
 import { Card, Cards } from '../../../layouts';
 import { bind } from '../../../widgets/widget';
 import { ACT_AllImages_Ar_CallMF, ACT_PhotoRoot_Microflow, albumsShown } from './gallery';
@@ -14,8 +13,8 @@ export const Gallery = part(() => {
       <Cards of={useSource(albumsShown)} empty={['No photos yet', 'لا توجد صور']}>
         {album => (
           <Card>
-            <Container look="mediaCover"><Photo of={bind(album, 'Image')} width={250} height={200} /></Container>
-            <List of={ACT_AllImages_Ar_CallMF(album)} columns={2} page={10}>{photo => <Container look="mediaPhoto"><Photo of={bind(photo, 'Image')} width={150} height={150} /></Container>}</List>
+            <Photo of={bind(album, 'Image')} width={250} height={200} look="mediaInAlbum" />
+            <List of={ACT_AllImages_Ar_CallMF(album)} columns={2} page={10}>{photo => <Photo of={bind(photo, 'Image')} width={150} height={150} look="mediaInAlbum" />}</List>
           </Card>
         )}
       </Cards>

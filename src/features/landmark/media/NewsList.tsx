@@ -1,6 +1,6 @@
 import './look';
-import { Container, List, part, Tap, Text, useSource } from '../../../kit';
-import { Card, Coming, Nothing } from '../../../layouts';
+import { Container, part, Tap, Text, useSource } from '../../../kit';
+import { Card, Entries } from '../../../layouts';
 import { say } from '../../../runtime';
 import { bind } from '../../../widgets/widget';
 import { ACT_NewsResult_Ar_CallMF, newsInEnglish, readMore, type News } from './news';
@@ -9,12 +9,11 @@ import { Photo } from './Photo';
 /** The landmark's news, in the edition of the visitor's language. */
 export const NewsList = part(() => {
   const all = useSource(say([newsInEnglish, ACT_NewsResult_Ar_CallMF]));
-  if (all?.length === 0) return <Nothing picture="Nothing_found" title={['No news yet', 'لا توجد أخبار']} text={['Look in again next week.', 'تفقد الصفحة الأسبوع المقبل.']} />;
-  return <Card>{all ? <List of={all} look={say(['', 'mediaBoxes'])}>{news => <Teaser of={news} />}</List> : <Coming />}</Card>;
+  return <Card><Entries of={all} empty={['No news yet', 'لا توجد أخبار']}>{news => <Teaser of={news} />}</Entries></Card>;
 });
 
 const Teaser = part(({ of: news }: { of: News }) => (
-  <Container look={say(['mediaRow', 'mediaCenterBox mediaBox'])}>
+  <Container look={say(['mediaItem mediaRow', 'mediaItem mediaCenterBox mediaBox'])}>
     <Text role="heading" look="paraTextTitle mediaTitle" text={news.Title} />
     <Text look="paraTextEvent" text={news.Date} />
     <Photo of={bind(news, 'Cover_phone')} width={150} height={100} />

@@ -4,10 +4,11 @@ import { box, words } from '../../../theme/style';
 
 addClasses({
   mediaTitle: () => words({ fontWeight: '600' }),
-  mediaRow: () => box({ gap: space.s, paddingTop: space.m, borderTopWidth: 1, borderColor: hairline }),
-  mediaBoxes: () => box({ gap: space.m }),
-  mediaBox: () => box({ gap: space.s }),
-  mediaCover: () => box({ alignItems: 'center' }),
-  mediaPhoto: () => box({ alignItems: 'center', paddingTop: space.s }),
+  mediaItem: () => box({ gap: space.s }),
+  mediaRow: () => box({ paddingTop: space.m, borderTopWidth: 1, borderColor: hairline }),
+  mediaBox: () => box({ marginVertical: space.s }),
+  mediaEvents: () => box({ gap: space.m, marginTop: space.s }),
+  mediaPicture: () => box({ flexShrink: 1 }),
+  mediaInAlbum: () => box({ justifyContent: 'center', paddingTop: space.s, paddingHorizontal: space.xs }),
   mediaMore: () => box({ minHeight: 44, justifyContent: 'center' }),
 });
