@@ -1,28 +1,34 @@
 import { expect, test } from 'vitest';
-import { address, openApp, prepareWalks } from './road';
+import { address, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
 
 const english = {
-  locale: 'en-GB', parks: 'Parks', frame: /^Varno Frame/, back: 'Back',
+  locale: 'en-GB', parks: 'Parks', sights: 'Attractions', next: 'Next', frame: /^Varno Frame/, back: 'Back',
   plan: /^Plan your visit/, price: '45.00 AED', free: 'Children under 3', terms: 'Terms and conditions', term: /^Children under 12 come/,
   way: 'Navigation', open: 'Open', start: 'Start', there: /^Varno Frame - Al Hadiqa/,
   book: 'Book tickets', adults: /^Adult/, buy: 'Book', booked: 'See you soon',
   about: /^About us/, museum: 'Museum', past: /fishing village/,
 } as const;
 const arabic = {
-  locale: 'ar-AE', parks: 'الحدائق', frame: /^برواز فارنو/, back: 'رجوع',
+  locale: 'ar-AE', parks: 'الحدائق', sights: 'المرافق الترفيهية', next: 'التالي', frame: /^برواز فارنو/, back: 'رجوع',
   plan: /^خطط لزيارتك/, price: /45\.00 AED/, free: 'الأطفال دون 3 سنوات', terms: 'الشروط والأحكام', term: /^يرافق شخص بالغ/,
   way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^برواز فارنو - الحديقة/,
   book: 'احجز التذاكر', adults: /^البالغ/, buy: 'احجز', booked: 'نراك قريبًا',
   about: /^من نحن/, museum: 'المتحف', past: /قرية صيادين/,
 } as const;
+/** It comes third among the sights. */
+async function toTheFrame({ tap, page }: Walk, { parks, sights, next, frame }: typeof english | typeof arabic) {
+  await tap(parks);
+  for (const _ of [1, 2]) await page.getByRole('group', { name: sights }).getByRole('button', { name: next }).tap();
+  await tap(frame);
+}
 
 test.each([english, arabic])('a visit to the landmark is planned: its price, the weather, the way, the tickets ($locale)', async texts => {
-  const { tap, sees, isAccessible, look, page, phone } = await openApp({ ...here, locale: texts.locale });
-  await tap(texts.parks);
-  await tap(texts.frame);
+  const walk = await openApp({ ...here, locale: texts.locale });
+  const { tap, sees, isAccessible, look, page, phone } = walk;
+  await toTheFrame(walk, texts);
   await tap(texts.plan);
   await sees(texts.price);
   await sees(texts.free);
@@ -40,14 +46,15 @@ test.each([english, arabic])('a visit to the landmark is planned: its price, the
       await tap(texts.open);
     })(),
   ]);
-  await route.getByText(texts.start).waitFor();
+  await route.getByText(texts.start, { exact: true }).waitFor();
   await route.getByText(texts.there).waitFor();
   await route.close();
 
   await tap(texts.book);
   const site = page.frameLocator('iframe').last();
-  await site.getByLabel(texts.adults).fill('2');
+  await site.getByLabel(texts.adults).waitFor();
   await look('frame-tickets');
+  await site.getByLabel(texts.adults).fill('2');
   await site.getByRole('button', { name: texts.buy }).tap();
   await site.getByText(texts.booked).waitFor();
   await tap(texts.back);
@@ -62,21 +69,21 @@ test.each([english, arabic])('a visit to the landmark is planned: its price, the
 
 const request = {
   en: {
-    locale: 'en-GB', parks: 'Parks', frame: /^Varno Frame/, services: /^Visitor services/, service: 'Group visits', point: 'From 10 to 60 people', send: 'Send', needed: 'This field is required', wrong: 'Please enter a valid e-mail address.',
+    ...english, services: /^Visitor services/, service: 'Group visits', point: 'From 10 to 60 people', send: 'Send', needed: 'This field is required', wrong: 'Please enter a valid e-mail address.',
     fields: { 'What do you need?': 'We are 24 children and 2 teachers.', Name: 'Dana Farouk', 'Mobile number': '0510009081', 'E-mail address': 'dana.farouk@example.com' },
-    refused: "'Sorry, Some error occurred'", ok: 'OK', back: 'Back', sent: 'Your message has been submitted successfully',
+    refused: "'Sorry, Some error occurred'", ok: 'OK', sent: 'Your message has been submitted successfully',
   },
   ar: {
-    locale: 'ar-AE', parks: 'الحدائق', frame: /^برواز فارنو/, services: /^خدمات الزوار/, service: 'زيارات المجموعات', point: 'من 10 أشخاص إلى 60 شخصًا', send: 'إرسال', needed: 'هذا الحقل مطلوب', wrong: 'يرجى إدخال بريد إلكتروني صحيح.',
+    ...arabic, services: /^خدمات الزوار/, service: 'زيارات المجموعات', point: 'من 10 أشخاص إلى 60 شخصًا', send: 'إرسال', needed: 'هذا الحقل مطلوب', wrong: 'يرجى إدخال بريد إلكتروني صحيح.',
     fields: { 'ما الذي تحتاج إليه؟': 'نحن 24 طفلًا ومعلمتان.', 'الاسم': 'دانة فاروق', 'رقم الهاتف المحمول': '971510009081', 'البريد الإلكتروني': 'dana@example.com' },
-    refused: 'عذرا ، حدث خطأ', ok: 'حسنا', back: 'رجوع', sent: 'تم إرسال رسالتك بنجاح',
+    refused: 'عذرا ، حدث خطأ', ok: 'حسنا', sent: 'تم إرسال رسالتك بنجاح',
   },
 };
-test.each([request.en, request.ar])('a visitor’s request: wrong first, refused, lost, and sent in the end ($locale)', async texts => {
-  const { tap, sees, type, isAccessible, look, page } = await openApp({ ...here, locale: texts.locale });
+test.each([request.en, request.ar])('a visitor’s request: wrong first, then refused, and sent in the end ($locale)', async texts => {
+  const walk = await openApp({ ...here, locale: texts.locale });
+  const { tap, sees, type, isAccessible, look, page } = walk;
   const call = '**/call/Varno_Frame.MF_VisitorForm_CallREST';
-  await tap(texts.parks);
-  await tap(texts.frame);
+  await toTheFrame(walk, texts);
   await tap(texts.services);
   await sees(texts.service);
   await isAccessible();

@@ -15,6 +15,7 @@ const roads = {
   ],
   help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
+  landmark: ['What do you need today?', { 'What are you looking for?': 'frame' }, 'Varno Frame tickets', 'Immediate', 'Book Your Ticket'],
   parks: ['Parks', 'Al Rawda Park', 'Each visitor: 3.00 AED'],
 } satisfies Record<string, (string | Record<string, string>)[]>;
 

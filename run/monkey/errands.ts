@@ -4,6 +4,8 @@ const dashboard: Pair = ['Dashboard', 'لوحتي'];
 const more: Pair = ['More', 'المزيد'];
 const services: Pair = ['Services', 'الخدمات'];
 const parks: Pair = ['Parks', 'الحدائق'];
+const next: Pair = ['Next', 'التالي'];
+const frame: Pair = ['Varno Frame', 'برواز فارنو'];
 
 /** Where a random hand seldom gets: what each feature has people tap on the way there. */
 export const errands: Record<string, Pair[][]> = {
@@ -25,6 +27,10 @@ export const errands: Record<string, Pair[][]> = {
   ],
   help: [[['Contact us', 'اتصل بنا'], ['Feedback', 'ملاحظات']]],
   hub: [[['Request status', 'حالة الطلب']]],
+  landmark: [
+    [parks, next, next, frame, ['Plan your visit', 'خطط لزيارتك']],
+    [parks, next, next, frame, ['Visitor services', 'خدمات الزوار'], ['Group visits', 'زيارات المجموعات']],
+  ],
   parks: [[parks, ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل']]],
   themedpark: [
     [parks, ['Lumeric Park', 'حديقة لوميريك'], ['Plan of the park', 'مخطط الحديقة']],

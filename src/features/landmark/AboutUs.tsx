@@ -1,5 +1,5 @@
 import { GroupBox, screen, Text } from '../../kit';
-import { Head, Page, Points } from '../../layouts';
+import { Entries, Head, Page, Points } from '../../layouts';
 import { say, type Pair } from '../../runtime';
 
 const qualities: readonly Pair[] = [
@@ -25,8 +25,11 @@ export default screen(function AboutUs() {
       <Head picture="Frame_qualities" title={['What makes it special', 'ما يميز البرواز']}>
         <Points of={qualities.map(say)} />
       </Head>
-      <Head picture="Frame_experience" title={['What awaits you', 'ما ينتظرك في الداخل']} />
-      {floors.map(([name, about]) => <GroupBox key={name[0]} title={name}><Text look="body" text={about} /></GroupBox>)}
+      <Head picture="Frame_experience" title={['What awaits you', 'ما ينتظرك في الداخل']}>
+        <Entries>
+          {floors.map(([name, about]) => <GroupBox key={name[0]} look="entryFold" title={name}><Text look="body" text={about} /></GroupBox>)}
+        </Entries>
+      </Head>
     </Page>
   );
 });

@@ -52,9 +52,13 @@ const Sections = part(({ of: visit }: { of?: Visit }) => {
         </Card>
       )}
       {visit?.terms && (
-        <GroupBox title={['Terms and conditions', 'الشروط والأحكام']}>
-          <Points mark="dot" of={visit.terms.Terms?.split('\n') ?? []} />
-        </GroupBox>
+        <Card>
+          <Entries>
+            <GroupBox look="entryFold" title={['Terms and conditions', 'الشروط والأحكام']}>
+              <Points mark="dot" of={visit.terms.Terms?.split('\n') ?? []} />
+            </GroupBox>
+          </Entries>
+        </Card>
       )}
       {visit && <Weather of={visit} />}
     </>
