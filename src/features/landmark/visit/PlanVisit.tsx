@@ -1,7 +1,7 @@
 import { GroupBox, part, screen, Text, useSource } from '../../../kit';
-import { Card, Coming, Entries, Entry, Head, NextStep, Page, Points } from '../../../layouts';
-import { open, say, stored } from '../../../runtime';
-import { ACT_PlanVisit_CallMicroflow, ACT_PlanVisit_Microflow, inArabic, inEnglish, locationOf, type Visit } from './content';
+import { Card, Coming, Entries, Entry, Head, NextStep, Page, Points, Status } from '../../../layouts';
+import { clock, open, say, stored } from '../../../runtime';
+import { ACT_PlanVisit_CallMicroflow, ACT_PlanVisit_Microflow, inArabic, inEnglish, isOpen, locationOf, type Visit } from './content';
 import { FreeTicket, PlanVisit as OpeningHours } from './model';
 import { WayThere } from './WayThere';
 import { Weather } from './Weather';
@@ -42,7 +42,12 @@ const Sections = part(({ of: visit }: { of?: Visit }) => {
       {hours && (
         <Card title={['Opening hours', 'ساعات العمل']}>
           <Entries>
-            <Entry icon="clock" title={say([hours.Days, hours.DaysAr]) ?? ''} line={[`from ${hours.Opens} to ${hours.Closes}`, `من ${hours.Opens} إلى ${hours.Closes}`]} />
+            <Entry
+              icon="clock"
+              title={say([hours.Days, hours.DaysAr]) ?? ''}
+              line={[`from ${hours.Opens} to ${hours.Closes}`, `من ${hours.Opens} إلى ${hours.Closes}`]}
+              end={isOpen(hours, clock.now()) ? <Status is="Done" text={['Open now', 'مفتوح الآن']} /> : <Status is="Ended" text={['Closed now', 'مغلق الآن']} />}
+            />
           </Entries>
         </Card>
       )}

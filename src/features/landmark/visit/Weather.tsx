@@ -12,7 +12,7 @@ export const Weather = part(({ of: { weather, time } }: { of: Visit }) => {
   if (!periods.length) return null;
   return (
     <Card title={['Weather today', 'طقس اليوم']} note={now ? [`It is ${now} in the city.`, `الساعة الآن في المدينة ${now}.`] : undefined}>
-      <Carousel of={periods} share={0.58} label={['Weather today', 'طقس اليوم']}>
+      <Carousel look="landmarkDay" of={periods} share={0.58} label={['Weather today', 'طقس اليوم']}>
         {({ period, icon }) => (
           <Container look="landmarkWeather">
             <Icon name={icon} size={28} color="#b26a00" />

@@ -39,3 +39,9 @@ export function timeInCity(greenwich = '') {
   const [, hour, rest] = /^([01]\d|2[0-4])(:[0-5]\d:[0-5]\d)/.exec(greenwich) ?? [];
   return hour && `${String(((Number(hour) + 3) % 24) + 1).padStart(2, '0')}${rest}`;
 }
+
+/** Whether the landmark is open at this moment, wherever in the world the phone is. */
+export function isOpen({ Opens = '', Closes = '' }: tree.PlanVisit, moment: Date) {
+  const inCity = new Date(moment.getTime() + 4 * 3_600_000).toISOString().slice(11, 16);
+  return inCity >= Opens && inCity < Closes;
+}
