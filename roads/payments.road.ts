@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
+import { merchant } from '../server/payments/paying';
 import { makeVoucher, pay, voucherNumbered } from '../server/payments/vouchers';
 import { newDevice, startPhone } from './phone';
 import { openApp, prepareWalks, type Walk } from './road';
@@ -72,7 +73,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await sees(say('Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للمدفوع لأمره'));
     await sees(say('Please Enter the Mobile Number', 'الرجاء إدخال رقم الهاتف المحمول'));
     await sees(say('Please accept the terms and conditions.', 'يرجى الموافقة على الشروط والأحكام.'));
-    await fillPayer(walk, 'sara@example', '971510');
+    await fillPayer(walk, say('sara@example', 'sara..ali@example.com'), '971510');
     await goToGateway(walk);
     await sees(say('Please Enter the Valid Email', 'الرجاء إدخال البريد الإلكتروني الصحيح'));
     await sees(say('Mobile Number should not be less than 10 numbers.', 'يجب ألا يقل رقم الجوال عن 10 أرقام.'));
@@ -137,6 +138,8 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await sees('350.50 AED');
     await page.goto(new URL(`/payment?voucher=${voucher.number}`, page.url()).href);
     await sees(voucher.receipt!.number);
+    await page.goto(new URL(`/payment?voucher=${voucher.number},${next.number}&result=cancelled`, page.url()).href);
+    await sees(say('The payment was not made', 'لم تتم عملية الدفع'));
   });
 
   test('a payment that can’t be asked about sends the payer to their mail, and stands in the history', async () => {
@@ -290,7 +293,7 @@ test('the phone’s own wallet pays where it can, and what it refuses stays unpa
     storage: usedBefore,
     script: () => {
       Object.defineProperty(navigator, 'userAgent', { value: 'iPhone' });
-      const sheet = { answers: [] as string[] };
+      const sheet = { answers: [] as string[], outcomes: [] as string[] };
       class Sheet extends EventTarget {
         constructor(_: unknown, readonly bill: { total: { amount: { value: string } } }) {
           super();
@@ -298,7 +301,7 @@ test('the phone’s own wallet pays where it can, and what it refuses stays unpa
         async show() {
           sheet.answers.push(this.bill.total.amount.value);
           if (sheet.answers.length === 1) throw new DOMException('The person has closed the sheet', 'AbortError');
-          return { details: { token: 'for one payment' }, complete: async () => {} };
+          return { details: { token: 'for one payment' }, complete: async (outcome: string) => void sheet.outcomes.push(outcome) };
         }
       }
       Object.assign(window, { sheet, PaymentRequest: Sheet, ApplePaySession: { canMakePayments: () => true } });
@@ -308,6 +311,11 @@ test('the phone’s own wallet pays where it can, and what it refuses stays unpa
   const voucher = newVoucher();
   await tap(/Pay instantly/);
   await type('Voucher number', voucher.number);
+  await tap('Search');
+  await sees('Varno eGovernment');
+  expect(await page.getByText('Apple Pay').count()).toBe(0);
+  await page.goBack();
+  merchant.id = 'merchant.example.city.services';
   await tap('Search');
   await type('Name', 'Sara Ahmed Ali');
   await type('E-mail address', 'sara@example.com');
@@ -322,7 +330,7 @@ test('the phone’s own wallet pays where it can, and what it refuses stays unpa
   await tap('Pay');
   await sees('Payment Successfully Done');
   await sees(RegExp(voucher.receipt!.number));
-  expect(await page.evaluate(() => (window as unknown as { sheet: { answers: string[] } }).sheet.answers)).toEqual(['350.50', '350.50']);
+  expect(await page.evaluate(() => (window as unknown as { sheet: object }).sheet)).toEqual({ answers: ['350.50', '350.50'], outcomes: ['success'] });
   await look('wallet');
 });
 

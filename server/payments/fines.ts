@@ -17,24 +17,26 @@ interface Fine {
   licence?: string;
   plate?: string;
   trade?: Pair;
+  /** The company's request behind it. */
+  request?: string;
 }
 const saffron: Pair = ['Saffron Table', 'مائدة الزعفران'];
 const plate = '48213 فارنو Private Red';
 const fines: Fine[] = [
   { voucher: 'PV-3021', at: '11:05', plot: '3740162', project: '520097' },
-  { voucher: 'PV-3011', at: '10:20', licence: '618204', trade: saffron },
-  { voucher: 'PV-3012', at: '09:00', licence: '618204', trade: saffron },
+  { voucher: 'PV-3011', at: '10:20', licence: '618204', trade: saffron, request: '24-113406' },
+  { voucher: 'PV-3012', at: '09:00', licence: '618204', trade: saffron, request: '24-114871' },
   { voucher: 'PV-3001', at: '16:40', plate },
   { voucher: 'PV-3002', at: '08:15', plate },
 ];
 
 /** The fines that are still to be paid, as each kind of answer tells them. */
 const open = (isMeant: (fine: Fine) => unknown) =>
-  fines.filter(isMeant).flatMap(({ voucher: number, at, trade }) => {
+  fines.filter(isMeant).flatMap(({ voucher: number, at, trade, request }) => {
     const voucher = voucherNumbered(number)!;
     if (!isOpen(voucher)) return [];
     const { reference: FineNumber, service: [ServiceName, ServiceNameAR], issuedOn, fine: FineAmount } = voucher;
-    return { number, FineAmount, common: { FineNumber, ServiceName, ServiceNameAR, FineIssueDate: dayjs(issuedOn).format('DD/MM/YYYY') }, more: { FineIssueTime: at, TradeNameEN: trade?.[0], TradeNameAR: trade?.[1] } };
+    return { number, FineAmount, request, common: { FineNumber, ServiceName, ServiceNameAR, FineIssueDate: dayjs(issuedOn).format('DD/MM/YYYY') }, more: { FineIssueTime: at, TradeNameEN: trade?.[0], TradeNameAR: trade?.[1] } };
   });
 const statusOf = ({ length }: unknown[]) => (length ? undefined : 'No records');
 
@@ -52,8 +54,8 @@ const bySearch = answers(found, {
     const root = create(found.Comapny_Root);
     const response = create(found.FetchCompanyFineResponse, { Status: statusOf(theirs), FetchCompanyFineResponse_Comapny_Root: root });
     const results = create(found.Company_Results, { Company_Results_FetchCompanyFineResponse: response });
-    for (const { number, FineAmount, common, more } of theirs) {
-      create(found.Company_JsonObject, { ...common, ...more, OVIKVoucherNo: number, SourceSystemVoucherNumber: number, SourceSystemAppRefNo: License_Num, FineAmount, Company_JsonObject_Company_Results: results });
+    for (const { number, FineAmount, request, common, more } of theirs) {
+      create(found.Company_JsonObject, { ...common, ...more, OVIKVoucherNo: number, SourceSystemVoucherNumber: number, SourceSystemAppRefNo: request, FineAmount, Company_JsonObject_Company_Results: results });
     }
     return root;
   },

@@ -22,19 +22,42 @@ interface Payment {
   email?: string;
   isPaid?: boolean;
 }
-const payments = new Map<string, Payment>();
+/** Payments at the gateway, each with the moment when it began. */
+const payments = new Map<string, Payment & { begun: number }>();
+const day = 24 * 60 * 60_000;
+function forgetOld() {
+  for (const [id, { begun }] of payments) if (Date.now() - begun > day) payments.delete(id);
+}
+
+/** What each session's wallet was last asked to pay: it gives leave for nothing else. */
+const asked = new WeakMap<Session, Payment>();
+/** The city has no account with a wallet's maker, and no phone offers its wallet without one. */
+export const merchant: { id?: string } = {};
+/** A wallet that pays gives a token for the money. */
+function givesLeave(answer = '') {
+  try {
+    return !!JSON.parse(answer)?.token;
+  } catch {
+    return false;
+  }
+}
 
 const sumOf = (vouchers: readonly Voucher[]) => vouchers.reduce((sum, { total }) => sum.plus(total), Big(0)).toFixed(2);
 const dated = (date: Date) => dayjs(date).format('DD/MM/YYYY');
 
-/** What the app wants to pay, at the city's own prices; nothing when it can't all be paid, and the app learns why. */
-function begin(lines: readonly DetailsInquiryInfo[], session: Session): Payment | undefined {
+/** The vouchers that the app names; it learns how each stands. */
+function named(lines: readonly DetailsInquiryInfo[]) {
   const vouchers = [...new Set(lines.map(({ EpayVoucherNumber }) => voucherNumbered(EpayVoucherNumber)))].filter(voucher => voucher !== undefined);
   if (!lines.length || vouchers.length !== lines.length) throw new Refusal(400);
   for (const line of lines) {
     line.Pvstatus = voucherNumbered(line.EpayVoucherNumber)!.state;
     line.PvstatusAR = VoucherStates[line.Pvstatus as keyof typeof VoucherStates][1];
   }
+  return vouchers;
+}
+/** What the app wants to pay, at the city's own prices; nothing when it can't all be paid. */
+function begin(lines: readonly DetailsInquiryInfo[], session: Session): Payment | undefined {
+  const vouchers = named(lines);
   const email = lines[0]!.DetailsInquiryInfo_VoucherInQuiryyDetails?.PayeeEmail;
   return vouchers.every(isOpen) ? { vouchers, payer: ownerOf(session), device: session.device, email: isEmail(email) ? email : undefined } : undefined;
 }
@@ -58,7 +81,8 @@ export const actions = answers(model, {
     const payment = begin(Vouchers, session);
     if (!payment) return undefined;
     const id = randomUUID();
-    payments.set(id, payment);
+    forgetOld();
+    payments.set(id, { ...payment, begun: Date.now() });
     return create(model.PaymentOvikResponse, { Pgredirecturl: `/gateway/${id}?locale=${session.person?.languageCode.slice(0, 2) ?? 'en'}` });
   },
   Call_AdvanceEnquiryDetails: ({ VoucherStrring = '' }, session) =>
@@ -67,17 +91,21 @@ export const actions = answers(model, {
       .map(voucher => create(model.ReceiptType, { ReceiptNo: voucher!.receipt!.number, ReceiptAmount: voucher!.total.toFixed(2), ReceiptDate: dated(voucher!.receipt!.on) })),
 
   RET_ServiceID: () => 'city-services',
-  RET_MerchantID: () => 'merchant.example.city.services',
+  RET_MerchantID: () => merchant.id,
   /** Only a real merchant gets a session from the wallet's maker. */
   RET_MerchantSession: () => JSON.stringify({ merchantSessionIdentifier: randomUUID() }),
   RET_PaymentRequest({ Vouchers }, session) {
     const payment = begin(Vouchers, session);
+    if (payment) asked.set(session, payment);
     const item = (label: string, value: string) => ({ label, amount: { currency: 'AED', value } });
     return payment && JSON.stringify({ total: item('Varno Municipality', sumOf(payment.vouchers)), displayItems: payment.vouchers.map(({ number, total }) => item(number, total.toFixed(2))) });
   },
   CAL_WalletPayment({ Vouchers, Answer }, session) {
-    const payment = Answer ? begin(Vouchers, session) : undefined;
-    if (!payment || !finish(payment)) return undefined;
+    const payment = asked.get(session);
+    if (!payment || !givesLeave(Answer)) throw new Refusal(400);
+    const isPaid = finish(payment);
+    named(Vouchers);
+    if (!isPaid) return undefined;
     const status = create(model.paymentStatusResponse_1);
     create(model.ReceiptDetails, { TotalAmount: sumOf(payment.vouchers), ReceiptDate: dated(new Date()), ReceiptDetails_paymentStatusResponse_1: status });
     for (const { number, receipt } of payment.vouchers) create(model.ReceiptDetails_2, { VoucherNumber: number, ReceiptNumber: receipt!.number, ReceiptDetails_2_paymentStatusResponse_1: status });

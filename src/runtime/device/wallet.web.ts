@@ -1,4 +1,5 @@
-import type { Bill, Merchant } from './wallet';
+import { log } from '../log';
+import type { Bill, Merchant, Outcome } from './wallet';
 
 // A browser shows the system's own payment sheet where the system has one.
 
@@ -19,7 +20,14 @@ export async function initiateApplePay(bill: Bill, { merchantIdentifier, country
     const { validationURL, complete } = event as Validation;
     complete.call(event, prove(validationURL));
   });
-  const answer = await sheet.show();
-  await answer.complete('success');
-  return answer.details;
+  waiting = await sheet.show();
+  return waiting.details;
+}
+
+/** The sheet that is up until it hears how the payment has ended. */
+let waiting: PaymentResponse | undefined;
+export async function tellWallet(outcome: Outcome) {
+  const sheet = waiting;
+  waiting = undefined;
+  await sheet?.complete(outcome).catch(error => log.warning('The payment sheet was gone', error)); // it doesn't wait for ever
 }

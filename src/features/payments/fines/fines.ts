@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { ACT_showNotificationErrorOccured, child, children, create, log, message, open, setting, withProgress } from '../../../runtime';
+import { ACT_showNotificationErrorOccured, child, children, create, message, open, setting, withProgress } from '../../../runtime';
 import { search } from '../model';
 import { ACT_SearchAndPay } from '../search/search';
 import {
@@ -25,13 +25,11 @@ export async function Nav_BuildingFines(form: BuildingFines) {
   const { ParcelId, ProjectNo } = form;
   form.HasValidationError = !ParcelId && !ProjectNo;
   if (form.HasValidationError) return;
-  log.info(`Parcel ${ParcelId ?? ''}\n\nProject ${ProjectNo ?? ''}`);
   await find('Building_Fines', async () => child(await askForBuilding(form), FetchBuildingFineResponse), () => open('QZFines_New.Building_Page', form));
 }
 export async function Nav_CompanyFines(form: CompanyFines) {
   form.HasValidationError = !form.TradeLicenseNumber;
   if (form.HasValidationError) return;
-  log.info(`License number ${form.TradeLicenseNumber}`);
   await find('Company_Fines', async () => child(await askForCompany(form), FetchCompanyFineResponse), () => open('QZFines_New.Company_Page', form));
 }
 export async function Nav_VehicleFines(form: VeichleFines) {

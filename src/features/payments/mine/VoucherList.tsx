@@ -17,12 +17,12 @@ export default screen(function VoucherList(inquiry: VoucherInQuiryyDetails) {
     />
   );
   const entry = (line: DetailsInquiryInfo) => {
-    const { EpayVoucherNumber = '', ServiceName = '', ServiceNameAR = '', amount = 0, Isselected } = line;
+    const { EpayVoucherNumber = '', ServiceName = '', ServiceNameAR = '', amount, Isselected } = line;
     return (
       <Entry
         title={say([ServiceName, ServiceNameAR])}
         line={[EpayVoucherNumber, ltr(EpayVoucherNumber)]}
-        end={<Price of={amount} />}
+        end={amount && <Price of={amount} />}
         isTicked={Isselected}
         run={() => SelectVoucher(line, inquiry)}
       />

@@ -25,8 +25,9 @@ export async function Go_ToPaySelectedVouchers(inquiry: VoucherInQuiryyDetails) 
   const chosen = marked(inquiry);
   Object.assign(inquiry, { TotalAmount: Big(0), IsPayment: true, isAllVoucher: false });
   if (!chosen.length) return message(["'Please Select the Vouchers To Pay'", "'يرجى تحديد سندات الدفع للدفع'"]);
-  for (const line of chosen.filter(({ VoucherAmount }) => VoucherAmount)) {
-    line.TotalAmnt = inquiry.TotalAmount = inquiry.TotalAmount!.plus(line.VoucherAmount!);
+  for (const line of chosen) {
+    if (!line.amount) continue;
+    line.TotalAmnt = inquiry.TotalAmount = inquiry.TotalAmount!.plus(line.amount);
     inquiry.ServiceNameEN = setting('CommonModule.Adhocpayment');
     inquiry.ServiceNameAR = setting('CommonModule.Adhocpayment_AR');
   }

@@ -42,14 +42,21 @@ async function goToWallet(inquiry: VoucherInQuiryyDetails, Vouchers: DetailsInqu
     void message(['The payment was not made. You have not been charged.', 'لم تتم عملية الدفع، ولم يُخصم منك أي مبلغ.']);
     return true;
   }
+  if (status === 'unknown') {
+    await Get_AdvanceEnquiryDetails(numbersOf(Vouchers), await deviceInformation());
+    return true;
+  }
   leavePayment();
   open('SamsungApplePay.PaymentConfirmPage', status);
   return true;
 }
 
+/** As the gateway's link names them. */
+const numbersOf = (vouchers: DetailsInquiryInfo[]) => vouchers.map(({ EpayVoucherNumber }) => EpayVoucherNumber).join(',');
+
 /** They can't all be paid any more: whoever has paid them sees the receipts, anybody else what is left to pay. */
 async function tellPaid(inquiry: VoucherInQuiryyDetails, Vouchers: DetailsInquiryInfo[]) {
-  const numbers = Vouchers.map(({ EpayVoucherNumber }) => EpayVoucherNumber).join(',');
+  const numbers = numbersOf(Vouchers);
   const device = await deviceInformation();
   const receipts = await Call_AdvanceEnquiryDetails({ VoucherStrring: numbers, UniQueID: device.UniqueId });
   if (receipts?.length === Vouchers.length) return Get_AdvanceEnquiryDetails(numbers, device);

@@ -1,4 +1,3 @@
-import Big from 'big.js';
 import { children } from '../../../runtime';
 import { DetailsInquiryInfo, VoucherStates, type VoucherInQuiryyDetails, type VoucherState } from '../model';
 
@@ -12,6 +11,6 @@ export function GET_VoucherDetails(inquiry: VoucherInQuiryyDetails) {
   const [line] = children(inquiry, DetailsInquiryInfo);
   if (!line) return undefined;
   line.PvstatusAR = statusInArabic(line.Pvstatus);
-  line.TotalAmnt = Big(line.VoucherAmount || 0);
+  line.TotalAmnt = line.amount;
   return line;
 }

@@ -1,8 +1,11 @@
 import { areAllFine, isFine } from '../../../common/forms';
+import { isEmail } from '../../../common/patterns';
 import type { Pair } from '../../../runtime';
 import type { VoucherInQuiryyDetails } from '../model';
 
 const email = /^([a-zA-Z0-9_\-.]+)@([a-zA-Z0-9_\-.]+)\.([a-zA-Z]{2,5})$/;
+/** The receipt has to get there too. */
+const isReached = (address: string) => email.test(address) && isEmail(address);
 
 function wrongNumber(number = ''): Pair | false {
   if (!number) return ['Please Enter the Mobile Number', 'الرجاء إدخال رقم الهاتف المحمول'];
@@ -15,7 +18,7 @@ export function ValidatePayeeDetails(inquiry: VoucherInQuiryyDetails) {
   const { PayeeName, PayeeEmail, PayeeMobile } = inquiry;
   return areAllFine([
     isFine(inquiry, 'PayeeName', !PayeeName && ['Please Enter the Payee Name', 'الرجاء إدخال اسم المدفوع لأمره']),
-    isFine(inquiry, 'PayeeEmail', !PayeeEmail ? ['Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للمدفوع لأمره'] : !email.test(PayeeEmail) && ['Please Enter the Valid Email ', 'الرجاء إدخال البريد الإلكتروني الصحيح']),
+    isFine(inquiry, 'PayeeEmail', !PayeeEmail ? ['Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للمدفوع لأمره'] : !isReached(PayeeEmail) && ['Please Enter the Valid Email ', 'الرجاء إدخال البريد الإلكتروني الصحيح']),
     isFine(inquiry, 'PayeeMobile', wrongNumber(PayeeMobile)),
   ]);
 }

@@ -8,7 +8,8 @@ export async function Get_AdvanceEnquiryDetails(VoucherStrring: string, DeviceIn
   const root = create(PaymentConfirmRoot, { IsCancelled });
   const receipts = DeviceInfo && (await receiptsFor(VoucherStrring, DeviceInfo.UniqueId));
   for (const receipt of receipts ?? []) receipt.ReceiptType_PaymentConfirmRoot = root;
-  root.IsSuccess = !!receipts?.length;
+  const vouchers = new Set(VoucherStrring.split(','));
+  root.IsSuccess = receipts?.length === vouchers.size; // one of them may have been paid elsewhere
   if (IsCancelled && !root.IsSuccess) leaveGateway();
   else leavePayment();
   open('SearchAndPay.PaymentConfirmRoot', root, ['Payment Confirmation ', 'Payment Confirmation ']);

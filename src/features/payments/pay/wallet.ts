@@ -1,6 +1,6 @@
-import { children, log } from '../../../runtime';
+import { children, log, SessionEnded } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
-import { initiateApplePay, initiateSamsungPay, isApplePaySupported, isSamsungPaySupported } from '../../../runtime/device/wallet';
+import { initiateApplePay, initiateSamsungPay, isApplePaySupported, isSamsungPaySupported, tellWallet, type Outcome } from '../../../runtime/device/wallet';
 import { PaymentOptions, type DetailsInquiryInfo, type VoucherInQuiryyDetails } from '../model';
 import { CAL_WalletPayment, RET_MerchantID, RET_MerchantSession, RET_PaymentRequest, RET_ServiceID } from './model';
 
@@ -17,8 +17,11 @@ export async function offerChannels(inquiry: VoucherInQuiryyDetails) {
 async function canPay(phone: PaymentOptions) {
   const { BaseOS } = await deviceInformation();
   try {
-    if (BaseOS === 'android') phone.IsSamsung = await JS_isSamsungPaySupported((await RET_ServiceID()) ?? '');
-    else phone.IsApple = await JS_isApplePaySupported((await RET_MerchantID()) ?? '');
+    const isAndroid = BaseOS === 'android';
+    const id = await (isAndroid ? RET_ServiceID() : RET_MerchantID());
+    if (!id) return false; // nobody whom the wallet would pay
+    if (isAndroid) phone.IsSamsung = await JS_isSamsungPaySupported(id);
+    else phone.IsApple = await JS_isApplePaySupported(id);
   } catch {
     log.info('The phone’s wallet can’t be asked');
   }
@@ -46,12 +49,27 @@ export async function JS_OpenApplePay(request: string, merchantIdentifier: strin
 }
 
 const merchant = 'Varno Municipality';
-/** Answers how the payment stands, 'refused' when the person or the wallet has said no, and nothing when the vouchers can't be paid any more. */
+/**
+ * Answers how the payment stands, 'refused' when the person or the wallet has said no, 'unknown' when the wallet has given
+ * leave and the city doesn't answer, and nothing when the vouchers can't be paid any more.
+ */
 export async function payWithWallet(Vouchers: DetailsInquiryInfo[], { IsSamsung }: PaymentOptions) {
   const request = await RET_PaymentRequest({ Vouchers });
   if (!request) return undefined;
   const Answer = IsSamsung
     ? await JS_OpenSamsungPay(request, (await RET_ServiceID()) ?? '', merchant)
     : await JS_OpenApplePay(request, (await RET_MerchantID()) ?? '', 'AE', merchant);
-  return Answer === failed ? 'refused' : CAL_WalletPayment({ Vouchers, Answer });
+  if (Answer === failed) return 'refused';
+  let outcome: Outcome = 'unknown';
+  try {
+    const status = await CAL_WalletPayment({ Vouchers, Answer });
+    outcome = status ? 'success' : 'fail';
+    return status;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    log.error(error);
+    return 'unknown';
+  } finally {
+    await tellWallet(outcome);
+  }
 }

@@ -13,7 +13,7 @@ import { VoucherStatus } from '../pay/VoucherStatus';
 export default screen(function VoucherDetails(inquiry: VoucherInQuiryyDetails) {
   const line = useSource(GET_VoucherDetails, inquiry);
   if (!line) return <Page title={['Payment', 'الدفع']}>{null}</Page>;
-  const pay = isOpen(line) && <NextStep label={['To pay', 'المبلغ المستحق']} price={line.TotalAmnt} text={['Pay', 'ادفع']} run={() => ACT_GoPay(inquiry)} />;
+  const pay = isOpen(line) && <NextStep label={line.TotalAmnt && ['To pay', 'المبلغ المستحق']} price={line.TotalAmnt} text={['Pay', 'ادفع']} run={() => ACT_GoPay(inquiry)} />;
   return (
     <Page title={['Payment', 'الدفع']} next={pay}>
       <Voucher of={line} />
@@ -23,12 +23,12 @@ export default screen(function VoucherDetails(inquiry: VoucherInQuiryyDetails) {
 });
 
 const Voucher = screen(function Voucher(line: DetailsInquiryInfo) {
-  const { ServiceName, ServiceNameAR, EpayVoucherNumber, Pvdate, Pvstatus, TotalAmnt = 0 } = line;
+  const { ServiceName, ServiceNameAR, EpayVoucherNumber, Pvdate, Pvstatus, TotalAmnt } = line;
   return (
     <Card title={say([ServiceName, ServiceNameAR])} more={<VoucherStatus of={line} />}>
       <Fact label={['Voucher No:', 'رقم سند الدفع']} value={EpayVoucherNumber} />
       <Fact label={['Date', 'التاريخ']} value={dated(Pvdate)} />
-      <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={TotalAmnt} />
+      {TotalAmnt && <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={TotalAmnt} />}
       {Pvstatus === 'Paid' && (
         <>
           <Text look="body" text={['This voucher is paid. If you have paid it here, your history has the receipt.', 'تم دفع هذا السند. إذا دفعته من هذا التطبيق فستجد الإيصال في سجل المدفوعات.']} />

@@ -1,4 +1,4 @@
-import Big from 'big.js';
+import { amountIn } from '../../../common/amounts';
 import { personalDetails } from '../../../common/user';
 import { child, children, create, log } from '../../../runtime';
 import { fetchVoucherDetails_1_3 } from '../../instalments/model';
@@ -34,6 +34,7 @@ export async function inquireFor(number: string | undefined, about: About, payer
   if (!answer) return undefined;
   const inquiry = create(VoucherInQuiryyDetails, { ...about, PayeeName: payer.name, PayeeEmail: payer.email, PayeeMobile: payer.mobile });
   CopyVoucherResponseData(inquiry, answer);
+  if (!children(inquiry, DetailsInquiryInfo).length) return undefined;
   await offerChannels(inquiry);
   return inquiry;
 }
@@ -46,7 +47,7 @@ export function CopyVoucherResponseData(inquiry: VoucherInQuiryyDetails, answer:
     if (inInstalments.includes(EpayVoucherNumber)) continue;
     create(DetailsInquiryInfo, {
       ServiceName, ServiceNameAR, Pvstatus, VoucherType, EpayVoucherNumber, VoucherAmount, SsPvRefNumner, SsAppRefNumber, Pvdate,
-      amount: Big(VoucherAmount!),
+      amount: amountIn(VoucherAmount),
       DetailsInquiryInfo_VoucherInQuiryyDetails: inquiry,
     });
   }
