@@ -11,7 +11,7 @@ const hours = [
   ['#f7e3ea', '#cfb09a', '#e9b44c', '#fff1c9'],
 ] as const;
 /** What the camera takes in. */
-const views = ['0 0 96 54', '16 7 64 36', '-14 -4 96 54', '22 14 55 31', '12 -2 96 54'];
+const views = ['0 0 96 54', '10 3 76 43', '-14 -4 96 54', '12 1 80 45', '12 -2 96 54'];
 
 const frame = '<path fill="#d99a2b" fill-rule="evenodd" d="M32 5h32v41H32zm6 6v35h20V11z"/><path fill="#f3d48a" d="M34 7h28v2H34zM34 11h2v35h-2zM60 11h2v35h-2z"/>';
 const tree = (x: number, y: number) => `<path stroke="#7d5a35" stroke-width="1.600" d="M${x} ${y}v9"/><circle cx="${x}" cy="${y}" r="5" fill="#4f9468"/><circle cx="${x + 3}" cy="${y + 3}" r="3" fill="#3f8459"/>`;

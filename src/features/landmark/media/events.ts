@@ -10,19 +10,28 @@ import {
 export const years = () => Object.fromEntries([-1, 0, 1].map(ahead => String(dayjs(clock.now()).year() + ahead)).map((year): [string, Pair] => [`_${year}`, [year, year]]));
 export const months = Object.fromEntries(names.map((name, i) => [`_${String(i + 1).padStart(2, '0')}`, name]));
 /** "December 2026" */
-export const monthInWords = ({ Year = '', EventMonth = '' }: Media): Pair => [`${months[EventMonth]?.[0]} ${Year.slice(1)}`, `${months[EventMonth]?.[1]} ${Year.slice(1)}`];
+export function monthInWords({ Date_Str = '' }: Media): Pair {
+  const [year, month] = Date_Str.split('-');
+  const [english, arabic] = names[Number(month) - 1]!;
+  return [`${english} ${year}`, `${arabic} ${year}`];
+}
 
 // The events of a month come in two editions.
 export type Month = DemoEvent_Value | DemoEvent_Ar_Value;
 type Event = DemoEvent_JsonObject | DemoEvent_Ar_JsonObject;
 
-export async function ACT_SelectEventDate_CallMF_3({ Date_Str }: Media): Promise<Month | undefined> {
+export async function ACT_SelectEventDate_CallMF_3({ Date_Str }: Media): Promise<Month> {
   log.info(`Event DATE ${Date_Str}`);
-  return MF_CallRest_DemoEvent({ EventDate: Date_Str });
+  return came(await MF_CallRest_DemoEvent({ EventDate: Date_Str }));
 }
-export async function ACT_SelectEventDate_CallMF_2({ Date_Str }: Media): Promise<Month | undefined> {
+export async function ACT_SelectEventDate_CallMF_2({ Date_Str }: Media): Promise<Month> {
   log.info(`Date in ARabic ${Date_Str}`);
-  return MF_CallRest_DemoEvent_Ar({ EventDate: Date_Str });
+  return came(await MF_CallRest_DemoEvent_Ar({ EventDate: Date_Str }));
+}
+/** No answer doesn't mean that nothing is on. */
+function came<Answer>(month: Answer | undefined) {
+  if (!month) throw new Error('The events did not come');
+  return month;
 }
 export const ACT_SelectEventDate_EventList = (month: Month): Event[] =>
   month instanceof DemoEvent_Value ? children(child(month, Results_6), DemoEvent_JsonObject) : children(child(month, DemoEvent_Ar_Results), DemoEvent_Ar_JsonObject);
