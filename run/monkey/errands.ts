@@ -6,6 +6,7 @@ const services: Pair = ['Services', 'الخدمات'];
 const parks: Pair = ['Parks', 'الحدائق'];
 const next: Pair = ['Next', 'التالي'];
 const frame: Pair = ['Varno Frame', 'برواز فارنو'];
+const media: Pair = ['Media centre', 'المركز الإعلامي'];
 
 /** Where a random hand seldom gets: what each feature has people tap on the way there. */
 export const errands: Record<string, Pair[][]> = {
@@ -30,6 +31,8 @@ export const errands: Record<string, Pair[][]> = {
   landmark: [
     [parks, next, next, frame, ['Plan your visit', 'خطط لزيارتك']],
     [parks, next, next, frame, ['Visitor services', 'خدمات الزوار'], ['Group visits', 'زيارات المجموعات']],
+    [parks, next, next, frame, media, ['Photos', 'الصور']],
+    [parks, next, next, frame, media, ['Events', 'الفعاليات'], ['Show events', 'عرض الفعاليات']],
   ],
   parks: [[parks, ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل']]],
   themedpark: [
