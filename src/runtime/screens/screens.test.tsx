@@ -16,8 +16,8 @@ import { Peer } from '../objects/packet';
 import { isTyping } from './field';
 import { ask, message, questions } from './messages';
 import { overlays, withProgress } from './progress';
-import { screen, Screens } from './Screens';
-import { useHere, useSource } from './source';
+import { part, screen, Screens } from './Screens';
+import { hasFailed, useHere, useSource } from './source';
 import { back, open as openTyped, settle, stack, type Screen } from './stack';
 
 class Search extends domain('Test.Search') {
@@ -233,6 +233,26 @@ test('a source that fails tells it once; one that closes its own screen closes t
   expect(stack.map(({ name }) => name).join('')).toBe('AC');
   back(5);
   expect(stack.length).toBe(1);
+});
+
+test('nobody misses what failed only after it had gone', async () => {
+  let fail = () => {};
+  const Part = part(() => {
+    useSource(() => new Promise((_, reject) => (fail = () => reject(new Error('late')))));
+    return null;
+  });
+  let home: Screen | undefined;
+  await showHome(function Home() {
+    const [isOpen, show] = useState(true);
+    home = useHere();
+    home.tellsFailures = true;
+    return <Tap label={['close', '']} run={() => show(false)}>{isOpen && <Part />}</Tap>;
+  });
+  press('close');
+  await pause(20);
+  fail();
+  await pause();
+  expect(hasFailed(home!)).toBe(false);
 });
 
 test('a screen beneath stays as it was, but learns of a commit when it is shown again', async () => {

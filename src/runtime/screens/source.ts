@@ -45,7 +45,7 @@ class Source implements Scheduled {
       if (failure && this.screen.tellsFailures) log.error(error);
       else report(error);
     }
-    runInAction(() => void (failure ? failed.add(this) : failed.delete(this)));
+    if (this.redraw) runInAction(() => void (failure ? failed.add(this) : failed.delete(this))); // of what has gone nobody misses anything
     this.begun = 0;
     const isNewest = args === this.args && !this.due; // else a newer run brings it
     if (isNewest) this.show(result);
