@@ -2,7 +2,7 @@ import * as model from '../../src/features/payments/model';
 import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
 import { ownerOf } from '../sessions';
-import { isOpen, voucherNumbered, vouchersOf, type Voucher } from './vouchers';
+import { isOpen, vouchersFor, vouchersOf, type Voucher } from './vouchers';
 
 const channels = [
   { PaymentGatewayCode: '11', PaymentGatewayName: 'Varno eGovernment' },
@@ -35,8 +35,8 @@ function tell(vouchers: readonly Voucher[]) {
 
 export const actions = answers(model, {
   CAL_SearchRequest({ searchValue }) {
-    const voucher = voucherNumbered(searchValue);
-    return voucher && tell([voucher]);
+    const vouchers = vouchersFor(searchValue);
+    return vouchers.length ? tell(vouchers) : undefined;
   },
   Get_VoucherDetails_UserBased: (_, session) =>
     session.person?.about.IsAnonymous ? undefined : tell(vouchersOf(ownerOf(session)).filter(voucher => isOpen(voucher) && !voucher.isBooking && voucher.fine.eq(0))),

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { makeVoucher, pay, receiptsOf, voucherNumbered } from './vouchers';
+import { makeVoucher, pay, receiptsOf, voucherNumbered, vouchersFor } from './vouchers';
 
 test('a voucher is paid once, together with the others or not at all, and its maker hears of it', () => {
   const paid = vi.fn();
@@ -15,4 +15,12 @@ test('a voucher is paid once, together with the others or not at all, and its ma
   expect(pay([fare], 'sara', 'her tablet')).toBe(false);
   expect(paid).toHaveBeenCalledExactlyOnceWith(fare.receipt);
   expect(receiptsOf('sara')).toEqual([fare]);
+});
+
+test('a fine is found by its own number too, first what is still to be paid', () => {
+  const [paid, open] = [1, 2].map(() => makeVoucher({ service: ['Waste', 'نفايات'], fine: '180', reference: 'F-1' }));
+  pay([paid!], 'omar', 'his phone');
+  expect(vouchersFor('f-1 ')).toEqual([open, paid]);
+  expect(vouchersFor(paid!.number)).toEqual([paid]);
+  expect(vouchersFor('')).toEqual([]);
 });

@@ -46,6 +46,12 @@ const vouchers = new Map<string, Voucher>();
 /** A number that was copied may bring blanks along, and the signs that keep it in order within an Arabic line. */
 export const bare = (number = '') => number.replace(/[\s\u200e\u200f\u2066-\u2069]/g, '').toUpperCase();
 export const voucherNumbered = (number?: string) => vouchers.get(bare(number));
+/** What somebody may pay who has this number: a voucher's own, or that of the fine, the booking or the request behind it. */
+export function vouchersFor(number?: string) {
+  const voucher = voucherNumbered(number);
+  if (voucher) return [voucher];
+  return [...vouchers.values()].filter(({ reference }) => reference && reference === bare(number)).sort((a, b) => Number(isOpen(b)) - Number(isOpen(a)));
+}
 export const vouchersOf = (owner: string | undefined) => [...vouchers.values()].filter(voucher => owner && voucher.owner === owner);
 export const receiptsOf = (payer: string | undefined) => [...vouchers.values()].filter(({ receipt }) => payer && receipt?.payer === payer).sort((a, b) => +b.receipt!.on - +a.receipt!.on);
 export const isOpen = ({ state }: Voucher) => state === 'Approved';
