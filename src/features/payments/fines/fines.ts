@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { ACT_showNotificationErrorOccured, child, children, create, message, open, setting, withProgress } from '../../../runtime';
 import { search } from '../model';
-import { ACT_SearchAndPay } from '../search/search';
+import { ACT_SearchAndPay, tellUnpayable } from '../search/search';
 import {
   Building_JsonObject, Building_Results, Company_JsonObject, Company_Results, FetchBuildingFineResponse, FetchCompanyFineResponse, FetchVehicleFineResponse,
   MF_Buidling_CallREST, MF_Company_CallREST, MF_Vehicle_CallREST, VehicleResponse, VehicleResults, type BuildingFines, type CompanyFines, type VeichleFines,
@@ -58,7 +58,7 @@ export async function ACT_VFines_CallMF(form: VeichleFines) {
 }
 
 async function payFine(value: string | undefined) {
-  if (!value) return message(['This fine can’t be paid here yet: it has no voucher number.', 'لا يمكن دفع هذه الغرامة هنا بعد، إذ ليس لها رقم سند دفع.']);
+  if (!value) return tellUnpayable();
   await ACT_SearchAndPay(create(search, { value }), setting('CommonModule.QZFinespayment_EN'), setting('CommonModule.QZFinespayment_AR'));
 }
 export const ACT_PayBuildingFine = ({ EpayPvNumber }: Building_JsonObject) => payFine(EpayPvNumber);

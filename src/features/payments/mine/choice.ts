@@ -4,6 +4,7 @@ import { children, message, open, setting } from '../../../runtime';
 import { DetailsInquiryInfo, type VoucherInQuiryyDetails } from '../model';
 import { statusInArabic } from '../pay/line';
 import { offerChannels } from '../pay/wallet';
+import { tellUnpayable } from '../search/search';
 
 export const GetListOfVouchers_User = (inquiry: VoucherInQuiryyDetails) => children(inquiry, DetailsInquiryInfo);
 const marked = (inquiry: VoucherInQuiryyDetails) => GetListOfVouchers_User(inquiry).filter(({ Isselected }) => Isselected);
@@ -14,6 +15,7 @@ export const priceOfMarked = (inquiry: VoucherInQuiryyDetails) => sumOf(marked(i
 
 /** Marks a voucher or takes the mark off; only vouchers that may all be paid in instalments go into a request. */
 export function SelectVoucher(line: DetailsInquiryInfo, inquiry: VoucherInQuiryyDetails) {
+  if (!line.EpayVoucherNumber) return void tellUnpayable();
   line.Isselected = !line.Isselected;
   const chosen = marked(inquiry);
   inquiry.Installments = chosen.length > 0 && chosen.every(({ Installments }) => Installments);

@@ -48,7 +48,7 @@ export function Copy_QZFines_voucher(fines: Results, inquiry: VoucherInQuiryyDet
   const known = children(inquiry, DetailsInquiryInfo).map(({ EpayVoucherNumber }) => EpayVoucherNumber);
   for (const { OVIKVoucherNo, FineAmount, FineStatus, FineIssueDate, ServiceName, ServiceNameAR } of children(fines, JsonObject_QZFinesUser)) {
     if (known.includes(OVIKVoucherNo)) continue;
-    known.push(OVIKVoucherNo);
+    if (OVIKVoucherNo) known.push(OVIKVoucherNo);
     create(DetailsInquiryInfo, {
       ServiceName, ServiceNameAR, Pvstatus: FineStatus, EpayVoucherNumber: OVIKVoucherNo, VoucherAmount: FineAmount?.toString(), amount: FineAmount, Pvdate: FineIssueDate,
       DetailsInquiryInfo_VoucherInQuiryyDetails: inquiry,

@@ -1,10 +1,13 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { explain, JA_HideProgress } from '../../../common/dialogs';
-import { complain, open, say, withProgress } from '../../../runtime';
+import { complain, message, open, say, withProgress } from '../../../runtime';
 import type { search } from '../model';
 import { inquireFor, type Payer } from './inquiry';
 
 export const VAL_EmptyStringCheck = (Parameter?: string) => !!Parameter;
+
+/** A fine is paid by its voucher, which it may not have yet. */
+export const tellUnpayable = () => message(['This fine can’t be paid here yet: it has no voucher number.', 'لا يمكن دفع هذه الغرامة هنا بعد، إذ ليس لها رقم سند دفع.']);
 
 /** Leads from a voucher's number to its payment. */
 export async function ACT_SearchAndPay(search: search, ServiceNameEN: string, ServiceNameAR: string) {
