@@ -39,4 +39,8 @@ test('a guest keeps a favourite and opens it again from the dashboard and from t
   await look('favourites');
   await tap('Stray dogs');
   await sees('Pets & Animals');
+  await tap('Keep as a favourite');
+  await tap('OK');
+  await tap('Back');
+  await sees('No Favourite Service Available to Customize');
 });

@@ -1,12 +1,14 @@
 import '../dashboard/look';
-import type { Dashboard } from '../dashboard/model';
+import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
+import { FavoriteMainService, type Dashboard } from '../dashboard/model';
 import { screen, useSource } from '../../kit';
 import { Card, Nothing, Page } from '../../layouts';
+import { children } from '../../runtime';
 import { FavouriteList, ShareAll } from './FavouriteList';
-import { withFavourites } from './favourites';
 
 export default screen(function FavouriteServices(given: Dashboard) {
-  const dashboard = useSource(withFavourites, given);
+  const newest = useSource(ACT_LoadDashBoard_Modified);
+  const dashboard = newest ?? (children(given, FavoriteMainService).length ? given : undefined); // a guest's comes without
   return (
     <Page title={['Favorite Services', 'تخصيص الخدمات المفضلة']}>
       {dashboard && (

@@ -1,7 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { children, create } from '../../runtime';
-import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
-import { FavoriteMainService, type Dashboard, type FavouriteSubServices } from '../dashboard/model';
+import { create } from '../../runtime';
+import type { FavouriteSubServices } from '../dashboard/model';
 import { catalogue, serviceNumbered } from './entries';
 import { Hide } from './model';
 import { openService } from './opening';
@@ -14,6 +13,3 @@ export async function ACT_QZServices_Favourites({ Unique_Number }: FavouriteSubS
   const entry = serviceNumbered(Unique_Number);
   if (entry?.service_status) await openService(entry, create(Hide, { IsFav: true }));
 }
-
-/** A dashboard that has come without favourites, such as a guest's from the menu, is loaded once more with them. */
-export const withFavourites = (dashboard: Dashboard) => (children(dashboard, FavoriteMainService).length ? dashboard : ACT_LoadDashBoard_Modified());

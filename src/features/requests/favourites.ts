@@ -1,9 +1,10 @@
 import { CallRestService, gatewayHeaders } from '../../common/webRequests';
 import { ACT_GetCurrentPortalUser } from '../../common/user';
-import { log, message, setting } from '../../runtime';
+import { log, message, refresh, setting } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
 import { MF_API_GATEWAY_URL } from '../../common/model';
 import { SelectFavourite, SelectFavourite_DeviceBased } from '../catalogue/model';
+import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
 import type { Root } from './model';
 import { logStep } from './steps';
 
@@ -21,6 +22,7 @@ export async function Fav_Button_Display(request: Root) {
   request.favouriteButton = Selected;
   try {
     await keepFavourite(request, Selected);
+    refresh(ACT_LoadDashBoard_Modified); // the lists beneath
   } catch (error) {
     request.favouriteButton = !Selected;
     throw error;
