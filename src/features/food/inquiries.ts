@@ -6,7 +6,7 @@ import { openCard } from '../hub/cardHub';
 /** Whether a food product is registered. */
 export function FoodProduct_InquiryCreate() {
   SUB_SetScreenName_Firebase('FoodProductInquiry', 'Services', 'Services');
-  openCard('FoodEnquiry', 'FoodServices.FOOD');
+  openCard('FoodEnquiry');
 }
 
 /** How clean the restaurants nearby are: without the person's position there is nothing to show. */
@@ -14,5 +14,5 @@ export async function FoodEstablishment_InquiryCreate() {
   SUB_SetScreenName_Firebase('FoodEstInquiry', 'Services', 'Services');
   const isFound = await withProgress(() => GetCurrentLocation_QZ().catch(() => undefined));
   if (!isFound) return locationSettingsAlert();
-  openCard('FoodEstabishmentInquiry', 'FoodServices.FOOD_ESTB');
+  openCard('FoodEstabishmentInquiry');
 }

@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
 import { screen, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
+import type { Pair } from '../../runtime';
+import { headingOf } from './cardHub';
 import type { CardTile } from './model';
 
 /** What a card opens: a page, headed with the card's title. */
 interface Section {
-  default: ComponentType<{ title: string }>;
+  default: ComponentType<{ title: Pair }>;
 }
 
 /** The one table of sections, by the type of their card: a new one is a file beside its flows, and a line here. */
@@ -24,6 +26,6 @@ const sectionOf = ({ CardType = '' }: CardTile) => (Object.hasOwn(sections, Card
 /** The page behind most cards of the home screen. */
 export default screen(function LandingCards(card: CardTile) {
   const section = useSource(sectionOf, card);
-  const { CardTitle = '' } = card;
-  return section ? <section.default title={CardTitle} /> : <HeaderLayout title={CardTitle} />;
+  const title = headingOf(card);
+  return section ? <section.default title={title} /> : <HeaderLayout title={title} />;
 });

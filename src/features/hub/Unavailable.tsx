@@ -1,8 +1,9 @@
 import { part } from '../../kit';
 import { Nothing, Page } from '../../layouts';
+import type { Pair } from '../../runtime';
 
 /** Stands for a service that the app doesn't know. */
-export default part(({ title }: { title: string }) => (
+export default part(({ title }: { title: Pair }) => (
   <Page title={title}>
     <Nothing
       picture="Nothing_found"

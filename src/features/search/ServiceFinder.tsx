@@ -1,10 +1,11 @@
 import { DropDown, part, TextBox, useNew } from '../../kit';
 import { Card, NextStep, Page } from '../../layouts';
+import type { Pair } from '../../runtime';
 import { Act_ResetCategories, findServices, resetKeyWord } from './finder';
 import { DS_CreateSerachContexForQZApp } from './search';
 
 /** The city's services, by words or by category. */
-export default part(({ title }: { title: string }) => {
+export default part(({ title }: { title: Pair }) => {
   const search = useNew(DS_CreateSerachContexForQZApp);
   const find = () => findServices(search);
   return (

@@ -1,9 +1,10 @@
 import { part, TextBox, useNew } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
+import type { Pair } from '../../../runtime';
 import { Api_Call, CreateDocObj } from './verification';
 
 /** Whether a document is genuine: the city shows its own copy. */
-export default part(({ title }: { title: string }) => {
+export default part(({ title }: { title: Pair }) => {
   const asked = useNew(CreateDocObj);
   const verify = () => Api_Call(asked);
   return (

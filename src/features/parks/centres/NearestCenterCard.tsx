@@ -1,9 +1,10 @@
 import { part, Text, useNew } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
+import type { Pair } from '../../../runtime';
 import { ACT_NearestCenter_FindLocation, DSS_NearestCenter_CreateContext } from './nearest';
 
 /** Finds the service centres around a person. */
-export default part(({ title }: { title: string }) => {
+export default part(({ title }: { title: Pair }) => {
   const search = useNew(DSS_NearestCenter_CreateContext);
   return (
     <Page title={title} next={<NextStep text={['Show them on the map', 'عرضها على الخريطة']} run={() => ACT_NearestCenter_FindLocation(search)} />}>

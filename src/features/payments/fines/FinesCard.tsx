@@ -1,12 +1,12 @@
 import { Chooser, FieldMessage, part, screen, Tabs, TextBox, useNew, useSource } from '../../../kit';
 import { Card, Halves, NextStep, Page } from '../../../layouts';
-import { say } from '../../../runtime';
+import { say, type Pair } from '../../../runtime';
 import { ACT_Visibility_ShowBuildingFine, ACT_Visibility_ShowCompanyFine, ACT_Visibilty_ShowVeichleFine, DSS_Visibility_CreateContext, plateChoices } from './card';
 import { Nav_BuildingFines, Nav_CompanyFines, Nav_VehicleFines } from './fines';
 import type { BuildingFines, CompanyFines, VeichleDropDown, VeichleFines, Visibility } from './model';
 
 /** Looks up the fines of a building, a company or a vehicle. */
-export default part(({ title }: { title: string }) => {
+export default part(({ title }: { title: Pair }) => {
   const card = useNew(DSS_Visibility_CreateContext);
   return (
     <Page title={title} next={<NextStep text={['Search', 'بحث']} run={() => find(card)} />}>

@@ -1,11 +1,12 @@
 import { FieldMessage, part, Tabs, Text, TextBox, useNew } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
+import type { Pair } from '../../../runtime';
 import { ConvertInstallment } from '../../instalments/entry';
 import { GetUserBased_VoucherDetails } from '../mine/vouchers';
 import { ACT_SearchAndPay_Instantly, DS_CreateSearchContext, PayInstantly } from './card';
 
 /** Pays a voucher or a fine by its number, or leads to those that may be paid in instalments. */
-export default part(({ title }: { title: string }) => {
+export default part(({ title }: { title: Pair }) => {
   const search = useNew(DS_CreateSearchContext);
   const inInstalments = search.PayInstantlyBool;
   const find = () => ACT_SearchAndPay_Instantly(search);

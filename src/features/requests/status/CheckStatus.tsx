@@ -7,7 +7,7 @@ import type { CheckStatusResponse } from './model';
 import { ACT_CheckStatus_GetStatus, DSS_CheckStstus_CreateContext } from './status';
 
 /** How far a request has come, for whoever has its number. */
-export default part(({ title }: { title: string }) => {
+export default part(({ title }: { title: Pair }) => {
   const lookup = useNew(DSS_CheckStstus_CreateContext);
   const ask = () => ACT_CheckStatus_GetStatus(lookup);
   return (
