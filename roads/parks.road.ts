@@ -87,9 +87,12 @@ test('a school asks for a park: what is missing is said, and the form stays as i
   const answers = { School: 'Pearl School', Class: '4B', Students: '24', Supervisors: '3', Name: 'Dana Farouk', 'Mobile number': '0510009081', 'E-mail address': 'dana.farouk@example.com' };
   for (const [field, text] of Object.entries(answers)) await type(field, text);
   await page.getByRole('radio', { name: 'Girls' }).tap();
-  const tomorrow = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
-  await page.locator('input[type=date]').filter({ visible: true }).fill(tomorrow);
   await page.locator('input[type=time]').filter({ visible: true }).fill('09:30');
+  const day = page.locator('input[type=date]').filter({ visible: true });
+  await day.fill('2020-01-01');
+  await tap('Send');
+  await sees('Please choose a later day.');
+  await day.fill(new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10));
   await tap('Send');
   await sees("'Accept Terms & Conditions.'");
   await tap('OK');

@@ -42,7 +42,7 @@ const drawings: Record<string, string> = {
 
   // In the themed park.
   onion: orchard('#f8ecdc'), citron: orchard('#f3d048'), cucumber: orchard('#a8d08a'), sidra: orchard('#c9822b'), grapes: orchard('#6d3a7d'), lentil: orchard('#d9a777'),
-  basil: orchard('#d8efd0'), blackseed: orchard('#333333'), ginger: orchard('#e6cba8'), pomegranate: orchard('#b71e3d'), olives: orchard('#8a8f3a'),
+  basil: orchard('#d8efd0'), blackseed: orchard('#333333'), ginger: orchard('#e6cba8'), pomegranate: orchard('#b71e3d'), banana: orchard('#f0cf4a'), fig: orchard('#5c3566'), olives: orchard('#8a8f3a'),
   cave: scene('#fbe7d6', '#d9a777', '<path fill="#a37a52" d="M14 46q2-26 20-30 14-10 30 0 16 4 20 30z"/><path fill="#43302a" d="M36 46V34a12 12 0 0 1 24 0v12z"/><path fill="#e9b44c" d="M47 30l1.500 3.500 3.500 1.500-3.500 1.500L47 40l-1.500-3.500L42 35l3.500-1.500z"/>'),
   toilets: scene('#dcefe9', '#b3d5d1', '<rect x="29" y="12" width="38" height="30" rx="5" fill="#3f8f8a"/><path stroke="#fff" stroke-width="1.600" d="M48 17v20"/><circle cx="39" cy="20" r="2.800" fill="#fff"/><path fill="#fff" d="M35.500 24h7v7h-1.500v6h-4v-6h-1.500zM57 24l4 8h-2v5h-4v-5h-2z"/><circle cx="57" cy="20" r="2.800" fill="#fff"/>'),
   gate: scene('#d6ece0', '#a9cfa4', `${tree(12, 24)}${tree(86, 24)}<path fill="#b71e3d" d="M28 46V18l20-10 20 10v28H58V30a10 10 0 0 0-20 0v16z"/>`),

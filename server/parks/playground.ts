@@ -1,4 +1,4 @@
-import type { Pair } from '../../src/runtime/language';
+import { ltr, type Pair } from '../../src/runtime/language';
 import * as model from '../../src/features/parks/playground/model';
 import { page, sayIn } from '../page';
 import { answers, escaped, type Feature, type Page } from '../serve';
@@ -6,6 +6,7 @@ import { answers, escaped, type Feature, type Page } from '../serve';
 // Stands for the site on which playgrounds are booked, and for the permits that it issues.
 
 const site = '/playgrounds';
+const price = ltr('150.00 AED');
 const places: readonly Pair[] = [['Al Falah Garden', 'حديقة الفلاح'], ['Al Hadiqa Park', 'الحديقة الكبرى'], ['Al Rawda Park', 'حديقة الروضة']];
 
 export const actions = answers(model, {
@@ -29,12 +30,12 @@ const book: Page = ({ query, form, method }) => {
     const number = `PG-${next++}`;
     permits.set(number, { place, day, hour });
     return page(say, title, `<h1>${say(['It is yours', 'تم الحجز'])}</h1><p>${say(place)}, ${dated(day)}, ${hour}</p>
-      <p>${say(['Your permit', 'رقم الترخيص'])}: <code>${number}</code></p><p>${say(['Pay 150.00 AED at the gate.', 'يُدفع المبلغ عند البوابة: 150.00 درهمًا.'])}</p>
+      <p>${say(['Your permit', 'رقم الترخيص'])}: <code>${number}</code></p><p>${say(['Pay 150.00 AED at the gate.', `يُدفع المبلغ عند البوابة: ${price}.`])}</p>
       <p><a href="${site}/permits/${number}" target="_blank">${say(['Show the permit', 'عرض الترخيص'])}</a></p>`);
   }
   const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
   const choices = (name: string, options: string[]) => `<select id="${name}" name="${name}" style="width:100%;height:50px;font:inherit;padding:0 12px;border:1px solid #767676;border-radius:12px;background:#fff">${options.join('')}</select>`;
-  return page(say, title, `<h1>${say(title)}</h1><p>${say(['An hour costs 150.00 AED.', 'رسوم الساعة 150.00 درهمًا.'])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(name)}</bdi></p>
+  return page(say, title, `<h1>${say(title)}</h1><p>${say(['An hour costs 150.00 AED.', `رسوم الساعة ${price}.`])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(name)}</bdi></p>
     <form method="post">
       <label for="place">${say(['Where', 'المكان'])}</label>${choices('place', places.map((each, i) => `<option value="${i}">${say(each)}</option>`))}
       <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${tomorrow}" value="${tomorrow}" required>

@@ -26,8 +26,8 @@ export function contentIn(half: 0 | 1) {
     const description = create(tree.Descriptions, { Descriptions_Attraction: told });
     for (const line of lines) create(tree.description, { Description: say(line), description_Descriptions: description });
     const grown = create(tree.Plants, { Plants_Additionnal_plants: create(tree.Additionnal_plants, { Additionnal_plants_Attraction: told }) });
-    for (const { name, about } of plants) {
-      create(tree.Plant, { Title: say(name), Description: say(about), Image: picture, isHidden: true, Plant_plantWrapper: create(tree.plantWrapper, { plantWrapper_Plants: grown }) });
+    for (const { name, about, drawing: own = drawing } of plants) {
+      create(tree.Plant, { Title: say(name), Description: say(about), Image: drawn(own), isHidden: true, Plant_plantWrapper: create(tree.plantWrapper, { plantWrapper_Plants: grown }) });
     }
   }
 

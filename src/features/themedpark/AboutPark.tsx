@@ -16,7 +16,7 @@ const Chapter = part(({ of: chapter }: { of: Acf }) => {
   return (
     <>
       <Head picture="Lumeric_about" title={['Four things to see', 'أربعة أشياء تستحق المشاهدة']}>
-        <Points of={destinationsOf(about).map(({ Park_destination = '' }) => Park_destination)} />
+        <Points mark="dot" of={destinationsOf(about).map(({ Park_destination = '' }) => Park_destination)} />
       </Head>
       <Hours of={chapter} />
       <Card title={['Entry', 'الدخول']}>
@@ -26,7 +26,7 @@ const Chapter = part(({ of: chapter }: { of: Acf }) => {
         <Button look="btnSecondary" text={['About the transit card', 'عن بطاقة المواصلات']} run={read_more_about_rta_nol_card} />
       </Card>
       <Card title={['Rules', 'القواعد']}>
-        <Points of={rulesOf(about).map(({ Park_rules_regulation_description = '' }) => Park_rules_regulation_description)} />
+        <Points mark="dot" of={rulesOf(about).map(({ Park_rules_regulation_description = '' }) => Park_rules_regulation_description)} />
       </Card>
     </>
   );

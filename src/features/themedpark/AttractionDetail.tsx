@@ -14,7 +14,7 @@ export default screen(function AttractionDetail(wrapper: atractionWrapper) {
   return (
     <Page title={['Lumeric Park', 'الحديقة Lumeric']} next={<NextStep text={['TAKE ME THERE', 'انتقل إلى الحديقة']} run={() => ACT_NAV_to_mapAttractions(attraction)} />}>
       <Head picture={{ address: attraction.Banner }} title={attraction.Title} text={attraction.Summary}>
-        {lines.length > 0 && <Points of={lines} />}
+        {lines.length > 0 && <Points mark="dot" of={lines} />}
       </Head>
       {plants.length > 0 && (
         <Card title={['What grows here', 'ما ينمو هنا']}>

@@ -13,7 +13,7 @@ const Chapter = part(({ of: chapter }: { of: Acf }) => {
   return people && (
     <Card>
       <Text look="body" text={people.Description} />
-      <Points of={servicesFor(people).map(({ Service_facility = '' }) => Service_facility)} />
+      <Points mark="dot" of={servicesFor(people).map(({ Service_facility = '' }) => Service_facility)} />
     </Card>
   );
 });

@@ -1,4 +1,4 @@
-import { dated } from '../../../common/days';
+import { dated, today } from '../../../common/days';
 import { ACT_Email_CallMicroflow_Feedback_2 } from '../../../common/email';
 import { areAllFine, isFine, required, wrongEmail, wrongMobile, wrongName } from '../../../common/forms';
 import { Check_AnynmousRole, EmailRequest } from '../../../common/model';
@@ -10,9 +10,12 @@ export const PP_page = () => open('Reserve_Public_Park.PP_Home_AR', create(Publi
 
 const wrongCount = (text = ''): Pair | false => !/^[1-9][0-9]{0,3}$/.test(text) && ['Please enter how many.', 'يرجى إدخال العدد.'];
 
+const wrongDay = (day?: string): Pair | false => (day ? day <= today() && ['Please choose a later day.', 'يرجى اختيار يوم لاحق.'] : required);
+
 const isFilled = (visit: Public_Park) =>
   areAllFine([
-    ...(['SchoolName', 'Class_Student', 'Gender', 'Visit_Date', 'Visit_Time'] as const).map(at => isFine(visit, at, !visit[at]?.trim() && required)),
+    ...(['SchoolName', 'Class_Student', 'Gender', 'Visit_Time'] as const).map(at => isFine(visit, at, !visit[at]?.trim() && required)),
+    isFine(visit, 'Visit_Date', wrongDay(visit.Visit_Date)),
     isFine(visit, 'Number_of_Students', wrongCount(visit.Number_of_Students)),
     isFine(visit, 'Number_of_Supervisors', wrongCount(visit.Number_of_Supervisors)),
     isFine(visit, 'Visit_Supervisor_Name', wrongName(visit.Visit_Supervisor_Name)),
