@@ -5,6 +5,7 @@ const more: Pair = ['More', 'المزيد'];
 const services: Pair = ['Services', 'الخدمات'];
 const parks: Pair = ['Parks', 'الحدائق'];
 const next: Pair = ['Next', 'التالي'];
+const beachPark: Pair = ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'];
 const frame: Pair = ['Varno Frame', 'برواز فارنو'];
 const media: Pair = ['Media centre', 'المركز الإعلامي'];
 
@@ -17,6 +18,12 @@ export const errands: Record<string, Pair[][]> = {
     [dashboard, ['My profile', 'ملفي الشخصي'], ['Change my details', 'تعديل بياناتي']],
     [more, ['App lock', 'قفل التطبيق']],
   ],
+  beachpark: [
+    [services, ['Chalet booking', 'حجز شاليه']],
+    [parks, beachPark, ['Find a place', 'ابحث عن مكان']],
+    [parks, beachPark, ['Events', 'الفعاليات']],
+    [parks, beachPark, ['Information', 'معلومات']],
+  ],
   catalogue: [
     [services, ['Show more services', 'عرض المزيد من الخدمات']],
     [more, ['Favourite services', 'الخدمات المفضلة']],
@@ -28,13 +35,21 @@ export const errands: Record<string, Pair[][]> = {
   ],
   help: [[['Contact us', 'اتصل بنا'], ['Feedback', 'ملاحظات']]],
   hub: [[['Request status', 'حالة الطلب']]],
+  instalments: [[dashboard, ['My vouchers', 'سندات الدفع'], ['Building permit for a workshop', 'ترخيص بناء ورشة'], ['Convert Installments', 'تحويل إلى اقساط']]],
   landmark: [
     [parks, next, next, frame, ['Plan your visit', 'خطط لزيارتك']],
     [parks, next, next, frame, ['Visitor services', 'خدمات الزوار'], ['Group visits', 'زيارات المجموعات']],
     [parks, next, next, frame, media, ['Photos', 'الصور']],
     [parks, next, next, frame, media, ['Events', 'الفعاليات'], ['Show events', 'عرض الفعاليات']],
   ],
-  parks: [[parks, ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل']]],
+  parks: [[parks, beachPark]],
+  payments: [
+    [['Pay instantly', 'ادفع فورًا']],
+    [['Clear your fines', 'سدد غراماتك']],
+    [dashboard, ['My vouchers', 'سندات الدفع'], ['Waste from a vehicle', 'رمي نفايات من مركبة'], ['Select and Pay', 'اختر وادفع']],
+  ],
+  requests: [[services, ['Full waste container', 'حاوية نفايات ممتلئة']], [services, ['Stray dogs', 'كلاب ضالة']]],
+  search: [[['What do you need today?', 'ما الذي تحتاجه اليوم؟']]],
   themedpark: [
     [parks, ['Lumeric Park', 'حديقة لوميريك'], ['Plan of the park', 'مخطط الحديقة']],
     [parks, ['Lumeric Park', 'حديقة لوميريك'], ['Where is my car?', 'أين سيارتي؟']],

@@ -36,7 +36,8 @@ export const actions: Feature['actions'] = {
       const isSound = serviceNumbered(ServiceUniqueID)?.isOffered && (given.Description?.length ?? 0) <= longest && (!given.Tolvar || geoAddressNumbered(given.Tolvar));
       if (!isSound) throw new Refusal(400);
       const contact = contactOf(given, session);
-      const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId, isAnonymous } = given;
+      const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;
+      const isAnonymous = given.isAnonymous && anonymous.includes(ServiceUniqueID);
       const about = { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId, attachments: attachmentsIn(Attachments), contact: isAnonymous ? undefined : contact };
 
       const tickets = filed(session);

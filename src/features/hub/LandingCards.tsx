@@ -18,6 +18,7 @@ const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   QZFines: () => import('../payments/fines/FinesCard'),
   NearestCenter: () => import('../parks/centres/NearestCenterCard'),
   DocumentVerification: () => import('./documents/VerifyDocument'),
+  Trevik: () => import('../housing/TrevikCard'),
 };
 
 /** Only the section of the card is loaded: the others don't exist, and ask nothing. */
