@@ -13,6 +13,9 @@ const [minutes, people, everyNth, seed] = [values.minutes ?? 5, values.people ??
 const until = Date.now() + minutes * 60_000;
 const actions = () => Object.values(done).reduce((sum, times) => sum + times, 0);
 
+/** A page that is busy for ever answers nothing, not even that it failed. */
+const answered = <Result>(work: Promise<Result>) => Promise.race([work, pause(90_000).then(() => Promise.reject(new Error('Timeout')))]);
+
 async function live(no: number) {
   const person = await Person.come(no, seed);
   listenTo(person);
@@ -22,20 +25,20 @@ async function live(no: number) {
   let answeredAt = Date.now();
   while (Date.now() < until) {
     try {
-      await act(person);
+      await answered(act(person));
       await pause(40 + person.chance.below(160));
-      await check(person);
+      await answered(check(person));
       answeredAt = Date.now();
     } catch (error) {
       const { message } = error as Error;
       if (!/Execution context was destroyed|Timeout|navigat|detached|ERR_/i.test(message)) tell('monkey', message.split('\n')[0]!, person);
       if (Date.now() - answeredAt < 60_000) continue;
       tell('stuck', 'The page has answered nothing for a minute', person);
-      await person.page.goto('about:blank').catch(() => {});
+      await answered(person.page.goto('about:blank')).catch(() => {});
       answeredAt = Date.now();
     }
   }
-  await person.phone.close();
+  await answered(person.phone.close()).catch(() => {});
 }
 
 await startCity();

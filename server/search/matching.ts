@@ -48,7 +48,7 @@ export function lookUpIn<Thing extends Searched>(things: readonly Thing[]) {
   }
   return (text: string): Thing[] => {
     const all = [...new Set(wordsOf(text.slice(0, longest)))];
-    const meant = all.filter(word => !empty.has(word));
+    const meant = all.filter(word => !empty.has(word) && (word.length > 1 || all.length === 1));
     const weights = (meant.length ? meant : all).map(weigh);
     const found = things
       .map((thing, i) => {
