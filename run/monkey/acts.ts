@@ -52,12 +52,16 @@ export async function act(person: Person): Promise<unknown> {
   return tapAnything(person, isBusy);
 }
 
+/** A browser that can't make a call or write a mail waits for it for ever. */
+const dials = /\+\d{9}|\w@\w|^(button|link) (Call|اتصال)/;
+
 async function tapAnything(person: Person, isBusy: boolean) {
   const { page, chance, tapped } = person;
   const control = await page.evaluate(chooseControl, { chance: chance.next(), tapped, isBusy });
   if (!control) return pause(200);
   const { name, x, y, isField, isDay } = control;
   tapped[name] = (tapped[name] ?? 0) + 1;
+  if (dials.test(name)) return;
   const isDouble = chance.next() < 0.06;
   note(person, isDouble ? 'double tap' : 'tap', name);
   await page.touchscreen.tap(x, y);
