@@ -61,6 +61,7 @@ export default function Leaflet(properties: Properties) {
     size.observe(box.current!);
     return () => {
       size.disconnect();
+      Object.assign(made, { _animatingZoom: false });   // else a zoom that isn't over looks for the map once more
       made.remove();
     };
   }, []);
