@@ -12,7 +12,7 @@ export default screen(function ReportItem(report: ReportLostFound) {
   const { isFound } = report;
   const send = isFound ? ACT_ReportFound : ACT_ReportLost;
   return (
-    <Page title={isFound ? ['Report Found', 'الإبلاغ عن معثور'] : ['Report Lost', 'الإبلاغ عن مفقود']} next={<NextStep text={['Submit', 'إرسال']} run={here => send(report, here)} />}>
+    <Page title={isFound ? ['Report Found', 'البحث'] : ['Report Lost', 'البحث']} next={<NextStep text={['Submit', 'إرسال']} run={here => send(report, here)} />}>
       <Card title={isFound ? ['What did you find?', 'ماذا وجدت؟'] : ['What did you lose?', 'ماذا فقدت؟']}>
         <TextBox of={report} at="ItemDescription" max={200} label={['What it is', 'وصف الغرض']} placeholder={['For example: a child’s red jacket', 'مثلًا: سترة أطفال حمراء']} />
         <TextBox of={report} at="Area" max={100} label={['Where in the park', 'المكان في الحديقة']} />
