@@ -91,5 +91,5 @@ export const placeNumbered = (id: string | number | undefined) => places.find(pl
 /** The places of a type as the guide numbers them. */
 export const placesInGuide = (type = '') => places.filter(({ kind }) => kind === guideTypes[type as keyof typeof guideTypes]);
 /** The places of a type as the bookings number them. */
-export const placesToBook = (type = '') => places.filter(({ kind }) => bookingTypes[type]?.includes(kind));
+export const placesToBook = (type = '') => places.filter(({ kind }) => Object.hasOwn(bookingTypes, type) && bookingTypes[type]!.includes(kind));
 export { chalets };
