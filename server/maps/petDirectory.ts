@@ -30,6 +30,6 @@ const kinds: Record<string, Place['kind'][]> = { Pet_stores: ['petShop'], Veteri
 /** The city's pet shops and animal clinics: all of them, or those of one type. */
 export const petDirectory: Page = ({ query }) => {
   const type = query.get('type');
-  const wanted = type ? (kinds[type] ?? []) : ['petShop', 'clinic'];
+  const wanted = type ? (Object.hasOwn(kinds, type) ? kinds[type]! : []) : ['petShop', 'clinic'];
   return { type: 'application/json', body: JSON.stringify({ organizations: places.filter(place => wanted.includes(place.kind)).map(organization) }) };
 };
