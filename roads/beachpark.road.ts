@@ -34,10 +34,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
 
   /** Days of their own for the walks that are taken side by side: all chalets are free then. */
   const weekdays = Array.from({ length: 30 }, (_, days) => dayjs().add(days + 20, 'day')).filter(day => [1, 2, 3, 4].includes(day.day()));
-  /** Leafs to a day and takes it. */
-  async function chooseDay(day: dayjs.Dayjs, { tap, page }: Walk) {
+  /** Leafs to a day, from the ten days that are open, and takes it. */
+  async function chooseDay(day: dayjs.Dayjs, { tap, page }: Walk, opened = 0) {
     const days = day.startOf('day').diff(dayjs().startOf('day'), 'day');
-    for (let list = 0; list < Math.floor(days / 10); list++) await tap(say('Later days', 'الأيام التالية'));
+    for (let list = opened; list < Math.floor(days / 10); list++) await tap(say('Later days', 'الأيام التالية'));
     await page.getByRole('group', { name: say('Day', 'اليوم'), exact: true }).getByRole('button').nth(days % 10).tap();
   }
   /** Chooses the gateway, accepts the terms, and pays there. */
@@ -89,7 +89,12 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say('Choose a chalet', 'اختر الشاليه'));
     await sees(say('Please choose a day.', 'يرجى اختيار اليوم.'));
     await tap(say('OK', 'حسنا'));
-    await chooseDay(weekdays[say(2, 3)]!, walk);
+    await chooseDay(dayjs().add(15, 'day'), walk);
+    await tap(say('Choose a chalet', 'اختر الشاليه'));
+    await sees(say('Sorry! There are not any available chalets for booking at the chosen date.', 'نعتذر! لا توجد أي شاليهات متاحة للحجز في التاريخ المحدد'));
+    await tap(say('OK', 'حسنا'));
+    await tap(say('Change', 'تعديل'));
+    await chooseDay(weekdays[say(2, 3)]!, walk, 1);
     await look('chalet-day');
     await page.getByRole('button', { name: say('PM', 'مساءً'), exact: true }).first().tap();
     await tap(say('Choose a chalet', 'اختر الشاليه'));

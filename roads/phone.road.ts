@@ -9,14 +9,20 @@ const systems = ['android', 'ios'] as const;
 
 /** The main road of each feature as the phones run it: what is tapped, what is typed where, and what is seen at its end. */
 const roads = {
+  beachpark: [
+    'Services', 'Show more services', 'Chalet booking', '2 free', 'Choose a chalet', 'Book Now', 'Tourist',
+    { 'Full name': 'Jonas Berg', 'Mobile number': '971510006001', 'E-mail address': 'jonas.berg@example.com' }, 'Gender: Choose', 'Male', 'Book', 'Pay with',
+  ],
   chat: [
     'More', 'Chat with us', { Name: 'Sara', 'E-mail address': 'sara@example.com', 'Mobile number': '971510006003' }, 'Start chat',
     'Service centres', 'Opening hours', { 'Type a message...': 'How much is a chalet?' }, 'Send', '1,500.00 AED',
   ],
+  guide: ['Parks', 'Al Sorvel Beach Park', 'Events', 'Sunset Yoga'],
   help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
   landmark: ['What do you need today?', { 'What are you looking for?': 'frame' }, 'Varno Frame tickets', 'Immediate', 'Book Your Ticket'],
   parks: ['Parks', 'Al Rawda Park', 'Each visitor: 3.00 AED'],
+  themedpark: ['Parks', 'Lumeric Park', 'Where is my car?', 'I am beside it'],
 } satisfies Record<string, (string | Record<string, string>)[]>;
 
 test.sequential.each(Object.entries(roads).flatMap(([feature, road]) => systems.map(system => [system, feature, road] as const)))('on %s the main road of %s', async (system, _, road) => {
