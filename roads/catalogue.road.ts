@@ -17,7 +17,7 @@ test.each([
   const opening = page.getByRole('button', { name: more }).filter({ visible: true });
   const service = (name: string) => page.getByRole('button', { name }).filter({ visible: true });
   expect([await opening.count(), await service(later).count()]).toEqual([6, 0]);
-  await opening.nth(4).click();
+  await opening.nth(4).dblclick();
   await sees(later);
   expect(await service(later).textContent()).toContain(time);
   expect([await opening.count(), await service(first).count()]).toEqual([5, 1]);

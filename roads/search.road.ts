@@ -21,6 +21,8 @@ test.each([english, arabic])('words typed, searched before and spoken lead to se
   const field = page.getByRole('searchbox');
   if (texts === arabic) await tap('العربية');
   await tap(texts.open);
+  await type(texts.field, '168');
+  await sees(texts.found);
   await type(texts.field, texts.word);
   await sees(texts.found); // suggested
   await look('suggestions');
@@ -95,8 +97,14 @@ test('suggestions don’t wait for a late answer, which never takes their place;
   expect(await page.getByRole('listitem').filter({ visible: true }).count()).toBe(1);
   await page.unrouteAll();
 
+  await page.route('**/call/QZ_24_7_Main.SaveSearchKeys_Global', () => {}); // nobody waits for this answer
+  await field.fill('fine');
+  await tap('Clear your fines');
+  await sees('In the app');
+  expect(await page.getByRole('listitem').filter({ visible: true }).count()).toBe(1); // and no service that only comes near the words
+  await tap(/^Back$/);
   await field.fill('favourites');
-  await tap('Favourite services');
+  await tap(/^Search$/);
   await sees('In the app');
   await tap('Favourite services');
   await sees('No Favourite Service Available to Customize');

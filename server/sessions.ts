@@ -67,6 +67,8 @@ export function endSessionsOf(device: string) {
   for (const session of sessions.values()) if (session.device === device) sessions.delete(session.token);
 }
 
+export const speaksArabic = ({ person, languageCode }: Session) => !!(person?.languageCode ?? languageCode)?.startsWith('ar');
+
 /** A session without a person may do no more than a guest. */
 export const isGuest = ({ person }: Session) => !person || !!person.about.IsAnonymous;
 

@@ -97,6 +97,7 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
     [7017, now, 'Facility booking', 'حجز المرافق', 'Grill areas, pitches, lawns and stages at the beach park.', 'مناطق الشواء والملاعب والساحات والمسارح في حديقة الشاطئ.'],
     [7014, now, 'Queue ticket', 'تذكرة انتظار', 'Take your number for a service centre before you leave home.', 'احجز دورك في مركز خدمة قبل أن تغادر المنزل.'],
     [151, 3, 'Lost property of the buses', 'مفقودات الحافلات', 'Something that you left on a bus or at a stop.', 'أغراض منسية في حافلة أو في موقف.'],
+    [152, 'NA', 'Library on wheels', 'مكتبة متنقلة', 'A bus full of books that comes to your neighbourhood.', 'حافلة مليئة بالكتب تزور الحي.'],
   ],
   '12': [
     [220, 3, 'Volunteering for the city', 'التطوع لخدمة المدينة', 'Help at events, on beaches and in parks.', 'المساعدة في الفعاليات وعلى الشواطئ وفي الحدائق.'],
@@ -106,10 +107,11 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
   '99': [
     [7018, now, 'Varno Frame tickets', 'تذاكر برواز فارنو', 'Tickets to the sky deck and the museum.', 'تذاكر منصة المشاهدة والمتحف.'],
     [4208, now, 'Playground booking', 'حجز ملعب', 'A playground or pitch for an hour.', 'ملعب لمدة ساعة.'],
+    [4210, 3, 'Permit to camp in the desert', 'تصريح التخييم في الصحراء', 'A place for your tents, from November to April.', 'مكان لخيامك من نوفمبر إلى أبريل.'],
     [4209, 5, 'Public park reservation', 'حجز حديقة عامة', 'A park for a visit with your school class.', 'زيارة حديقة عامة مع طلاب مدرستك.'],
   ],
 };
-const notOffered = [222];
+const notOffered = [152, 222, 4210];
 
 export const services: readonly Service[] = Object.entries(offers).flatMap(([category, offered]) =>
   offered.map(([number, time, en, ar, aboutEn, aboutAr]) => ({

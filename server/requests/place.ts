@@ -4,12 +4,12 @@ import { create } from '../../src/runtime/objects';
 import { geoAddressesNear, geoAddressNumbered, isAbroad, type GeoAddress } from '../maps/geoAddresses';
 import { positionIn } from '../maps/ground/sheet';
 import { answers, Refusal } from '../serve';
-import { belongings, type Session } from '../sessions';
+import { belongings, speaksArabic, type Session } from '../sessions';
 
 const emirate = { Emirate_E: 'VARNO', Emirate_A: 'فارنو' };
 
 /** "Acacia Street", "Building 33", in the language of whoever asks. */
-const partsOf = ({ address }: GeoAddress, { person }: Session) => address[person?.languageCode.startsWith('ar') ? 1 : 0].split(' - ');
+const partsOf = ({ address }: GeoAddress, session: Session) => address[speaksArabic(session) ? 1 : 0].split(' - ');
 
 /** Kept for a device from the last time it told where it is. */
 const near = belongings((): { addresses: GeoAddress[] } => ({ addresses: [] }), ({ device }) => device);

@@ -4,7 +4,7 @@ import { create } from '../../src/runtime/objects';
 import { services } from '../catalogue/services';
 import { seenOn, type Seen } from '../photos';
 import { answers } from '../serve';
-import { belongings } from '../sessions';
+import { belongings, speaksArabic } from '../sessions';
 import { plain } from '../writing';
 import { lookUpIn, type Searched } from './matching';
 import { pageHits, type PageHit } from './pages';
@@ -16,8 +16,9 @@ const leftOut = '12';
 const serviceHits: ServiceHit[] = services.filter(({ isOffered, category }) => isOffered && category !== leftOut)
   .map(({ number, name, description }) => ({ service: number, name, words: `${number} ${description.join(' ')} ${everydayWords[number] ?? ''}` }));
 
-const findServices = lookUpIn(serviceHits);
-const findAll = lookUpIn<ServiceHit | PageHit>([...serviceHits, ...pageHits]);
+const find = lookUpIn<ServiceHit | PageHit>([...serviceHits, ...pageHits]);
+/** Among all that is found: where a page of the app fits the words, a service that comes near them isn't meant. */
+const findServices = (words: string) => find(words).flatMap(hit => ('service' in hit ? hit.service : []));
 
 const most = { hits: 30, suggestions: 6, kept: 8 };
 const isArabic = (text: string) => /\p{Script=Arabic}/u.test(text);
@@ -34,7 +35,7 @@ export const actions = answers(model, {
   ACT_GetImageSearchRespons_REST({ mediaType, SearchKey = '' }) {
     const seen = mediaType === 'photo' ? seenOn(SearchKey) : undefined;
     if (mediaType === 'photo' && !seen) return undefined;
-    const numbers = seen ? servicesFor[seen] : findServices(SearchKey).map(({ service }) => service);
+    const numbers = seen ? servicesFor[seen] : findServices(SearchKey);
     const root = create(ImageSearch_Root);
     const found = create(ImageSearch_Services, { ImageSearch_Services_ImageSearch_Root: root });
     for (const UniqueNumber of numbers.slice(0, most.hits)) create(ImageSearch_JsonObject, { UniqueNumber, ImageSearch_JsonObject_ImageSearch_Services: found });
@@ -42,12 +43,15 @@ export const actions = answers(model, {
   },
 
   GlobalSearchFetch: ({ Key = '' }) =>
-    findAll(Key).slice(0, most.hits).map((hit, i) => {
+    find(Key).slice(0, most.hits).map((hit, i) => {
       const labels = { Label_EN: hit.name[0], Label_AR: hit.name[1], Rank: i + 1 };
       return create(Search_Global_NP, 'id' in hit ? { ...labels, APP_ID: hit.id, App: hit.app } : { ...labels, Service_ID: hit.service });
     }),
 
-  ACT_GETSuggestions: ({ KeyWord = '' }) => findAll(KeyWord).slice(0, most.suggestions).map(({ name }) => asWords(name[isArabic(KeyWord) ? 1 : 0])),
+  ACT_GETSuggestions({ KeyWord = '' }, session) {
+    const half = isArabic(KeyWord) || speaksArabic(session) ? 1 : 0;
+    return find(KeyWord).slice(0, most.suggestions).map(({ name }) => asWords(name[half]));
+  },
 
   SaveSearchKeys_Global({ GlobalSearch = '' }, session) {
     const words = GlobalSearch.trim().slice(0, 100);

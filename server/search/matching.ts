@@ -16,12 +16,13 @@ const longest = 100;
 const wordsOf = (text: string) => plain(text).split(/[^\p{L}\p{N}]+/u).filter(Boolean).map(word => word.replace(/^(?:[وب]?ال|لل)(?=..)/, ''));
 
 enum Fit { None, Close, Beginning, Whole }
-const leastForMistakes = 4;
+/** How many letters there must be before one may be wrong: in a whole word, and where a word is only begun. */
+const leastForMistakes = { whole: 4, begun: 5 };
 function fitOf(typed: string, word: string): Fit {
   if (word === typed) return Fit.Whole;
   if (word.startsWith(typed)) return Fit.Beginning;
-  const mayErr = typed.length >= leastForMistakes;
-  return mayErr && (isOneLetterOff(typed, word) || isOneLetterOff(typed, word.slice(0, typed.length))) ? Fit.Close : Fit.None;
+  const isClose = (least: number, meant: string) => typed.length >= least && isOneLetterOff(typed, meant);
+  return isClose(leastForMistakes.whole, word) || isClose(leastForMistakes.begun, word.slice(0, typed.length)) ? Fit.Close : Fit.None;
 }
 /** One letter is wrong, missing or too many, or two have changed places. */
 function isOneLetterOff(one: string, other: string) {

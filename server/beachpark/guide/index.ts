@@ -1,12 +1,10 @@
 import * as model from '../../../src/features/beachpark/guide/model';
 import { answers } from '../../serve';
-import type { Session } from '../../sessions';
+import { speaksArabic } from '../../sessions';
 import { listEvents } from './events';
 import { keepReport, listItems } from './lostFound';
 import { contactsIn, listSettings, tableIn } from './settings';
 import { stopsOf } from './tours';
-
-const isArabic = ({ person }: Session) => !!person?.languageCode.startsWith('ar');
 
 export const actions = answers(model, {
   ACT_GetSettings_REST: listSettings,
@@ -15,7 +13,7 @@ export const actions = answers(model, {
   ACT_ImportOpeningHours: tableIn,
   ACT_ImportContactDetails: contactsIn,
   DS_GetTourData_MF: ({ Tour }) => stopsOf(Tour),
-  DS_GetEvents_Rest: (_, session) => listEvents(isArabic(session)),
+  DS_GetEvents_Rest: (_, session) => listEvents(speaksArabic(session)),
   ACT_SetLostAndFound: keepReport,
-  ACT_GetLostAndFound_REST: (_, session) => listItems(isArabic(session)),
+  ACT_GetLostAndFound_REST: (_, session) => listItems(speaksArabic(session)),
 });

@@ -1,4 +1,4 @@
-import { message } from '../../runtime';
+import { message, withProgress } from '../../runtime';
 import { startRequest } from '../requests/launch';
 import { doorTo } from './doors';
 import type { Hide, QZservicesList } from './model';
@@ -12,10 +12,13 @@ export async function openService(entry: QZservicesList | undefined, page: Hide)
   else await startRequest(entry, page);
 }
 
+const doubleTap = 250;
+
 /** A tap in a section of the catalogue: its last row opens the section, any other a service. */
 const tapIn = ({ code, flag }: Section) => async (entry: QZservicesList, page: Hide) => {
-  if (entry.Unique_Number === code) page[flag] = true;
-  else await openService(entry, page);
+  if (entry.Unique_Number !== code) return openService(entry, page);
+  page[flag] = true;
+  await withProgress(() => new Promise(passed => setTimeout(passed, doubleTap))); // its second half must not open what comes up under the finger
 };
 export const QZ247_DYnamic_New = tapIn(building);
 export const QZ247_DynamicFHS = tapIn(safety);

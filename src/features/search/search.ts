@@ -47,7 +47,7 @@ export async function search_global_QZ_New(search: GlobalSearch) {
   search.IsnotValid = root.NoDataFound;
   if (root.NoDataFound) return;
   show(root);
-  await remember(keyword);
+  void remember(keyword); // the next search doesn't wait for it
 }
 export function NF_mapKeyword({ keyword }: GlobalSearch_NP, search: GlobalSearch) {
   search.keyword = keyword;
@@ -65,7 +65,7 @@ export const search_global_QZ_History = ({ keyword = '' }: GlobalSearch_NP) => s
 
 export async function search_global_QZ_Mike({ keyword }: GlobalSearch) {
   logged('Voice_Search');
-  if (keyword && (await showAll(keyword))) await remember(keyword);
+  if (keyword && (await showAll(keyword))) void remember(keyword);
 }
 
 export async function ACT_Search_Covid_Service() {
