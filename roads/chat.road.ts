@@ -214,7 +214,7 @@ test('a talk of a thousand messages stays where somebody reads, whatever comes',
 
 test('the next person on the device finds no talk, and the agent is free again', async () => {
   const chat = await openChat('en');
-  const { page, tap, signIn, askForAgent } = chat;
+  const { page, tap, sees, signIn, askForAgent } = chat;
   await begin(chat);
   await askForAgent();
   const stopped = page.waitForRequest(/\/stop$/);
@@ -226,4 +226,13 @@ test('the next person on the device finds no talk, and the agent is free again',
   await tap('Start chat');
   await page.getByText('Hello Grace!').waitFor();
   expect(await page.getByText(/Mona|Sara/).count()).toBe(0);
+
+  // The first one is back, and begins anew.
+  await tap('Home');
+  await tap('More');
+  await tap('Sign out');
+  await sees('Happy home');
+  await tap('More');
+  await tap('Chat with us');
+  await begin(chat);
 });

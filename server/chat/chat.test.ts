@@ -14,12 +14,15 @@ test.each([
   ['I want to talk to a person', '<option>Agent</option>'],
   ['Agent', 'Sorry'],
   ['xyzzy', 'I don’t know the answer'],
+  ['no', 'I don’t know the answer'],
+  ['Thanks, when is the beach park open?', '07:00 to 22:00'],
+  ['I forgot my password', 'Sign in\nOpen the dashboard'],
   ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],
 ])('the assistant knows: %s', (question, fact) => expect(ask(question)).toContain(fact));
 
 test('the assistant answers in the language of the question, and leads through its menus', () => {
   const somebody = visitor();
-  expect(ask('متى تفتح مراكز الخدمة؟', somebody)).toMatch(/^#Frontend_Search_Agent=Arabic_Agent#\n.*من 07:30 إلى 15:00/);
+  expect(ask('متى تفتح مراكز الخدمة؟', somebody)).toMatch(/^#Frontend_Search_Agent=Arabic_Agent#\nساعات العمل\n.*من 07:30 إلى 15:00/);
   expect(ask('الحيوانات الأليفة', somebody)).toMatch(/^الحيوانات الأليفة\n/); // no marker: the language is the same
   expect(ask('أقرب عيادة بيطرية', somebody)).toMatch(/^Please send the Location\n/);
   expect(ask('00', somebody)).toContain('تسجيل حيوان أليف');

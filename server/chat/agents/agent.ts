@@ -15,15 +15,16 @@ export function beginChat(language: 'en' | 'ar') {
 }
 const inWords = (language: 'en' | 'ar', pair: Pair) => pair[language === 'ar' ? 1 : 0];
 
-const goodbye = /thank|bye|شكر|مع السلامة/i;
+const goodbye = /\b(thanks|thank you|(good)?bye)\b|شكر|مع السلامة/i;
+const question = /[?؟]|\b(how|what|when|where|can|could)\b|كم|متى|أين|كيف|هل /i;
 const listWanted = /\b(list|fees|prices)\b|قائمة|الرسوم|الأسعار/i;
-const trouble = /broken|damage|fallen|dirty|full|report|problem|photo|picture|مكسور|تالف|متضرر|ساقط|سقط|وسخ|ممتلئ|مشكلة|بلاغ|صورة/i;
+const trouble = /\b(broken|damaged?|fallen|dirty|full|report|problem|photo|picture)\b|مكسور|تالف|متضرر|ساقط|سقط|وسخ|ممتلئ|مشكلة|بلاغ|صورة/i;
 
 /** What Mona says to a message, in its language. */
 export function reply(chat: Chat, text: string) {
   const language = languageOf(text) ?? chat.language;
   const say = (...pair: Pair) => chat.say(inWords(language, pair));
-  if (goodbye.test(text)) {
+  if (goodbye.test(text) && !question.test(text)) {
     say('You’re welcome. Have a good day!', 'على الرحب والسعة. أتمنى لك يومًا سعيدًا!');
     chat.end(600);
   } else if (listWanted.test(text)) {

@@ -26,14 +26,16 @@ const markers = { en: '#Frontend_Search_Agent=Agent#', ar: '#Frontend_Search_Age
 const hint: Pair = ['Type "00" for the previous menu\nor "0" for the main menu.', 'اكتب "00" للقائمة السابقة\nأو "0" للقائمة الرئيسية.'];
 const bareHint = '<option>"00"</option>\n<option>"0"</option>';
 
-const find = lookUpIn(topics);
+const find = lookUpIn(topics, true);
+const findWhileTyping = lookUpIn(topics);
 const isCalled = (text: string) => ({ name }: Topic) => name.some(own => plain(own) === plain(text));
 const above = (topic: Topic) => inMenus.find(({ leadsTo }) => leadsTo?.includes(topic)) ?? mainMenu;
 
 const menuWords = /^(0|menu|main menu|قائمة|القائمة|القائمة الرئيسية)$/i;
 const backWords = /^(00|previous menu|للقائمة السابقة|القائمة السابقة)$/i;
-const greeting = /^(hi|hello|hey|good (morning|afternoon|evening)|مرحبا|مرحبًا|أهلا|السلام عليكم|صباح الخير|مساء الخير)[\s!.]*$/i;
-const thanks = /^(ok |okay )?(thanks|thank you|شكرا|شكرًا)/i;
+// Of a text in plain letters.
+const greeting = /^(?:hi|hello|hey|good (?:morning|afternoon|evening)|مرحبا|اهلا|السلام عليكم(?: ورحمه الله)?(?: وبركاته)?|صباح الخير|مساء الخير)(?: there)?(?!\p{L})[\s!.,،]*/u;
+const thanks = /^(?:ok(?:ay)?[ ,]+)?(?:thanks|thank you|شكرا)(?: (?:so|very) much| a lot| لك| جزيلا)*(?!\p{L})[\s!.,،]*/u;
 
 /** What the assistant answers. `site` is where links to the city's pages lead. */
 export function answerTo(text: string, visitor: Visitor, site: string): string {
@@ -50,13 +52,14 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
     visitor.knowsMenus = true;
     return `${answer}\n\n${shown}`;
   }
-  function goTo(topic: Topic): string {
+  /** Whoever asks in their own words reads what it is that they are told about. */
+  function goTo(topic: Topic, heading?: Pair): string {
     visitor.at = topic;
     visitor.seeks = topic.nearest;
     if (topic === mainMenu) return offer(mainMenu.says!, mainMenu.leadsTo!);
     if (topic === agent) return offer(['An agent can help you.', 'يمكن لأحد موظفينا مساعدتك.'], [agent]);
     if (topic.nearest) return say(['Please send the Location, so that I can find the one nearest to you.', 'Please send the Location\nيرجى إرسال الموقع للعثور على الأقرب إليك.']);
-    return withWaysBack(topic.leadsTo ? offer(topic.name, topic.leadsTo) : say(topic.says!).replaceAll('{site}', site));
+    return withWaysBack(topic.leadsTo ? offer(topic.name, topic.leadsTo) : [heading && say(heading), say(topic.says!)].filter(Boolean).join('\n').replaceAll('{site}', site));
   }
   function leadThere(from: Position) {
     const kind = visitor.seeks ?? 'serviceCentre';
@@ -76,20 +79,25 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
     if (isCalled(asked)(agent)) return say(['Sorry, that is something for one of our agents.', 'Sorry، يمكن لأحد موظفينا مساعدتك.']);
     if (menuWords.test(asked)) return goTo(mainMenu);
     if (backWords.test(asked)) return goTo(above(visitor.at));
-    if (greeting.test(asked)) return offer(['Hello! What can I help you with?', 'مرحبًا! كيف يمكنني مساعدتك؟'], mainMenu.leadsTo!);
-    if (thanks.test(asked)) return say(['You’re welcome. Is there anything else?', 'على الرحب والسعة. هل تحتاج إلى شيء آخر؟']);
-    const named = [...(visitor.at.leadsTo ?? []), ...topics].find(isCalled(asked)) ?? find(asked)[0];
-    return named ? goTo(named) : offer(['I don’t know the answer to that. Choose a topic, or talk to an agent.', 'لا أعرف الإجابة عن هذا السؤال. اختر موضوعًا أو تحدث إلى موظف.'], mainMenu.leadsTo!);
+    const named = [...(visitor.at.leadsTo ?? []), ...topics].find(isCalled(asked));
+    if (named) return goTo(named);
+    const words = plain(asked);
+    const [found] = find(words.replace(greeting, '').replace(thanks, ''));
+    if (found) return goTo(found, found.name);
+    if (greeting.test(words)) return offer(['Hello! What can I help you with?', 'مرحبًا! كيف يمكنني مساعدتك؟'], mainMenu.leadsTo!);
+    if (thanks.test(words)) return say(['You’re welcome. Is there anything else?', 'على الرحب والسعة. هل تحتاج إلى شيء آخر؟']);
+    return offer(['I don’t know the answer to that. Choose a topic, or talk to an agent.', 'لا أعرف الإجابة عن هذا السؤال. اختر موضوعًا أو تحدث إلى موظف.'], mainMenu.leadsTo!);
   }
   const answered = answer();
   return visitor.language === before ? answered : markers[visitor.language] + answered;
 }
 
 /** What a question that is being typed may become. */
-export const suggestionsFor = (typed: string) => find(typed).slice(0, 4).map(({ name }) => name[isArabic(typed) ? 1 : 0]);
+export const suggestionsFor = (typed: string) => findWhileTyping(typed).slice(0, 4).map(({ name }) => name[isArabic(typed) ? 1 : 0]);
 
 /** The plain facts about something, as a person would tell them; nothing when there are none. */
 export function factsAbout(asked: string, language: 'en' | 'ar') {
-  const says = find(asked)[0]?.says?.[language === 'ar' ? 1 : 0];
-  return says?.replace(/<a href="(?:mailto:|tel:)?([^"]*)"[^>]*>[^<]*<\/a>/g, '$1');
+  const [found] = find(asked);
+  if (!found?.says) return;
+  return [found.name, found.says].map(pair => pair[language === 'ar' ? 1 : 0]).join('\n').replace(/<a href="(?:mailto:|tel:)?([^"]*)"[^>]*>[^<]*<\/a>/g, '$1');
 }

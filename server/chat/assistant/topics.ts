@@ -51,7 +51,7 @@ export const agent: Topic = { name: ['Agent', 'موظف'], words: 'person human 
 const centres: Topic = {
   name: ['Service centres', 'مراكز الخدمة'],
   leadsTo: [
-    { name: ['Opening hours', 'ساعات العمل'], words: 'service centre open close work when time today weekend sunday saturday friday مركز مراكز الخدمة مفتوح تفتح يفتح تغلق يغلق متى دوام', says: ['Our service centres are open every day from 07:30 to 15:00. Al Noor Service Centre stays open until 20:00.', 'مراكز الخدمة مفتوحة يوميًا من 07:30 إلى 15:00، ومركز خدمة النور حتى 20:00.'] },
+    { name: ['Opening hours', 'ساعات العمل'], words: 'service centre centres open close work when time today weekend sunday saturday friday مركز مراكز الخدمة مفتوح تفتح يفتح تغلق يغلق متى دوام', says: ['Our service centres are open every day from 07:30 to 15:00. Al Noor Service Centre stays open until 20:00.', 'مراكز الخدمة مفتوحة يوميًا من 07:30 إلى 15:00، ومركز خدمة النور حتى 20:00.'] },
     { name: ['Nearest centre', 'أقرب مركز'], words: 'where service centre office near وين أين قريب', nearest: 'serviceCentre' },
     { name: ['Queue tickets', 'تذاكر الانتظار'], words: 'number wait appointment دور رقم موعد حجز', says: ['Take your number in the app before you leave home. It is free, and you can choose a time from 07:30 to 14:30.', 'احجز دورك في التطبيق قبل أن تغادر المنزل. التذكرة مجانية، ويمكنك اختيار موعد من 07:30 إلى 14:30.'] },
     {
@@ -140,6 +140,16 @@ const withinMenus = (topic: Topic): Topic[] => [topic, ...(topic.leadsTo ?? []).
 export const inMenus = withinMenus(mainMenu);
 /** What only those find who ask in their own words. */
 const others: Topic[] = [
+  {
+    name: ['Sign in', 'تسجيل الدخول'],
+    words: 'login log account user name password forgot forgotten lost حساب دخول كلمة المرور اسم المستخدم نسيت فقدت',
+    says: ['Open the dashboard and choose “Sign in”. Below it you get a new password, or your user name, when you have forgotten it.', 'افتح «لوحتي» واختر «تسجيل الدخول». وإذا نسيت كلمة المرور أو اسم المستخدم، فاختر ذلك أسفل الزر.'],
+  },
+  {
+    name: ['New account', 'حساب جديد'],
+    words: 'register registration sign up create open account تسجيل إنشاء فتح',
+    says: ['Open the dashboard and choose “Register”. Requests need no account.', 'افتح «لوحتي» واختر «إنشاء حساب». الطلبات لا تحتاج إلى حساب.'],
+  },
   ...groups.filter(({ id }) => ['paying', 'requests'].includes(id)).flatMap(({ questions }) => questions.map(([name, says]) => ({ name, says }))),
   ...services.filter(({ number }) => Number(number) < 1000).map(({ number }) => service(number)),
 ];

@@ -33,6 +33,7 @@ export function AppendLAnguageinChatbotURL(Help: Help) {
 let owner: string | undefined;
 export const present = () => session.user?.[inside].id;
 export const ownTalk = () => void (owner = present());
+export const disownTalk = () => void (owner = undefined);
 export const isOwnTalk = () => !!owner && owner === present();
 /** The same person may have begun one in another window of the browser. */
 const isKeptFor = async (person?: string) => !!person && !!(await storage.get('chatbot'))?.includes(`"owner":"${person}"`);

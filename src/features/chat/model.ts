@@ -78,7 +78,8 @@ export class ChatMessage extends domain('Main.ChatMessage') {
   chat = one(() => LiveChat);
   /** The subject with which it asks for an agent. */
   category = text;
-  state = 'Sent' as 'Sending' | 'Sent' | 'Failed';
+  /** What was refused would be refused again. */
+  state = 'Sent' as 'Sending' | 'Sent' | 'Failed' | 'Refused';
 }
 
 /** All that was said on this device, by the person, the assistant and the agents. It goes on while no screen shows it. */

@@ -55,7 +55,7 @@ export function understand(response: string, asked: string) {
 /** An answer may end with nothing but the ways back: they belong to what was said before. */
 function withWaysBack(messages: Understood[]) {
   const [said, last] = messages.slice(-2);
-  if (!last || last.text.trim() !== SEPARATOR) return messages;
+  if (last?.text !== `\n${SEPARATOR}`) return messages;
   said!.waysBack = last.quickReplies;
   return messages.slice(0, -1);
 }

@@ -40,7 +40,10 @@ function comeBackTo(form: ChatbotForm) {
   if (!talk.form) beginTalk(form);
   ownTalk();
   const language = getlanguagEenORar();
-  if (lastLanguage && language !== lastLanguage) talk.language = language;
+  if (lastLanguage && language !== lastLanguage) {
+    talk.language = language;
+    introduce();
+  }
   lastLanguage = language;
   recall(form.ChatBotHistoryFull);
   const { Name } = DSS_CreateLanguageContext();

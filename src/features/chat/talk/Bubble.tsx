@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { dayInWords, timed } from '../../../common/days';
 import { Button, Container, Icon, part, Row, Tap, Text } from '../../../kit';
+import type { Pair } from '../../../runtime';
 import { look } from '../../../theme';
 import { ShowFeedBackPopUp } from '../agents/rating';
 import type { ChatMessage, QuickReplies } from '../model';
@@ -21,7 +22,7 @@ interface Props {
 export const Bubble = part(({ of: message, isFirst, isLast }: Props) => {
   if (message.system) return <Notice of={message} />;
   const isOwn = message.from === 'Person';
-  const isSilent = message.from === 'Assistant' && message.text.includes(SEPARATOR);
+  const isSilent = message.from === 'Assistant' && message.text.trim() === SEPARATOR;
   return (
     <Row look={`chatLine ${isFirst ? 'chatLineFirst' : ''} ${isOwn ? 'chatLineOwn' : ''}`}>
       {!isOwn && (isFirst ? <Face of={message} /> : <Container look="chatNoFace" />)}
@@ -69,24 +70,27 @@ const Replies = part(({ of: message, to: { values } }: { of: ChatMessage; to: Qu
 
 /** What has become of the person's own message. */
 const State = part(({ of: message, isLast }: { of: ChatMessage; isLast: boolean }) => {
+  if (message.state === 'Refused') return <Failed text={['Not sent. The file is too large, or of another kind.', 'لم يتم الإرسال. الملف كبير جدًا أو نوعه غير مقبول.']} />;
   if (message.state === 'Failed') {
-    return (
-      <Tap run={() => tellAgain(message)}>
-        <Row look="chatFailed chatAtEnd">
-          <Icon name="circle-alert" size={16} color={look('chatFailed').icon?.color as string} />
-          <Text look="chatFailed" text={['Not sent. Tap to try again.', 'لم يتم الإرسال. اضغط للمحاولة مرة أخرى.']} />
-        </Row>
-      </Tap>
-    );
+    if (message.file && !talk.chat) return <Failed text={['Not sent. Only an agent can receive files.', 'لم يتم الإرسال. يمكن للموظف فقط استلام الملفات.']} />;
+    return <Tap run={() => tellAgain(message)}><Failed text={['Not sent. Tap to try again.', 'لم يتم الإرسال. اضغط للمحاولة مرة أخرى.']} /></Tap>;
   }
   const isSent = message.state === 'Sent';
-  return isLast && (
+  const isUnderWay = !!message.file && !isSent; // words may overtake it
+  return (isLast || isUnderWay) && (
     <Row look="chatState chatAtEnd">
       <Text look="note" text={timed(message.createdAt)} />
       <Icon name={isSent ? 'check' : 'clock'} size={16} color={look('chatState').icon?.color as string} label={isSent ? ['Sent', 'تم الإرسال'] : ['Sending', 'جار الإرسال']} />
     </Row>
   );
 });
+
+const Failed = ({ text }: { text: Pair }) => (
+  <Row look="chatFailed chatAtEnd">
+    <Icon name="circle-alert" size={16} color={look('chatFailed').icon?.color as string} />
+    <Text look="chatFailed" text={text} />
+  </Row>
+);
 
 /** Said by nobody; the one at the end of a live chat offers to rate it. */
 const Notice = part(({ of: { text, chat } }: { of: ChatMessage }) => (

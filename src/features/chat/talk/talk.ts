@@ -1,4 +1,5 @@
 import { clock, create, type Pair } from '../../../runtime';
+import { disownTalk } from '../chat';
 import { ChatMessage, Talk, type ChatbotForm, type LiveChat } from '../model';
 import { forgetHistory, keep, messagesIn } from './history';
 
@@ -47,4 +48,5 @@ export function beginTalk(form: ChatbotForm) {
 export function forgetTalk() {
   Object.assign(talk, { form: undefined, messages: [], draft: '', suggestions: [], chat: undefined, toRate: undefined, isTyping: false, isCutOff: false });
   forgetHistory();
+  disownTalk();
 }

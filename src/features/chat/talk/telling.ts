@@ -1,4 +1,5 @@
 import { log } from '../../../runtime';
+import { Refused } from '../../../runtime/server/connection';
 import { beginLiveChat } from '../agents/liveChat';
 import { postAttach, postMessages } from '../agents/service';
 import { question, understand } from '../assistant/answers';
@@ -7,13 +8,15 @@ import { ShowMapWidget } from '../place/place';
 import { add, arrived, talk } from './talk';
 
 // What the person says stands there at once and is sent behind it, one message after another.
+// A large photo holds up no words.
 
 type Told = Pick<ChatMessage, 'text'> & Partial<Pick<ChatMessage, 'file' | 'category'>>;
-let last = Promise.resolve();
+const last = { words: Promise.resolve(), files: Promise.resolve() };
 
 export function tell({ text, file, category }: Told) {
   const message = add({ from: 'Person', text, file, category, state: 'Sending' });
-  return (last = last.then(() => send(message)));
+  const queue = file ? 'files' : 'words';
+  return (last[queue] = last[queue].then(() => send(message)));
 }
 /** It stands at the end then, as if it had just been said. */
 export function tellAgain(message: ChatMessage) {
@@ -37,11 +40,14 @@ async function send(message: ChatMessage) {
     if (answer !== undefined) understand(answer, message.text);
   } catch (error) {
     log.warning('A message was not sent', error);
-    if (message.state === 'Sending') message.state = 'Failed';
+    if (message.state === 'Sending') message.state = isUnfit(error) ? 'Refused' : 'Failed';
   } finally {
     if (isForAssistant) talk.isTyping = false;
   }
 }
+/** Too large, or of a kind that nobody takes. */
+const isUnfit = (error: unknown) => error instanceof Refused && [413, 415].includes(error.status);
+
 /** Gives what the assistant answers; an agent answers later. */
 async function deliver({ text, file, category, chat }: ChatMessage): Promise<string | undefined> {
   if (category) await beginLiveChat(category);
