@@ -18,25 +18,27 @@ export function useSlides(count: number, share = 1) {
   const last = count - 1;
   const slide = width * share;
   const room = share < 1 ? edge : 0;
-  /** Where the strip is going: who taps quickly goes on from there. */
-  const aim = useRef(0);
+  /** Where a tap sends the strip, until it is there or a finger takes it: who taps quickly goes on from there. */
+  const aim = useRef<number>(undefined);
   const most = Math.max(0, count * slide + 2 * room - width);
   /** How far the strip has moved when a slide begins the line; the first slide of an Arabic strip stands at its right end. */
   const offsets = Array.from({ length: count }, (_, at) => (language.code === 'ar' ? Math.max(0, most - at * slide) : Math.min(most, at * slide)));
   const go = (to: number, animated = true) => {
-    aim.current = Math.min(last, Math.max(0, to));
-    strip.current?.scrollTo({ x: offsets[aim.current], animated });
+    const next = Math.min(last, Math.max(0, to));
+    aim.current = animated && next !== place ? next : undefined;
+    strip.current?.scrollTo({ x: offsets[next], animated });
   };
-  const step = (by: 1 | -1) => go(aim.current + by);
+  const step = (by: 1 | -1) => go((aim.current ?? place) + by);
+  const take = () => void (aim.current = undefined);
   const arrive = (x: number) => {
     const far = offsets.map(offset => Math.abs(x - offset));
     const here = far.indexOf(Math.min(...far));
-    const isAtRest = far[here]! < 1;
-    if (isAtRest) aim.current = here;
+    const isThere = aim.current !== undefined && far[aim.current]! < 1;
+    if (isThere) aim.current = undefined;
     setPlace(here);
     setFurthest(seen => Math.max(seen, here));
   };
-  return { strip, slide, room, offsets, setWidth, place, furthest, go, step, arrive };
+  return { strip, slide, room, offsets, setWidth, place, furthest, go, step, take, arrive };
 }
 
 interface Props<Item> {
@@ -55,7 +57,7 @@ const keyOf = (item: unknown, place: number) => (item as Partial<Domain>)[inside
 
 /** Slides side by side, swiped in the direction of reading. Each is built when the person is one slide away. */
 export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<Item>) => {
-  const { strip, slide, room, offsets, setWidth, place, furthest, go, arrive } = slides;
+  const { strip, slide, room, offsets, setWidth, place, furthest, go, take, arrive } = slides;
   const isArabic = language.code === 'ar';
   const ahead = useDrawn() ? 1 : 0; // the first slide comes first
   return (
@@ -69,6 +71,7 @@ export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<It
       scrollEventThrottle={50}
       onLayout={event => setWidth(event.nativeEvent.layout.width)}
       onContentSizeChange={() => go(place, false)}
+      onTouchStart={take}
       onScroll={event => arrive(event.nativeEvent.contentOffset.x)}
       style={[snapping(room), fills && { flex: 1 }]}
       contentContainerStyle={[{ paddingHorizontal: room }, fills && { height: '100%' }, isArabic && { flexDirection: 'row-reverse' }]}
