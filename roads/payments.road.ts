@@ -133,6 +133,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await fillPayer(walk);
     await goToGateway(walk);
     await atGateway(walk, payNow).waitFor();
+    await page.frames().at(-1)!.evaluate(() => parent.postMessage('cityservices://payment?voucher=V-1002', '*')); // about another payment
+    await sees(say('Please check you email for payment status', 'يرجى التحقق من بريدك الإلكتروني لمعرفة حالة الدفع'));
+    await page.goBack();
+    await atGateway(walk, payNow).waitFor();
     await page.reload();
     await find(next.number, walk);
     await sees('350.50 AED');

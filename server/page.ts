@@ -20,12 +20,12 @@ export function page(say: Say, title: readonly [string, string], content: string
       .wrong { color: #c8101a; font-weight: 600 } details { margin-top: 28px; border-top: 1px solid #efdfe3; padding-top: 8px; font-size: .92em } summary { min-height: 44px; line-height: 44px; cursor: pointer }
       li { margin: 4px 0 } ul { padding-inline-start: 20px; margin: 0 } code { font: inherit; font-weight: 600; unicode-bidi: isolate }
       .identity h1 { color: #1f1f1f } .identity button { background: #1f1f1f }
-    </style>${content}${content.includes('method="post"') ? answersInPlace : ''}</html>`;
+    </style>${content}${content.includes('method="post"') ? answersInPlace(say) : ''}</html>`;
   return { body, status, headers: { 'cache-control': 'no-store' } };
 }
 
 /** What a form brings takes its place, so that the browser's back leads out of the page and not to an earlier try. */
-const answersInPlace = `<script>document.forms[0].onsubmit = async event => {
+const answersInPlace = (say: Say) => `<script>document.forms[0].onsubmit = async event => {
   event.preventDefault()
   const sent = new URLSearchParams(new FormData(event.target, event.submitter)), button = event.submitter
   button.disabled = true
@@ -37,6 +37,8 @@ const answersInPlace = `<script>document.forms[0].onsubmit = async event => {
     document.close()
   } catch {
     button.disabled = false
+    document.querySelector('.wrong')?.remove()
+    event.target.insertAdjacentHTML('beforebegin', '${wrong(say(['Check your connection, then try again.', 'يرجى التحقق من الاتصال بالإنترنت والمحاولة مرة أخرى.']))}')
   }
 }</script>`;
 

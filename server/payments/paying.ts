@@ -21,6 +21,8 @@ interface Payment {
   /** Where the receipt goes. */
   email?: string;
   isPaid?: boolean;
+  /** Whoever has cancelled was told that nothing is charged: what comes late changes nothing. */
+  isCancelled?: boolean;
 }
 /** Payments at the gateway, each with the moment when it began. */
 const payments = new Map<string, Payment & { begun: number }>();
@@ -33,10 +35,10 @@ function forgetOld() {
 const asked = new WeakMap<Session, Payment>();
 /** The city has no account with a wallet's maker, and no phone offers its wallet without one. */
 export const merchant: { id?: string } = {};
-/** A wallet that pays gives a token for the money. */
+/** A wallet that pays gives a token for the money; without a merchant no wallet has paid. */
 function givesLeave(answer = '') {
   try {
-    return !!JSON.parse(answer)?.token;
+    return !!merchant.id && !!JSON.parse(answer)?.token;
   } catch {
     return false;
   }
@@ -46,7 +48,7 @@ const sumOf = (vouchers: readonly Voucher[]) => vouchers.reduce((sum, { total })
 const dated = (date: Date) => dayjs(date).format('DD/MM/YYYY');
 
 /** The vouchers that the app names; it learns how each stands. */
-function named(lines: readonly DetailsInquiryInfo[]) {
+function named(lines: readonly DetailsInquiryInfo[] = []) {
   const vouchers = [...new Set(lines.map(({ EpayVoucherNumber }) => voucherNumbered(EpayVoucherNumber)))].filter(voucher => voucher !== undefined);
   if (!lines.length || vouchers.length !== lines.length) throw new Refusal(400);
   for (const line of lines) {
@@ -119,9 +121,10 @@ function gateway({ path, query, form, method }: Request): Reply {
   const payment = payments.get(path.slice('/gateway/'.length));
   if (!payment) return page(say, title, `<h1>${say(['This payment is not known', 'عملية الدفع هذه غير معروفة'])}</h1>`, 404);
   const back = (result = '') => backToApp(say, `cityservices://payment?voucher=${encodeURIComponent(payment.vouchers.map(({ number }) => number).join(','))}${result}`);
-  if (payment.isPaid) return back();
+  if (payment.vouchers.every(({ receipt }) => receipt?.payer === payment.payer)) return back(); // perhaps paid in another tab
+  if (method === 'POST' && form.get('answer') !== 'pay') payment.isCancelled = true;
+  if (payment.isCancelled) return back('&result=cancelled');
   if (method !== 'POST') return ask(say, payment);
-  if (form.get('answer') !== 'pay') return back('&result=cancelled');
   return finish(payment) ? back() : ask(say, payment);
 }
 const title = ['Payment', 'الدفع'] as const;

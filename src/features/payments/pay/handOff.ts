@@ -64,5 +64,6 @@ async function tellPaid(inquiry: VoucherInQuiryyDetails, Vouchers: DetailsInquir
   const closed = Vouchers.filter(line => !isOpen(line));
   for (const line of closed) line.DetailsInquiryInfo_VoucherInQuiryyDetails = undefined;
   const left = closed.map(({ EpayVoucherNumber = '' }) => EpayVoucherNumber);
-  return message([`Can’t be paid any more, and left out: ${left.join(', ')}. You have not been charged.`, `تمت إزالة سندات لم يعد بالإمكان دفعها: ${left.map(ltr).join('، ')}. لم يُخصم منك أي مبلغ.`]);
+  const charged = receipts?.length ? ['Your payment history has what you have paid before.', 'تجد ما دفعته سابقًا في سجل المدفوعات.'] : ['You have not been charged.', 'لم يُخصم منك أي مبلغ.'];
+  return message([`Can’t be paid any more, and left out: ${left.join(', ')}. ${charged[0]}`, `تمت إزالة سندات لم يعد بالإمكان دفعها: ${left.map(ltr).join('، ')}. ${charged[1]}`]);
 }

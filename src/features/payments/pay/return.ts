@@ -1,6 +1,7 @@
-import { create, log, open, refresh, SessionEnded } from '../../../runtime';
+import { children, create, log, open, refresh, SessionEnded } from '../../../runtime';
 import type { DeviceInformation } from '../../../runtime/device/information';
 import { stack } from '../../../runtime/screens/stack';
+import { DetailsInquiryInfo, VoucherInQuiryyDetails } from '../model';
 import { Call_AdvanceEnquiryDetails, PaymentConfirmRoot } from './model';
 
 /** The gateway has sent the person back: shows their receipts, or that the payment isn't confirmed yet. */
@@ -10,7 +11,8 @@ export async function Get_AdvanceEnquiryDetails(VoucherStrring: string, DeviceIn
   for (const receipt of receipts ?? []) receipt.ReceiptType_PaymentConfirmRoot = root;
   const vouchers = new Set(VoucherStrring.split(','));
   root.IsSuccess = receipts?.length === vouchers.size; // one of them may have been paid elsewhere
-  if (IsCancelled && !root.IsSuccess) leaveGateway();
+  if (!isBeingPaid(vouchers)) leave(confirmation);
+  else if (IsCancelled && !root.IsSuccess) leave(confirmation, ...gateways); // back leads to the voucher
   else leavePayment();
   open('SearchAndPay.PaymentConfirmRoot', root, ['Payment Confirmation ', 'Payment Confirmation ']);
 }
@@ -27,20 +29,15 @@ async function receiptsFor(VoucherStrring: string, UniQueID: string) {
 
 const gateways = ['SearchAndPay.PaymentResponse_NewEdit', 'Booking_Subscription.PaymentResponse_NewEdit_2'];
 const confirmation = 'SearchAndPay.PaymentConfirmRoot';
-/** Going back from a payment that wasn't made leads to the voucher. */
-const leaveGateway = () => stack.filter(({ name }) => [...gateways, confirmation].includes(name)).forEach(screen => screen.close());
+const leave = (...names: string[]) => stack.filter(({ name }) => names.includes(name)).forEach(screen => screen.close());
 
-const asked = [
-  ...gateways, confirmation, 'SearchAndPay.VoucherDetResponse_NewEdit', 'SearchAndPay.VoucherDetResponse_NewEdit_AR',
-  'SearchAndPay.VoucherInQuiryyDetails_ConfirmationDetails', 'Booking_Subscription.VoucherDetResponse_ChaletPayment',
-];
+/** A link may come late, twice or from a stranger: it ends no payment but its own. */
+const isBeingPaid = (vouchers: ReadonlySet<string>) =>
+  stack.some(({ object }) => object instanceof VoucherInQuiryyDetails && children(object, DetailsInquiryInfo).some(({ EpayVoucherNumber = '' }) => vouchers.has(EpayVoucherNumber)));
+
 const lists = ['QZFines_New.Building_Page', 'QZFines_New.Company_Page', 'QZFines_New.Vehicle_Page'];
-/**
- * Whatever led to a payment is old after it: only a list of fines stays, and asks again for those that are left.
- * A link that comes when nobody is paying takes no screen away.
- */
+/** Whatever led to a payment is old after it: only a list of fines stays, and asks again for those that are left. */
 export function leavePayment() {
-  if (!stack.some(({ name }) => asked.includes(name))) return;
   stack.slice(1).filter(({ name }) => !lists.includes(name)).forEach(screen => screen.close());
   refresh(...stack.map(({ object }) => object));
 }
