@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../accounts/residents';
 import { ChaletAvailability_JsonObject, ChaletAvailability_Response, type ChaletAvailability_Root, type ChaletCalenderJson } from '../../src/features/beachpark/chalets/model';
+import { SetLostFound_Response } from '../../src/features/beachpark/guide/model';
 import { SetSubscription_JsonObject, SetSubscription_Response, SetSubscription_ResponseCreateVouchers } from '../../src/features/beachpark/subscription/model';
 import { child, children } from '../../src/runtime/objects';
 import { pay, voucherNumbered } from '../payments/vouchers';
@@ -77,4 +78,16 @@ test('a subscription costs what its members cost, and is the same one until it i
   const alone = await send([holder], family.number);
   expect([alone.total.toFixed(2), family.state]).toEqual(['320.00', 'Cancelled']);
   await expect(send([subscriber(0, 'Adam', 2017)])).rejects.toThrow();
+});
+
+test('a lost item is reported once, however often it comes, and no device fills the list for all', async () => {
+  const report = async (about: string, by = bassam, on = '28-02-2027') => {
+    const Request = JSON.stringify({ LostAndFoundDescription: about, Area: 'Lawn', LostAndFoundDate: on, ContactNumber: '971510004567' });
+    return child(await call('Al_Sorvel.ACT_SetLostAndFound', { Request }, by), SetLostFound_Response)?.LostAndFoundId;
+  };
+  const hat = await report('Hat');
+  expect([await report('Scarf'), await report('Hat')]).toEqual([hat! + 1, hat]); // an answer was lost
+  for (const on of ['30-02-2027', '01-04-2027', 'today']) expect(await report('Ring', bassam, on)).toBeUndefined();
+  for (let i = 0; i < 500; i++) await report(`Shoe ${i}`);
+  expect(await report('Hat', priya)).toBeGreaterThan(hat!);
 });

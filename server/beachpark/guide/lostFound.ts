@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { GetLostFound_JsonObject, SetLostFound_Response, SetLostFound_Root } from '../../../src/features/beachpark/guide/model';
 import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
+import { belongings, type Session } from '../../sessions';
 
 interface Item {
   name: Pair;
@@ -13,32 +14,43 @@ interface Item {
 }
 const ago = (days: number) => dayjs().subtract(days, 'day').format('DD/MM/YYYY');
 const office: Pair = ['Gate office', 'مكتب البوابة'];
-const items: Item[] = [
+let next = 38;
+const numbered = (item: Item) => ({ ...item, number: next++ });
+const items = ([
   { name: ['Sunglasses', 'نظارة شمسية'], about: ['Black sunglasses', 'نظارة شمسية سوداء'], on: ago(9), area: ['Pelican Café', 'مقهى البجع'], receivedBy: office },
   { name: ['Jacket', 'سترة'], about: ['A child’s red jacket', 'سترة أطفال حمراء'], on: ago(5), area: ['Dolphin Playground', 'ملعب الدلفين للأطفال'], receivedBy: office },
   { name: ['Ring', 'خاتم'], about: ['A silver ring', 'خاتم فضي'], on: ago(2), area: ['Family Beach', 'شاطئ العائلات'], receivedBy: office },
-];
-const first = 38;
-/** Older reports are kept on paper. */
-const most = 500;
+] satisfies Item[]).map(numbered);
+/** The newest stand in the list; older ones are kept on paper. */
+const most = { listed: 500, ofOneDevice: 50 };
+/** What a device has reported, by its number: who sends a report again, because no answer came, has sent it once. */
+const reported = belongings(() => new Map<string, number>(), ({ device }) => device);
 
 export function listItems(isArabic: boolean) {
   const said = (text: Pair | string) => (typeof text === 'string' ? text : text[Number(isArabic)]);
-  return items.map(({ name, about, on, area, receivedBy }, i) =>
+  return items.map(({ number, name, about, on, area, receivedBy }) =>
     create(GetLostFound_JsonObject, {
-      LostAndFoundId: first + i, LostAndFoundName: said(name), LostAndFoundDescription: said(about), LostAndFoundDate: on, ReceivedBy: said(receivedBy), Area: said(area),
+      LostAndFoundId: number, LostAndFoundName: said(name), LostAndFoundDescription: said(about), LostAndFoundDate: on, ReceivedBy: said(receivedBy), Area: said(area),
     }),
   );
 }
 
 /** Who reported it, and how they can be reached, stays with the park. */
-export function keepReport({ Request = '' }: { Request?: string }) {
+export function keepReport({ Request = '' }: { Request?: string }, session: Session) {
   const item = read(Request);
-  if (!item || items.length >= most) return create(SetLostFound_Root, { IsSuccess: false });
-  items.push(item);
-  const root = create(SetLostFound_Root, { IsSuccess: true });
-  create(SetLostFound_Response, { LostAndFoundId: first + items.length - 1, SetLostFound_Response_SetLostFound_Root: root });
+  const number = item && numberOf(item, reported(session));
+  const root = create(SetLostFound_Root, { IsSuccess: !!number });
+  if (number) create(SetLostFound_Response, { LostAndFoundId: number, SetLostFound_Response_SetLostFound_Root: root });
   return root;
+}
+function numberOf(item: Item, own: Map<string, number>) {
+  const print = JSON.stringify(item);
+  const before = own.get(print);
+  if (before || own.size >= most.ofOneDevice) return before;
+  const kept = numbered(item);
+  own.set(print, kept.number);
+  if (items.push(kept) > most.listed) items.shift();
+  return kept.number;
 }
 function read(request: string): Item | undefined {
   let given: Record<string, unknown>;
@@ -49,6 +61,11 @@ function read(request: string): Item | undefined {
   }
   const said = (key: string) => (typeof given[key] === 'string' ? (given[key] as string).trim().slice(0, 200) : '');
   const [about, area, on] = [said('LostAndFoundDescription'), said('Area'), said('LostAndFoundDate')];
-  if (!about || !area || !/^\d\d-\d\d-\d{4}$/.test(on) || !said('ContactNumber')) return;
+  if (!about || !area || !hasBeen(on) || !said('ContactNumber')) return;
   return { name: given.IsFound === true ? ['Found', 'معثور عليه'] : ['Lost', 'مفقود'], about, area, on: on.replaceAll('-', '/'), receivedBy: said('ReceivedBy') };
+}
+/** A day of the calendar, '18-12-2026', that isn't still to come; where the reporter is, it may be tomorrow already. */
+function hasBeen(on: string) {
+  const day = dayjs(on.split('-').reverse().join('-'));
+  return day.format('DD-MM-YYYY') === on && day.isBefore(dayjs().add(1, 'day'));
 }
