@@ -58,6 +58,12 @@ test('whoever takes another chalet before paying has one booking in the end', as
   expect((await book(105, { Date }, priya)).IsTaken).toBe(false);
 });
 
+test('what is over can’t be booked', async () => {
+  const Date = dayAfter(0);
+  await expect(book(121, { Date, From: '17:00', To: '20:30' })).rejects.toThrow();
+  expect((await book(121, { Date, From: '17:00', To: '21:00' })).IsTaken).toBe(false);
+});
+
 test('a facility is taken from one time to the other', async () => {
   const Date = dayAfter(2);
   await book(121, { Date, From: '10:00', To: '12:00' });

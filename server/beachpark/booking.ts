@@ -19,7 +19,7 @@ export const actions = answers(model, {
   ACT_AddBooking({ PlaceDetailId, Date: day = '', From = '', To = '', UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher }, session) {
     const place = placeNumbered(PlaceDetailId);
     const isKnown = isName(FullName) && isEmail(Email) && isMobile(Mobile) && !!Gender && (UserType === 'Tourist' || isIdentityCard(EmiratesID));
-    if (!place || !isKnown || !isTime(From) || !isTime(To) || From >= To || day < dayjs().format('YYYY-MM-DD')) throw new Refusal(400);
+    if (!place || !isKnown || !isTime(From) || !isTime(To) || From >= To || `${day} ${To}` <= dayjs().format('YYYY-MM-DD HH:mm')) throw new Refusal(400);
     if (!place.details?.fare) return undefined;
     const isOffered = !isChalet(place) || freeChalets(day).includes(place) || isBooked(place, day); // who has booked it may be the one who asks
     const booking = isOffered && bookPlace({ place, day, from: From, to: To }, EPayVoucher, session);

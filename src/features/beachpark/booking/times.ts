@@ -1,5 +1,5 @@
-import { dayInWords } from '../../../common/days';
-import type { Pair } from '../../../runtime';
+import { dayInWords, timed, today } from '../../../common/days';
+import { clock, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from './model';
 
 type Form = PersonInfoBookChalet;
@@ -16,9 +16,12 @@ function onTheClock(hour = '', minute = '', isAM: boolean) {
 }
 export const arrival = ({ InTimeHr, InTimeMinute, IsInTimeAM }: Form) => onTheClock(InTimeHr, InTimeMinute, IsInTimeAM);
 export const departure = ({ OutTimeHr, OutTimeMinute, IsOutTimeAM }: Form) => onTheClock(OutTimeHr, OutTimeMinute, IsOutTimeAM);
-export const endsAfterItBegins = (form: Form) => departure(form) > arrival(form);
-
-export const tooShort: Pair = ['Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'];
+/** What is wrong with the times of a stay, if anything is. */
+export function wrongTimes(form: Form): Pair | undefined {
+  if (departure(form) <= arrival(form)) return ['Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'];
+  if (form.Date === today() && departure(form) <= timed(clock.now())) return ['This time is over for today. Please choose a later one.', 'انتهى هذا الوقت لليوم. يرجى اختيار وقت لاحق.'];
+  return undefined;
+}
 
 export const timesInWords = (form: Form): Pair => [`${arrival(form)} to ${departure(form)}`, `من ${arrival(form)} إلى ${departure(form)}`];
 /** What somebody is about to book: 'Chalet 04, Friday 25 December, 09:00 to 21:00' */

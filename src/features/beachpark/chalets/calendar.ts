@@ -1,7 +1,7 @@
 import { weekdays } from '../../../common/days';
 import { children, create, message, open, withProgress, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
-import { endsAfterItBegins, tooShort } from '../booking/times';
+import { wrongTimes } from '../booking/times';
 import type { BookChalet } from '../model';
 import { ACT_GetListOfDates, ChaletCalenderJson } from './model';
 
@@ -72,7 +72,8 @@ export function ACT_ShowAvailableChalets(form: PersonInfoBookChalet, BookChalet:
   const day = chosenDay(form, BookChalet);
   if (!day) return displayerrorAndGoBack_2(['Please choose a day.', 'يرجى اختيار اليوم.']);
   if (!day.NumberOfChalets) return displayerrorAndGoBack_2(['No chalet is free on this day. Please choose another one.', 'لا توجد شاليهات متاحة في هذا اليوم. يرجى اختيار يوم آخر.']);
-  if (!endsAfterItBegins(form)) return displayerrorAndGoBack_2(tooShort);
+  const wrong = wrongTimes(form);
+  if (wrong) return displayerrorAndGoBack_2(wrong);
   open('Al_Sorvel.AvailableChaletsToBook', form);
 }
 /** Says why it doesn't go on; the page stays. */

@@ -1,12 +1,13 @@
 import { isFine, today } from '../../../common/forms';
 import { message } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
-import { endsAfterItBegins, tooShort } from '../booking/times';
+import { wrongTimes } from '../booking/times';
 
 /** From the day and the times to whoever books. */
 export function showPersonalDetails(form: PersonInfoBookChalet) {
   if (!isFine(form, 'Date', (!form.Date || form.Date < today()) && ['Please choose a day.', 'يرجى اختيار اليوم.'])) return;
-  if (!endsAfterItBegins(form)) return message(tooShort);
+  const wrong = wrongTimes(form);
+  if (wrong) return message(wrong);
   form.ShowFirstSection = false;
 }
 export function ACT_GoBack(form: PersonInfoBookChalet) {

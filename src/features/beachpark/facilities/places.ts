@@ -1,17 +1,18 @@
-import { explain } from '../../../common/dialogs';
-import { children, log, open, say, SessionEnded, withProgress } from '../../../runtime';
+import { children, open, say, SessionEnded, withProgress } from '../../../runtime';
 import type { FacilityCategory } from '../model';
 import { GetPlaceDetails, PlaceDetails_JsonObject } from '../places/model';
+import { tellUnavailable } from '../places/unavailable';
 
-/** The places of a type, as the bookings number them. */
+/** The places of a type, as the bookings number them; the page offers to ask again for those that didn't come. */
 async function GetEventPlaceDetails(PlaceID?: string) {
-  const answer = await GetPlaceDetails({ PlaceID }).catch(error => {
-    if (error instanceof SessionEnded) throw error;
-    log.error(error);
-  });
-  if (answer) return children(answer, PlaceDetails_JsonObject).sort((a, b) => a.PlaceDetailId! - b.PlaceDetailId!);
-  await explain(['Service not available', 'الخدمة غير متوفرة']);
-  return [];
+  try {
+    const answer = await GetPlaceDetails({ PlaceID });
+    if (!answer) throw new Error('The park has named no places');
+    return children(answer, PlaceDetails_JsonObject).sort((a, b) => a.PlaceDetailId! - b.PlaceDetailId!);
+  } catch (error) {
+    if (!(error instanceof SessionEnded)) tellUnavailable();
+    throw error;
+  }
 }
 const placesOf = (type: string) => () => withProgress(() => GetEventPlaceDetails(type));
 export const ACT_GetGrillAreasPlaceDetails = placesOf('2');

@@ -1,4 +1,4 @@
-import { isFine, isIdentityCard, required } from '../../../common/forms';
+import { isBlank, isFine, isIdentityCard, required } from '../../../common/forms';
 import { children, create, type Pair } from '../../../runtime';
 import { asDigits, partsOf, writtenCard, wrongCard } from '../person';
 import { extraFee, totalFee, yearlyFee } from './fees';
@@ -14,7 +14,7 @@ export const AddBookingPerson = (SubscriptionMember_Root: SubscriptionMember_Roo
 export const RemoveBookingPerson = (SubscriptionMember: Member) => ACT_DeleteMember({ SubscriptionMember });
 
 const wrong = {
-  fullName: ({ fullName }) => !fullName && required,
+  fullName: ({ fullName }) => isBlank(fullName) && required,
   EmiratedIDBlock2: ({ EmiratedIDBlock2 }) => (!EmiratedIDBlock2 ? required : !isIdentityCard(writtenCard(EmiratedIDBlock2.trimEnd())) && wrongCard),
   Relationship: ({ Relationship }) => !Relationship && required,
 } satisfies { [at in keyof Member & string]?: (member: Member) => Pair | false };

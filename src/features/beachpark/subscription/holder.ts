@@ -1,4 +1,4 @@
-import { isFine, isIdentityCard, isMobile, required, wrongMobile } from '../../../common/forms';
+import { isBlank, isFine, isIdentityCard, isMobile, required, wrongMobile } from '../../../common/forms';
 import { create, language, message, stored, synchronise, withProgress, type Pair } from '../../../runtime';
 import { asDigits, digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
 import { yearlyFee } from './fees';
@@ -36,7 +36,7 @@ const email = /^([a-zA-Z0-9_\-.]+)@([a-zA-Z0-9_\-.]+)\.([a-zA-Z]{2,5})$/;
 
 /** What is wrong with each field once the form was refused: what nobody has to give is asked for too then. */
 const wrong = {
-  FullName: ({ FullName }) => !FullName && required,
+  FullName: ({ FullName }) => isBlank(FullName) && required,
   EmiratesIDBlock2: ({ EmiratesIDBlock2 }) => (!EmiratesIDBlock2 ? required : !isIdentityCard(writtenCard(EmiratesIDBlock2)) && wrongCard),
   MobileNumber: ({ MobileNumber }) => (!MobileNumber ? required : wrongMobile(MobileNumber)),
   Email: ({ Email = '' }) => !email.test(Email) && required,
@@ -58,7 +58,7 @@ export function changeCard(form: Form) {
 export async function ACT_ShowFamily(form: Form) {
   cutCard(form);
   const card = writtenCard(form.EmiratesIDBlock2);
-  const isComplete = (!form.Email || email.test(form.Email)) && isIdentityCard(card) && !!form.FullName && !!form.MobileNumber && !!form.Context_SubscriptionDetails_Nationality_Dropdown;
+  const isComplete = (!form.Email || email.test(form.Email)) && isIdentityCard(card) && !isBlank(form.FullName) && !!form.MobileNumber && !!form.Context_SubscriptionDetails_Nationality_Dropdown;
   form.mobilevalidation = isComplete && !isMobile(form.MobileNumber);
   form.HasError = !isComplete || form.mobilevalidation;
   if (form.HasError) return (Object.keys(wrong) as Asked[]).forEach(at => checkAgain(form, at));

@@ -1,0 +1,20 @@
+import { expect, test, vi } from 'vitest';
+import { clock, create } from '../../../runtime';
+import { PersonInfoBookChalet } from './model';
+import { wrongTimes } from './times';
+
+vi.spyOn(clock, 'now').mockReturnValue(new Date('2027-03-01T12:10:00'));
+
+const [today, tomorrow] = ['2027-03-01', '2027-03-02'];
+test.each([
+  [today, '_12', 'PM', '_1', 'PM', undefined],
+  [today, '_9', 'AM', '_12', 'PM', 'over for today'],
+  [tomorrow, '_9', 'AM', '_12', 'PM', undefined],
+  [tomorrow, '_12', 'AM', '_9', 'AM', undefined],
+  [tomorrow, '_9', 'AM', '_12', 'AM', 'after the arrival'],
+  [tomorrow, '_9', 'AM', '_9', 'AM', 'after the arrival'],
+] as const)('on %s from %s %s to %s %s', (Date, InTimeHr, arrives, OutTimeHr, leaves, wrong) => {
+  const form = create(PersonInfoBookChalet, { Date, InTimeHr, InTimeMinute: '_00', IsInTimeAM: arrives === 'AM', OutTimeHr, OutTimeMinute: '_00', IsOutTimeAM: leaves === 'AM' });
+  expect(wrongTimes(form)?.[0] ?? '').toContain(wrong ?? '');
+  expect(!!wrongTimes(form)).toBe(!!wrong);
+});
