@@ -10,7 +10,7 @@ interface Chatting extends Walk {
   say(text: string): Promise<void>;
   /** How often a text stands in the talk. */
   count(text: string): Promise<number>;
-  askForAgent(): Promise<void>;
+  askForAgent(question?: string): Promise<void>;
 }
 
 /** Opens the chat, in one language or the other, as far as its form. */
@@ -34,9 +34,10 @@ async function openChat(language: string): Promise<Chatting> {
     t,
     say,
     count: text => page.getByRole('log').getByText(text).count(),
-    async askForAgent() {
+    async askForAgent(question) {
       await say(t('Agent', 'موظف'));
       await tap(t('Technical Support', 'الدعم الفني'));
+      if (question) await say(question);
       await sees(t('Hello, this is Mona.', 'مرحبًا، معك منى.'));
     },
   };
@@ -162,15 +163,15 @@ bothLanguages('what was said while the server was away is marked, and sent again
   await sees('07:30');
 
   // An agent's answers get lost on their way, and so does the news that a message has arrived.
-  await askForAgent();
-  await page.route('**/messages', async call => {
-    await call.fetch();
-    await call.abort();
-  }, { times: 1 });
-  await page.route('**/changes', async call => {
-    await call.fetch();
-    await call.abort();
-  }, { times: 2 });
+  const loses = (path: string, times: number) =>
+    page.route(path, async call => {
+      await call.fetch();
+      await call.abort();
+    }, { times });
+  await loses('**/changes', 1);
+  await askForAgent(t('Do you have time?', 'هل لديك وقت؟')); // said before the chat is ready
+  await loses('**/messages', 1);
+  await loses('**/changes', 2);
   await say(t('How much is a chalet?', 'كم سعر الشاليه؟'));
   await sees('1,500.00 AED');
   expect(await count('1,500.00 AED')).toBe(1);
@@ -214,7 +215,7 @@ test('a talk of a thousand messages stays where somebody reads, whatever comes',
 
 test('the next person on the device finds no talk, and the agent is free again', async () => {
   const chat = await openChat('en');
-  const { page, tap, sees, signIn, askForAgent } = chat;
+  const { page, tap, sees, say, signIn, askForAgent } = chat;
   await begin(chat);
   await askForAgent();
   const stopped = page.waitForRequest(/\/stop$/);
@@ -227,11 +228,21 @@ test('the next person on the device finds no talk, and the agent is free again',
   await page.getByText('Hello Grace!').waitFor();
   expect(await page.getByText(/Mona|Sara/).count()).toBe(0);
 
-  // The first one is back, and begins anew.
+  // The first one is back, and begins anew, also when an answer to the other comes now.
+  let bringAnswer = () => {};
+  const signedOut = new Promise<void>(go => (bringAnswer = go));
+  await page.route('**/ask', async call => {
+    const response = await call.fetch();
+    await signedOut;
+    await call.fulfill({ response });
+  }, { times: 1 });
+  await say('How much is a chalet?');
   await tap('Home');
   await tap('More');
   await tap('Sign out');
   await sees('Happy home');
+  bringAnswer();
+  await page.waitForTimeout(1000);
   await tap('More');
   await tap('Chat with us');
   await begin(chat);

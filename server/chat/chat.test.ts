@@ -13,6 +13,8 @@ test.each([
   ['how long does bulky waste take', '3 working days'],
   ['I want to talk to a person', '<option>Agent</option>'],
   ['Agent', 'Sorry'],
+  ['مُوظّف', '<option>موظف</option>'],
+  ['there is a fire!', 'The contact centre answers day and night'],
   ['xyzzy', 'I don’t know the answer'],
   ['no', 'I don’t know the answer'],
   ['Thanks, when is the beach park open?', '07:00 to 22:00'],

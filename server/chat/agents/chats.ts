@@ -86,6 +86,11 @@ export class Chat {
     return Date.now() >= this.endsAt;
   }
 
+  /** Its end was told for as long as everything is; who still asks has missed it. */
+  get isPast() {
+    const now = Date.now();
+    return this.isOver && this.planned.every(({ toldAt = now }) => now - toldAt > toldFor);
+  }
   /** Each change is told until the app has had half a minute to hear it: an answer that gets lost loses nothing. */
   changes(which: (change: Change) => boolean): Change[] {
     const now = Date.now();

@@ -38,6 +38,7 @@ function create(request: Request) {
 
 /** Whoever has just begun a chat shows no token yet, and hears nothing but that. */
 function changes(chat: Chat, request: Request) {
+  if (chat.isPast) return json({}, 410);
   const isNew = request.headers[tokenHeader] === '';
   return isNew || isAllowed(chat, request) ? json({ changes: chat.changes(({ token }) => !token !== isNew) }) : json({}, 401);
 }

@@ -31,6 +31,7 @@ const findWhileTyping = lookUpIn(topics);
 const isCalled = (text: string) => ({ name }: Topic) => name.some(own => plain(own) === plain(text));
 const above = (topic: Topic) => inMenus.find(({ leadsTo }) => leadsTo?.includes(topic)) ?? mainMenu;
 
+const agentWords = /^(agent|موظف)$/i; // after which the app understands a "Sorry"
 const menuWords = /^(0|menu|main menu|قائمة|القائمة|القائمة الرئيسية)$/i;
 const backWords = /^(00|previous menu|للقائمة السابقة|القائمة السابقة)$/i;
 // Of a text in plain letters.
@@ -76,7 +77,7 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
   function answer() {
     const place = /\/maps\/@(-?\d+(?:\.\d+)?),(-?\d+(?:\.\d+)?)/.exec(asked);
     if (place) return leadThere({ lat: Number(place[1]), lng: Number(place[2]) });
-    if (isCalled(asked)(agent)) return say(['Sorry, that is something for one of our agents.', 'Sorry، يمكن لأحد موظفينا مساعدتك.']);
+    if (agentWords.test(asked)) return say(['Sorry, that is something for one of our agents.', 'Sorry، يمكن لأحد موظفينا مساعدتك.']);
     if (menuWords.test(asked)) return goTo(mainMenu);
     if (backWords.test(asked)) return goTo(above(visitor.at));
     const named = [...(visitor.at.leadsTo ?? []), ...topics].find(isCalled(asked));

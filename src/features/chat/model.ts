@@ -76,6 +76,8 @@ export class ChatMessage extends domain('Main.ChatMessage') {
   file = undefined as SentFile | undefined;
   /** The live chat that it belongs to. */
   chat = one(() => LiveChat);
+  /** The agent's service has told that it has got it. */
+  isHeard = flag;
   /** The subject with which it asks for an agent. */
   category = text;
   /** What was refused would be refused again. */

@@ -20,16 +20,34 @@ const told = (text: Pair, name = sayThere(somebody)) => sayThere(text).replace('
 export async function beginLiveChat(category: string) {
   const form = talk.form!;
   if (talk.chat) return;
-  const chatId = await postChats(form, category);
-  if (!chatId) throw new Error('The chat has no id');
-  if (talk.form !== form) return; // somebody else uses the device now
+  const chat = create(LiveChat, { chatId: await postChats(form, category) });
+  if (!chat.chatId) throw new Error('The chat has no id');
+  try {
+    await getKeys(chat);
+    if (talk.form !== form) throw new Error('Somebody else uses the device now');
+  } catch (error) {
+    void stop(chat);
+    throw error;
+  }
   Object.assign(form, { SadFace: false, NeutralFace: false, HappyFace: false, Comments: undefined });
   talk.toRate = undefined;
-  talk.chat = create(LiveChat, { chatId });
-  void follow(talk.chat);
+  talk.chat = chat;
+  void follow(chat);
 }
 
 const pause = { usual: 1000, cutOff: 2000 };
+const patience = 20_000;
+const passed = (time: number) => new Promise(over => setTimeout(over, time));
+
+/** The service tells them with the first changes, and only for a while. */
+async function getKeys(chat: LiveChat) {
+  for (const end = Date.now() + patience; Date.now() < end; await passed(pause.usual)) {
+    const changes = await getChatChanges(chat).catch(() => []);
+    const tokenId = changes.find(({ token }) => token)?.token;
+    if (tokenId) return Object.assign(chat, { tokenId, chatId: changes.find(({ chatId }) => chatId)?.chatId ?? chat.chatId });
+  }
+  throw new Error('The chat has no token');
+}
 
 /** Hears what happens in a chat until it is over, whether a screen shows it or not. */
 async function follow(chat: LiveChat) {
@@ -39,26 +57,19 @@ async function follow(chat: LiveChat) {
     try {
       const changes = await getChatChanges(chat);
       talk.isCutOff = false;
-      if (!chat.tokenId) Object.assign(chat, keysIn(changes, chat));
-      else {
-        // Each change comes several times, in case that an answer gets lost.
-        const fresh = changes.filter(change => !known.has(JSON.stringify(change)));
-        fresh.forEach(change => known.add(JSON.stringify(change)));
-        if (talk.chat === chat) fresh.forEach(change => take(change, chat));
-      }
+      // Each change comes several times, in case that an answer gets lost.
+      const fresh = changes.filter(change => !known.has(JSON.stringify(change)));
+      fresh.forEach(change => known.add(JSON.stringify(change)));
+      if (talk.chat === chat) fresh.forEach(change => take(change, chat));
     } catch (error) {
       const isGone = error instanceof Refused && error.status < 500;
       if (isGone) return end(chat, told(MESSAGES.AGENT_LOGGEDOUT, chat.AgentName));
       log.warning('The agents can not be reached just now', error);
       talk.isCutOff = true;
     }
-    await new Promise(passed => setTimeout(passed, talk.isCutOff ? pause.cutOff : pause.usual));
+    await passed(talk.isCutOff ? pause.cutOff : pause.usual);
   }
 }
-const keysIn = (changes: Change[], { chatId }: LiveChat) => ({
-  tokenId: changes.find(({ token }) => token)?.token,
-  chatId: changes.find(({ chatId }) => chatId)?.chatId ?? chatId,
-});
 
 function take(change: Change, chat: LiveChat) {
   try {
@@ -74,7 +85,7 @@ function understand({ type, message = '', origin = '', chatstepSemantic = '', ni
     else if (typing !== undefined) talk.isTyping = typing;
   } else if (type === 'ChatChangeChatstep') {
     const file = chatstepSemantic === 'FileReference' ? fileIn(message) : undefined;
-    if (!/agent./.test(origin)) arrived(talk.messages.find(({ state, text }) => state !== 'Sent' && text === (file?.name ?? message)));
+    if (!/agent./.test(origin)) heardThere(chat, file?.name ?? message);
     else if (file) hear({ from: 'Agent', text: file.name, file, chat });
     else if (chatstepSemantic.includes('AgentJoined')) {
       chat.AgentName = nickname;
@@ -87,6 +98,12 @@ function understand({ type, message = '', origin = '', chatstepSemantic = '', ni
   } else if (type === 'ChatChangeInitNack') end(chat, told(MESSAGES.AGENT_LOGGEDOUT, nickname));
   else if (type === 'ChatChangeStop') end(chat, told(MESSAGES.AGENT_ENDED_CHAT, chat.AgentName));
   else if (type === 'ChatChangeStopPolling') end(chat);
+}
+/** The service tells of each message that it has got. Equal ones arrive in their order. */
+function heardThere(chat: LiveChat, text: string) {
+  const message = talk.messages.find(said => said.from === 'Person' && said.chat === chat && said.text === text && !said.isHeard);
+  if (message) message.isHeard = true;
+  arrived(message);
 }
 /** An Arabic message has the English word for the app alone. */
 const signalInArabic = / ?\(attach\)$/;
@@ -121,7 +138,7 @@ async function stop(chat: LiveChat) {
       return await stopChatbot(chat);
     } catch (error) {
       log.warning('The agent does not know yet that the chat is over', error);
-      await new Promise(passed => setTimeout(passed, 3000));
+      await passed(3000);
     }
   }
 }

@@ -1,7 +1,7 @@
 import { create, log } from '../../../runtime';
 import { storage } from '../../../runtime/device/storage';
 import { inside } from '../../../runtime/objects/types';
-import { present } from '../chat';
+import { isOwnTalk, present } from '../chat';
 import { ChatbotForm, ChatMessage, JsonEdit } from '../model';
 
 // The device keeps the talk as the server joins it together, for as long as the app runs.
@@ -43,11 +43,11 @@ export function SaveToLocalStorage(form: ChatbotForm) {
 }
 async function save(form: ChatbotForm) {
   const batch = unsaved.get(form);
-  if (!batch?.length) return;
+  if (!batch?.length || !isOwnTalk()) return;
   form.ChatBotNew = JSON.stringify(batch.map(recordOf));
   const joined = await JsonEdit({ NewJsonHistory: form.ChatBotNew, OldJsonHistory: form.ChatBotHistoryFull });
   const waiting = unsaved.get(form);
-  if (!joined?.HistoryJson || !waiting) return;
+  if (!joined?.HistoryJson || !waiting || !isOwnTalk()) return; // somebody else uses the device now
   unsaved.set(form, waiting.slice(batch.length));
   form.ChatBotHistoryFull = joined.HistoryJson;
   await store(form);
