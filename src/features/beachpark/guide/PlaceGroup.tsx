@@ -26,7 +26,7 @@ export const PlaceGroup = part(({ title, at, flag, first, chosen, refresh, by, s
   <>
     <Text role="heading" look="headline" text={title} />
     {at && <DropDown of={by} at={at} label={['What are you looking for?', 'عمّ تبحث؟']} placeholder={['Choose', 'اختر']} changed={() => refresh(by, shown)} />}
-    {shown[flag] ? <Chosen title={title} list={chosen} by={by} /> : <First title={title} list={first} />}
+    {shown[flag] ? <Chosen title={title} list={chosen} by={by} /> : at && by[at] ? <Card><Coming /></Card> : <First title={title} list={first} />}
   </>
 ));
 const First = part(({ title, list }: { title: Pair; list: Group['first'] }) => <Places title={title} of={useSource(list)} />);

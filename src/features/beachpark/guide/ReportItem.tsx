@@ -17,6 +17,7 @@ export default screen(function ReportItem(report: ReportLostFound) {
         <TextBox of={report} at="ItemDescription" max={200} label={['What it is', 'وصف الغرض']} placeholder={['For example: a child’s red jacket', 'مثلًا: سترة أطفال حمراء']} />
         <TextBox of={report} at="Area" max={100} label={['Where in the park', 'المكان في الحديقة']} />
         <Photo of={report} />
+        <Text look="note" text={['The photo isn’t sent with the report. Please show it at the gate office.', 'لا تُرسل الصورة مع البلاغ. يرجى عرضها في مكتب البوابة.']} />
       </Card>
       <Card title={['When?', 'متى؟']}>
         <DateBox of={report} at="Date" max={today()} label={['Day', 'اليوم']} />
@@ -35,7 +36,6 @@ export default screen(function ReportItem(report: ReportLostFound) {
   );
 });
 
-/** The person shows it at the gate office. */
 const Photo = part(({ of: { ReportLostFound_LostImage: photo } }: { of: ReportLostFound }) => (
   <QZUploadImageWidget
     serviceFlag={false}

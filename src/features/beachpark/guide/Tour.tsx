@@ -1,6 +1,5 @@
 import { part, RadioRow, screen, Text, useNew, useSource } from '../../../kit';
 import { Card, Coming, Page, PlaceCard } from '../../../layouts';
-import { commit } from '../../../runtime';
 import { ImageFromURL } from '../../../widgets/ImageFromURL';
 import { bind } from '../../../widgets/widget';
 import type { TourData_2, TourOptions } from './model';
@@ -11,8 +10,8 @@ export default screen(function Tour(options: TourOptions) {
   useNew(() => void (options.TourName ??= 'General_Tour'));
   return (
     <Page title={['Take Tour', 'ذهاب في جولة']}>
-      <RadioRow chips labelHidden of={options} at="TourName" label={['Tour', 'جولة']} changed={() => commit(options)} />
-      <Stops of={options} />
+      <RadioRow chips labelHidden of={options} at="TourName" label={['Tour', 'جولة']} />
+      <Stops key={options.TourName} of={options} />
     </Page>
   );
 });

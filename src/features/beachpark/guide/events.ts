@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { today } from '../../../common/days';
-import { explain } from '../../../common/dialogs';
 import { child, children, create, open } from '../../../runtime';
 import { detailsOf } from '../places/details';
 import { openDirections, parkGate } from '../places/directions';
@@ -28,10 +27,7 @@ export const DS_EventContext = () => create(EventDropDown);
 export async function ACT_GetEvents(context: EventDropDown) {
   logged('AlSorvel_Events');
   const root = await DS_GetEvents_Rest();
-  if (!root) {
-    await explain(['Service not available', 'الخدمة غير متوفرة']);
-    return [];
-  }
+  if (!root) throw new Error('The park tells of no events'); // which isn't to say that there are none
   const events = children(child(root, Event_Response), GetEvent_JsonObject);
   const upcoming = events.filter(isUpcoming);
   context.UpcomingCount = upcoming.length;

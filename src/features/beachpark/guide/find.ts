@@ -1,6 +1,5 @@
-import { explain } from '../../../common/dialogs';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { children, create, drawn, log, open, type Pair } from '../../../runtime';
+import { children, create, drawn, log, open } from '../../../runtime';
 import { ByLocation_JsonObject, GetPlaceByLocationREST } from '../places/model';
 import { AL_Sorvel_Dropdown, AL_Sorvel_Dropdown_Visibillity } from './model';
 
@@ -15,17 +14,12 @@ export function ACT_ShowMobilty() {
   open('Al_Sorvel.Mobility', create(AL_Sorvel_Dropdown));
 }
 
-const unavailable: Pair = ['Service not available.', 'الخدمة غير متوفرة.'];
-
 /** The places of a type, by their English names. */
 async function placesOfType(PlaceID: string, screenName: string) {
   logged(screenName);
   log.info(`This time ID is ${PlaceID}`);
   const answer = await GetPlaceByLocationREST({ PlaceID });
-  if (!answer) {
-    void explain(unavailable);
-    return [];
-  }
+  if (!answer) throw new Error(`The park tells of no places ${PlaceID}`); // which isn't to say that there are none
   return children(answer, ByLocation_JsonObject).sort((a, b) => (a.PlaceDetailedName ?? '').localeCompare(b.PlaceDetailedName ?? '', 'en'));
 }
 

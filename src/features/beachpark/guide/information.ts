@@ -1,7 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
-import { explain } from '../../../common/dialogs';
-import { child, children, create, log, open } from '../../../runtime';
+import { child, children, create, open } from '../../../runtime';
 import * as model from './model';
 import { Al_Information, SettingsJsonObject, SettingsResponse } from './model';
 
@@ -15,9 +14,9 @@ export function DS_CreateInformationContext() {
 
 export async function ACT_GetSettings() {
   logged('Get_Settings');
-  const root = await model.ACT_GetSettings_REST().catch(error => void log.error(error));
-  if (root) return child(root, SettingsResponse);
-  await explain(['Service not available', 'الخدمة غير متوفرة']);
+  const settings = child(await model.ACT_GetSettings_REST(), SettingsResponse);
+  if (!settings) throw new Error('The park tells nothing about itself');
+  return settings;
 }
 
 /** Older settings carry stray slashes; those of an address stay. */
