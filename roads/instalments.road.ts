@@ -280,6 +280,8 @@ test('whatever gets no answer can be done again: the price, a file, the ways to 
   await page.getByRole('radio', { name: 'Every month' }).tap();
   await answer(walk, say, 'Service unavailable');
   await tap('Next');
+  await sees('Your plan');
+  await tap('Next');
   await sees('Which documents do we need?');
 
   const file = { name: 'card.pdf', mimeType: 'application/pdf', buffer: Buffer.from(paper({ title: ['Card', 'بطاقة'], number: '1', rows: [] }), 'base64') };

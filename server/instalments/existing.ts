@@ -35,7 +35,7 @@ export const actions = answers(model, {
   SUB_RequestID({ ReqID, Auth }, session) {
     const request = requestFor(ReqID, Auth, session);
     if (!request) return undefined;
-    const { vouchers, payments, period, filedOn, files } = request;
+    const { vouchers, payments, period, filedOn, plannedOn = filedOn, files } = request;
     const told = tell(request, session);
 
     const list = create(model.PaymentVoucherList, { PaymentVoucherList_JsonObject_2: told });
@@ -48,7 +48,7 @@ export const actions = answers(model, {
     }
 
     const plan = create(model.Installment_Detail, { Installment_Detail_JsonObject_2: told });
-    const { total, down: asked, extra, tax, knowledge, innovation, downDate, day } = price(vouchers, payments, dayjs(filedOn));
+    const { total, down: asked, extra, tax, knowledge, innovation, downDate, day } = price(vouchers, payments, dayjs(plannedOn));
     const down = request.down ?? asked;
     create(model.JsonObject_4, { InstallmentNumber: 'Downpayment', DueDate: downDate, Amount: down, Tax: tax, KiFees: knowledge.plus(innovation), Total: down.plus(extra), JsonObject_4_Installment_Detail: plan });
     const { each, last } = dueAfter(total, down, payments);

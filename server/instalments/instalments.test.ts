@@ -1,8 +1,9 @@
 import Big from 'big.js';
 import dayjs from 'dayjs';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import '../accounts/residents';
 import { Attchments_2 } from '../../src/features/instalments/documents/model';
+import { Installment_Detail, JsonObject_4 } from '../../src/features/instalments/existing/model';
 import { fetchVoucherDetails_1_3, type Installment_Request } from '../../src/features/instalments/model';
 import { dueAfter } from '../../src/features/instalments/plan/amounts';
 import { ACT_DateCalculation } from '../../src/features/instalments/plan/dates';
@@ -85,6 +86,20 @@ test.each<[string, (request: Installment_Request) => void]>([
   change(Installment_Request);
   await expect(call('SUB_SubmitRequest', { Installment_Request })).rejects.toThrow();
   expect(voucherNumbered('PV-2001')!.state).toBe('Approved');
+});
+
+test('a draft that is sent months later is paid from then on', async () => {
+  const draft = await prepared('PV-2001');
+  const number = await call('SUB_DraftRequest', { Installment_Request: draft });
+  vi.useFakeTimers({ now: dayjs().add(3, 'months').toDate(), toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+
+  const Installment_Request: Installment_Request = await call('SUB_ReopenRequest', { ReqID: number, Auth: draft.bearer });
+  await call('SUB_PricePlan', { Installment_Request });
+  for (const item of confirmedIn(Installment_Request)) item.toggle = true;
+  await call('SUB_ModifyRequest', { Installment_Request });
+  const sent = await call('SUB_RequestID', { ReqID: number, Auth: draft.bearer });
+  expect(children(child(sent, Installment_Detail), JsonObject_4)[0]!.DueDate).toBe(Installment_Request.DownDate);
 });
 
 test('a voucher that is paid meanwhile falls out of a draft, and can’t be sent', async () => {

@@ -29,6 +29,8 @@ export interface InstalmentRequest {
   readonly number: string;
   readonly owner: string;
   readonly filedOn: Date;
+  /** When its plan was last sent: the payments count from there. */
+  plannedOn?: Date;
   status: Status;
   vouchers: Voucher[];
   period: Period;

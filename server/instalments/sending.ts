@@ -37,7 +37,7 @@ const keeping = (isDraft: boolean) => ({ Installment_Request: given }: Given, se
   const files = filesOf(request, before, session);
   if (!isSound || !files) throw new Refusal(400);
   const status: Status = !isDraft ? 'Waiting for Approval' : before?.status === 'Returned' ? 'Returned' : 'Draft';
-  const changes = { status, vouchers, period, payments, down: downOf(request), paymentType, files };
+  const changes = { status, plannedOn: new Date(), vouchers, period, payments, down: downOf(request), paymentType, files };
   if (before) {
     change(before, changes);
     sent(session).set(id, before);
@@ -61,7 +61,7 @@ const keeping = (isDraft: boolean) => ({ Installment_Request: given }: Given, se
 
 function leaveOut(request: Installment_Request, numbers: string[]) {
   for (const voucher of children(request, fetchVoucherDetails_1_3)) {
-    if (numbers.includes(voucher.EpayVoucherRefNo ?? '')) Object.assign(voucher, { AddFlag: false, VoucherStatus: 'CLOSED' });
+    if (numbers.includes(voucher.EpayVoucherRefNo ?? '')) Object.assign(voucher, { AddFlag: false, VoucherStatus: 'CLOSED', InstallmentEligibility: 'N' });
   }
   request.LeftOut = numbers.join(', ');
 }

@@ -1,4 +1,4 @@
-import { log, message, open, say, withProgress, type Screen } from '../../../runtime';
+import { log, message, open, say, SessionEnded, withProgress, type Screen } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { newId } from '../../../runtime/device/hardware';
 import { SaveAttachmentDB, type Attchments_2 } from './model';
@@ -23,6 +23,7 @@ async function save(document: Attchments_2, extension: string, here: Screen) {
   try {
     await withProgress(() => SaveAttachmentDB({ Base64, Random }));
   } catch (error) {
+    if (error instanceof SessionEnded) throw error;
     log.error(error);
     return message(['File Not uploaded!', 'لم يتم رفع الملف !'], 'error');
   }

@@ -12,7 +12,7 @@ export default screen(function ViewDistribution(request: JsonObject_2) {
     <Entry title={[`Cheque ${InstallmentNumberInt}`, `شيك ${InstallmentNumberInt}`]} line={readableDate(DueDate)} end={<Price of={Amount} />} />
   );
   return (
-    <Page title={['Installment Distribution', 'توزيعات القسط']} next={<NextStep text={['Done', 'تم']} run={here => ACT_close_viewRequest(request, here)} />}>
+    <Page title={['Installment Distribution', 'توزيعات القسط']} next={<NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={request.Amount ?? 0} text={['Done', 'تم']} run={here => ACT_close_viewRequest(request, here)} />}>
       <Card>
         <Entries of={cheques} empty={['No instalments', 'لا توجد أقساط']}>{entry}</Entries>
       </Card>

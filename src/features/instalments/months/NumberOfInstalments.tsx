@@ -7,13 +7,14 @@ import { counted } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { FirstPayment } from '../plan/FirstPayment';
 import type { No_Of_Installments } from './model';
-import { ACT_DropDown_NoIns, ACT_Select_NoofInstallment, GET_NoOfInstallmentsList, goOnToDocuments, Select_NoofInstallments_2, tooSmall } from './number';
+import { ACT_DropDown_NoIns, ACT_Select_NoofInstallment, GET_NoOfInstallmentsList, goOnToDocuments, hasPlan, Select_NoofInstallments_2, tooSmall } from './number';
 
 /** How many instalments, how often, and what that comes to. */
 export default screen(function NumberOfInstalments(request: Installment_Request) {
-  const { ATKI = Big(0), Installment_Period, Selected_InstallmentNumber: chosen, DownTotal } = request;
+  const { ATKI = Big(0), Installment_Period, periodchange: isUnanswered, Selected_InstallmentNumber: chosen, DownTotal } = request;
+  const isPriced = hasPlan(request);
   const run = () => goOnToDocuments(request);
-  const next = DownTotal
+  const next = isPriced
     ? <NextStep label={['First payment', 'الدفعة الأولى']} price={DownTotal} text={['Next', 'التالي']} run={run} />
     : <NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={ATKI} text={['Next', 'التالي']} run={run} />;
   return (
@@ -21,10 +22,9 @@ export default screen(function NumberOfInstalments(request: Installment_Request)
       <Steps at={2} of={5} title={['How often do you want to pay?', 'كم مرة تريد أن تدفع؟']} />
       <Card>
         <RadioRow chips of={request} at="Installment_Period" label={['Installment period', 'فترة التقسيط']} changed={() => Select_NoofInstallments_2(request)} />
-        {Installment_Period && chosen > 1 && <Numbers of={request} />}
-        {Installment_Period && chosen === 1 && <Text look="body" text={tooSmall} />}
+        {Installment_Period && !isUnanswered && (chosen > 1 ? <Numbers of={request} /> : <Text look="body" text={tooSmall} />)}
       </Card>
-      {DownTotal && (
+      {isPriced && (
         <>
           <Plan of={request} />
           <FirstPayment date={request.DownDate} amount={request.DownPayment} tax={request.Tax} fees={request.KI_Fees} total={DownTotal} />

@@ -49,6 +49,9 @@ async function pricePlan(request: Installment_Request) {
   await SUB_PricePlan({ Installment_Request: request });
   shareOut(request);
 }
+/** Whether there is a price for the period and the number that are chosen now. */
+export const hasPlan = ({ DownTotal, periodchange }: Installment_Request) => !!DownTotal && !periodchange;
+
 export function shareOut(request: Installment_Request) {
   const { ATKI, DownPayment, Selected_InstallmentNumber } = request;
   if (!ATKI || !DownPayment) return;
@@ -57,13 +60,15 @@ export function shareOut(request: Installment_Request) {
   request.LastDue = last;
 }
 
-/** Leads on to the documents once there is a plan to apply for. */
+/** Leads on to the documents once the person has seen the plan that they apply for. */
 export async function goOnToDocuments(request: Installment_Request) {
   if (!request.Installment_Period) return Select_NoofInstallments_2(request);
+  const isSeen = hasPlan(request);
   const isUnanswered = request.periodchange || !request.Selected_InstallmentNumber;
   if (isUnanswered) await withProgress(() => SUB_OriginalInstalmentNumber(request));
   if (request.Selected_InstallmentNumber < 2) return message(tooSmall);
   if (!request.DownTotal) await withProgress(() => pricePlan(request));
+  if (!isSeen) return; // it shows now
   const names = request.modify
     ? (['Smart_Installments.modify_Attachment_pg5_EN', 'Smart_Installments.modify_Attachment_pg5_AR'] as const)
     : (['Smart_Installments.Installment_Attachment_pg5_EN', 'Smart_Installments.Installment_Attachment_AR'] as const);

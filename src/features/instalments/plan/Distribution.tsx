@@ -1,7 +1,7 @@
 import '../look';
 import Big from 'big.js';
 import { Button, CheckBox, Container, part, Row, screen, Text, useSource } from '../../../kit';
-import { Card, Entries, Entry, IconButton, NextStep, Page, Price, Steps } from '../../../layouts';
+import { Card, Entries, Entry, IconButton, NextStep, Page, Price, Steps, Sum } from '../../../layouts';
 import { say } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Acknowledgement_list, ACT_CheckSelectAll } from './acknowledgements';
@@ -47,6 +47,7 @@ const Cheques = screen(function Cheques(request: Installment_Request) {
           {on && <IconButton directional icon="chevron-right" label={['Later instalments', 'الأقساط التالية']} run={() => on(request)} />}
         </Row>
       )}
+      <Sum isTotal label={['Total with the down payment', 'المبلغ الإجمالي مع الدفعة الأولى']} of={request.ATKI ?? 0} />
     </Card>
   );
 });
