@@ -142,10 +142,14 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   test('a grill area is found by its category and booked, and somebody else can’t have it then', async () => {
     const walk = await open('bassam.haddad');
     const { tap, sees, look, isAccessible, page } = walk;
+    const places = '**/call/Al_Sorvel.GetPlaceDetails';
+    await page.route(places, call => call.abort());
     await goTo(facilities, walk);
+    await sees(say('Service not available', 'الخدمة غير متوفرة'));
+    await tap(say('OK', 'حسنا'));
+    await page.unroute(places);
+    await tap(say('Try again', 'حاول مرة أخرى'));
     await sees(say('Palm Grill Area', 'منطقة النخيل للشواء'));
-    await sees(say('Service not available', 'الخدمة غير متوفرة')); // the small stage keeps its details to itself
-    await tap(say('close', 'إغلاق'));
     await look('facilities');
     await isAccessible();
     await tap(say('The map on the park’s website', 'الخريطة على موقع الحديقة'));
@@ -173,7 +177,6 @@ describe.each(['English', 'Arabic'])('in %s', language => {
 
     const other = await open('priya.nair');
     await goTo(facilities, other);
-    await other.tap(say('close', 'إغلاق'));
     await other.page.getByRole('button', { name: say('Book Facility', 'ادفع الآن') }).nth(1).tap();
     await other.page.locator('input[type=date]').last().fill(day);
     await other.tap(say('Next', 'التالي'));

@@ -20,7 +20,7 @@ export const actions = answers(model, {
     const place = placeNumbered(PlaceDetailId);
     const isKnown = isName(FullName) && isEmail(Email) && isMobile(Mobile) && !!Gender && (UserType === 'Tourist' || isIdentityCard(EmiratesID));
     if (!place || !isKnown || !isTime(From) || !isTime(To) || From >= To || `${day} ${To}` <= dayjs().format('YYYY-MM-DD HH:mm')) throw new Refusal(400);
-    if (!place.details?.fare) return undefined;
+    if (!place.details.fare) return undefined;
     const isOffered = !isChalet(place) || freeChalets(day).includes(place) || isBooked(place, day); // who has booked it may be the one who asks
     const booking = isOffered && bookPlace({ place, day, from: From, to: To }, EPayVoucher, session);
     if (!booking) return create(AddBooking_Response, { IsTaken: true });

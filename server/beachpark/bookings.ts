@@ -48,7 +48,7 @@ export function bookPlace(stay: Stay, before: string | undefined, session: Sessi
   const same = old.find(booking => booking.place === place && booking.day === day);
   for (const booking of old) if (booking !== same) giveUp(booking);
   if (same) return Object.assign(same, { from, to });
-  const booking = { ...stay, ...order({ kind: isChalet(place) ? 'CH' : 'FA', service: place.name, price: place.details!.fare! }, session) };
+  const booking = { ...stay, ...order({ kind: isChalet(place) ? 'CH' : 'FA', service: place.name, price: place.details.fare! }, session) };
   bookings.push(booking);
   return booking;
 }

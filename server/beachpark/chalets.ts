@@ -41,7 +41,7 @@ export const actions = answers(model, {
     if (!IsSuccess) return root;
     const response = create(ChaletAvailability_Response, { ChaletAvailability_Response_ChaletAvailability_Root: root });
     for (const place of freeChalets(day)) {
-      const details = days === ladiesDay ? { ...place.details!, access: forLadies } : place.details!;
+      const details = days === ladiesDay ? { ...place.details, access: forLadies } : place.details;
       create(ChaletAvailability_JsonObject, { ...about(place), ...detailsFor(details), ChaletAvailability_JsonObject_ChaletAvailability_Response: response });
     }
     return root;

@@ -37,8 +37,8 @@ export const actions = answers(model, {
   },
   ACT_GetPlaceDetailsByPlaceD_id({ PlaceDetailId }) {
     const place = placeNumbered(PlaceDetailId);
-    const root = create(PlaceByD_ID_Root, { IsSuccess: !!place?.details });
-    if (!place?.details) return root;
+    const root = create(PlaceByD_ID_Root, { IsSuccess: !!place });
+    if (!place) return root;
     const response = create(PlaceByD_ID_Response, { PlaceByD_ID_Response_PlaceByD_ID_Root: root });
     const { PlaceLatitude, PlaceLongitude } = about(place);
     create(PlaceByD_ID_PlaceDetail, { ...detailsFor(place.details), PlaceLatitude, PlaceLongitude, PlaceByD_ID_PlaceDetail_PlaceByD_ID_Response: response });

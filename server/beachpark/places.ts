@@ -20,8 +20,7 @@ export interface Place {
   readonly name: Pair;
   readonly description: Pair;
   readonly position: Position;
-  /** Nothing more is known of a place without them. */
-  readonly details?: Details;
+  readonly details: Details;
 }
 export interface Details {
   people: number;
@@ -37,10 +36,9 @@ const forAll: Pair = ['Everyone', 'للجميع'];
 const sand: Pair = ['Sand', 'رمل'];
 const grass: Pair = ['Grass', 'عشب'];
 
-function place(id: number, kind: Kind, name: Pair, description: Pair, spot: Spot, known?: [people: number, squareMetres: number, fare?: string], access = forAll): Place {
-  const [people, squareMetres, fare] = known ?? [];
+function place(id: number, kind: Kind, name: Pair, description: Pair, spot: Spot, [people, squareMetres, fare]: [people: number, squareMetres: number, fare?: string], access = forAll): Place {
   const floor = spot[1] <= 320 ? sand : grass;
-  return { id, kind, name, description, position: positionOf(spot), details: people && squareMetres ? { people, squareMetres, fare, floor, access } : undefined };
+  return { id, kind, name, description, position: positionOf(spot), details: { people, squareMetres, fare, floor, access } };
 }
 const at = (lat: number, lng: number) => spotAt({ lat, lng });
 
@@ -68,7 +66,7 @@ export const places: readonly Place[] = [
   place(151, 'sport', ['Volleyball Arena', 'ملعب الكرة الطائرة'], ['A court with a net, a ball and seats for friends.', 'ملعب مع شبكة وكرة ومقاعد للأصدقاء.'], at(25.3348, 55.362556), [24, 360, '120.00']),
   place(152, 'sport', ['Football Pitch', 'ملعب كرة القدم'], ['A pitch with goals, lights and changing rooms.', 'ملعب مع مرميين وإنارة وغرف تبديل.'], at(25.336154, 55.364958), [22, 1800, '250.00']),
   place(161, 'stage', ['Open-air Theatre', 'المسرح المكشوف'], ['Steps of stone around a large stage.', 'مدرجات حجرية حول مسرح كبير.'], at(25.329003, 55.359505), [600, 1500, '3000.00']),
-  place(162, 'stage', ['Small Stage', 'المسرح الصغير'], ['For music and puppets, beside the theatre.', 'للموسيقى وعروض الدمى، بجانب المسرح.'], at(25.328008, 55.359601)),
+  place(162, 'stage', ['Small Stage', 'المسرح الصغير'], ['For music and puppets, beside the theatre.', 'للموسيقى وعروض الدمى، بجانب المسرح.'], at(25.328008, 55.359601), [80, 200, '700.00']),
   place(181, 'café', ['Pelican Café', 'مقهى البجع'], ['Breakfast, sandwiches and ice cream.', 'فطور وشطائر ومثلجات.'], at(25.320918, 55.345768), [80, 300]),
   place(182, 'café', ['Mango Kiosk', 'كشك المانجو'], ['Fresh juice, water and fruit.', 'عصائر طازجة وماء وفواكه.'], at(25.333756, 55.357204), [10, 20]),
   place(191, 'beach', ['Family Beach', 'شاطئ العائلات'], ['Calm water, with lifeguards from 08:00 to 18:00.', 'مياه هادئة، مع منقذين من 08:00 إلى 18:00.'], at(25.327092, 55.347552), [900, 9000]),

@@ -52,8 +52,8 @@ const chalets: NonNullable<Feature['pages']>[string] = ({ query }) => {
 
 const map: NonNullable<Feature['pages']>[string] = ({ query }) => {
   const say = sayIn(query.get('locale'));
-  const bookable = places.filter(({ kind, details }) => kind !== 'chalet' && details?.fare);
-  return pageOfPlaces(say(['What you can book', 'ما يمكنك حجزه']), bookable.map(({ name, details, position }) => ({ name: say(name), line: `${details!.fare} AED`, position })), say(['en', 'ar']));
+  const bookable = places.filter(({ kind, details }) => kind !== 'chalet' && details.fare);
+  return pageOfPlaces(say(['What you can book', 'ما يمكنك حجزه']), bookable.map(({ name, details, position }) => ({ name: say(name), line: `${details.fare} AED`, position })), say(['en', 'ar']));
 };
 
 export const pages: Feature['pages'] = { '/beach-park/chalets': chalets, '/beach-park/map': map };
