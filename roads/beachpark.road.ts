@@ -229,12 +229,12 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await look('family');
     await isAccessible();
     await tap(next);
-    await sees(say('800 AED', '800 درهم'));
+    await sees('800 AED');
     await look('subscription-review');
     await tap(back);
     await sees('Adam Omar Ali');
     await tap(next);
-    await sees(say('800 AED', '800 درهم'));
+    await sees('800 AED');
     await isAccessible();
     await tap(say('Subscribe', 'اشترك'));
     await sees('800.00 AED');

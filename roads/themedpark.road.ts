@@ -93,3 +93,15 @@ test('what didn’t load is loaded by a door, and a car’s place that wasn’t 
   await tap(/^I am beside it/);
   await sees('Parking location stored');
 });
+
+test('whoever has refused their position learns what the place of the car needs', async () => {
+  const { tap, sees } = await openApp({ permissions: [] });
+  await tap('Parks');
+  await tap(/^Lumeric Park/);
+  await tap(/^Where is my car/);
+  for (const way of [/^I am beside it/, /^Show it on the map/]) {
+    await tap(way);
+    await sees(/^App requires GPS Location/);
+    await tap('OK');
+  }
+});

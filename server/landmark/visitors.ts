@@ -31,9 +31,10 @@ function inArabic() {
   return root;
 }
 
-/** What a device has asked for: who sends a request again, because no answer came, has sent it once. */
-const asked = belongings(() => new Set<string>(), ({ device }) => device);
+/** What a device has asked for: who sends the very same request again, because no answer came, has sent it once. */
+const asked = belongings(() => new Map<string, number>(), ({ device }) => device);
 const most = 50;
+const day = 24 * 60 * 60_000;
 
 function answerWith(Status: number, Flag: string) {
   const root = create(model.VisitorForm_Root, { Status });
@@ -50,10 +51,11 @@ export const actions = answers(model, {
     const service = services.find(each => each.id === id);
     if (!service || !isName(Name) || !isEmail(Email) || !isMobile(Phone) || isBlank(Comment)) return answerWith(400, 'invalid');
     const requests = asked(session);
-    const request = `${id} ${Comment.trim()}`;
+    const request = [id, Name, Email, Phone, Comment.trim()].join('\n');
+    for (const [old, at] of requests) if (at < Date.now() - day) requests.delete(old);
     if (requests.has(request)) return answerWith(200, 'success');
     if (requests.size >= most) return answerWith(429, 'too many');
-    requests.add(request);
+    requests.set(request, Date.now());
     send({ by: 'mail', to: 'frame@city.example', subject: service.name, text: `${Name}, ${Email}, ${Phone}\n\n${Comment}` });
     return answerWith(200, 'success');
   },

@@ -17,6 +17,7 @@ export const actions = answers(model, {
 
 let next = 5101;
 const permits = new Map<string, { place: Pair; day: string; hour: string }>();
+const hours = ['08:00', '10:00', '16:00', '18:00', '20:00'];
 const dated = (day: string) => day.split('-').reverse().join('/');
 
 /** The app's address carries another one inside it: /playgrounds/doRoute.html?url=/playgrounds/book?username=... */
@@ -24,29 +25,33 @@ const book: Page = ({ query, form, method }) => {
   const say = sayIn(query.get('lang'));
   const name = new URLSearchParams(query.get('url')?.split('?')[1]).get('username') ?? '';
   const title: Pair = ['Book a playground', 'احجز ملعبًا'];
+  const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
   const place = places[Number(form.get('place'))];
   const [day, hour] = [form.get('day') ?? '', form.get('hour') ?? ''];
-  if (method === 'POST' && place && /^\d{4}-\d\d-\d\d$/.test(day) && /^\d\d:00$/.test(hour)) {
+  const isPossible = place && /^\d{4}-\d\d-\d\d$/.test(day) && day >= tomorrow && hours.includes(hour);
+  const isTaken = [...permits.values()].some(permit => permit.place === place && permit.day === day && permit.hour === hour);
+  if (method === 'POST' && isPossible && !isTaken) {
     const number = `PG-${next++}`;
     permits.set(number, { place, day, hour });
     return page(say, title, `<h1>${say(['It is yours', 'تم الحجز'])}</h1><p>${say(place)}, ${dated(day)}, ${hour}</p>
       <p>${say(['Your permit', 'رقم الترخيص'])}: <code>${number}</code></p><p>${say(['Pay 150.00 AED at the gate.', `يُدفع المبلغ عند البوابة: ${price}.`])}</p>
       <p><a href="${site}/permits/${number}" target="_blank">${say(['Show the permit', 'عرض الترخيص'])}</a></p>`);
   }
-  const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
+  const wrong: Pair = isTaken ? ['This hour is taken. Please choose another.', 'هذه الساعة محجوزة. يرجى اختيار ساعة أخرى.'] : ['Please choose a later day.', 'يرجى اختيار يوم لاحق.'];
   const choices = (name: string, options: string[]) => `<select id="${name}" name="${name}" style="width:100%;height:50px;font:inherit;padding:0 12px;border:1px solid #767676;border-radius:12px;background:#fff">${options.join('')}</select>`;
   return page(say, title, `<h1>${say(title)}</h1><p>${say(['An hour costs 150.00 AED.', `رسوم الساعة ${price}.`])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(name)}</bdi></p>
+    ${method === 'POST' ? `<p class="wrong" role="alert">${say(wrong)}</p>` : ''}
     <form method="post">
-      <label for="place">${say(['Where', 'المكان'])}</label>${choices('place', places.map((each, i) => `<option value="${i}">${say(each)}</option>`))}
-      <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${tomorrow}" value="${tomorrow}" required>
-      <label for="hour">${say(['From', 'من الساعة'])}</label>${choices('hour', ['08', '10', '16', '18', '20'].map(hour => `<option>${hour}:00</option>`))}
+      <label for="place">${say(['Where', 'المكان'])}</label>${choices('place', places.map((each, i) => `<option value="${i}"${each === place ? ' selected' : ''}>${say(each)}</option>`))}
+      <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${tomorrow}" value="${isPossible ? day : tomorrow}" required>
+      <label for="hour">${say(['From', 'من الساعة'])}</label>${choices('hour', hours.map(hour => `<option>${hour}</option>`))}
       <button>${say(['Book', 'احجز'])}</button>
     </form>`);
 };
 
 const permit: Page = ({ path, headers }) => {
   const say = sayIn(String(headers['accept-language'] ?? '').slice(0, 2));
-  const number = decodeURIComponent(path.split('/').at(-1)!);
+  const number = path.slice(`${site}/permits/`.length);
   const found = permits.get(number);
   const title: Pair = ['Playground permit', 'ترخيص ملعب'];
   return page(say, title, found

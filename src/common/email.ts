@@ -1,4 +1,4 @@
-import { commit, log, message, type Pair } from '../runtime';
+import { log, message, type Pair } from '../runtime';
 import {
   MF_CallRestAPI_Email,
   MF_CallRestAPI_Email_Attachment_Feedback,
@@ -59,7 +59,6 @@ const supportTexts: Texts = {
 async function sendMail(request: EmailRequest, send: () => Promise<unknown>, { sent, notSent, waits }: Texts) {
   request.subject = onOneLine(request.subject);
   request.fromEmail = onOneLine(request.fromEmail);
-  commit(request);
   const answer = await send();
   const went = answer !== undefined && answer !== '';
   log.info(went ? "'Response is coming'" : "'Response is not coming'");

@@ -1,4 +1,4 @@
-import { create, log, setting } from '../runtime';
+import { create, setting } from '../runtime';
 import type { Composite_Loc } from '../features/parks/model';
 import { getlanguagEenORar } from './language';
 import { NavParams, PlainString } from './model';
@@ -18,10 +18,8 @@ export const getMapUrlFromVXparkLoc = ({ origin_lat, origin_lng, dest_lat, dest_
 export function getMapUrlFromRawData(origin_lat = '', origin_long = '', dest_lat = '', dest_long = '') {
   const place = (...degrees: string[]) => degrees.map(encodeURIComponent).join(',');
   const [from, to] = [place(origin_lat, origin_long), place(dest_lat, dest_long)];
-  const links = create(PlainString, {
+  return create(PlainString, {
     first: `${setting('CommonModule.MAP_DIRECTIONS_URL')}/maps/dir/${from}/${to}?hl=${getlanguagEenORar()}`,
     second: `${setting('CommonModule.MAP_ROUTE_URL')}/maps?saddr=${from}&daddr=${to}`,
   });
-  log.info(`${links.first}\n${links.second}`);
-  return links;
 }

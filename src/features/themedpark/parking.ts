@@ -3,7 +3,6 @@ import { ShowConfirmationWithCustomTitle } from '../../common/dialogs';
 import { GetCurrentLocation_QZ, locationSettingsAlert } from '../../common/location';
 import { create, log, message, open, say, withProgress, type Screen } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
-import { askForPosition } from '../../runtime/device/position';
 import { ACT_MF_getLocation, Create_LocationParking, Del_LocationParking, Location } from './model';
 import { Navigate_To_LocationFromCurrent } from './routes';
 
@@ -19,9 +18,8 @@ export const ACT_NF_navigateToParkingSpot = () =>
     open('LumericPark.PG_DisplayStoredParkingOptions', spot);
   });
 
-/** Where the person stands now; nothing when they don't allow it, or when the phone can't tell, for which it offers the settings. */
+/** Where the person stands now; when the phone can't tell, or may not, it offers the settings. */
 async function positionNow() {
-  if (!(await askForPosition().catch(() => false))) return undefined;
   const here = await GetCurrentLocation_QZ(10_000, false, 10_000).catch(() => undefined);
   if (!here) return void (await locationSettingsAlert());
   return { Lat: here.Latitude?.toFixed(), Lgn: here.Longitude?.toFixed() };

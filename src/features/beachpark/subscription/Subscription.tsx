@@ -1,6 +1,6 @@
 import { part } from '../../../kit';
 import { NextStep } from '../../../layouts';
-import type { Pair } from '../../../runtime';
+import { ltr, type Pair } from '../../../runtime';
 import { Family } from './FamilyMembers';
 import { ACT_ShowFinal } from './family';
 import { Holder } from './HolderForm';
@@ -20,8 +20,8 @@ export const Subscription = part(({ of: form, root }: Props) => {
 });
 
 export const NextOfSubscription = part(({ of: form, root }: Props) => {
-  const amount: Pair = [`${form.TotalFees} AED`, `${form.TotalFees} درهم`];
-  const cost = { label: ['Amount  : ', 'القيمة : '] as Pair, value: amount };
+  const amount = `${form.TotalFees} AED`;
+  const cost = { label: ['Amount  : ', 'القيمة : '] as Pair, value: [amount, ltr(amount)] as Pair };
   if (form.ShowFinal) return <NextStep {...cost} text={['Subscribe', 'اشترك']} run={() => ACT_SetSubscription(form, root)} />;
   return <NextStep {...cost} text={['Next', 'التالي']} run={() => (form.ShowFamilySection ? ACT_ShowFinal(form, root) : ACT_ShowFamily(form))} />;
 });

@@ -1,8 +1,7 @@
 import { GroupBox, part, screen, Text, useSource } from '../../../kit';
 import { Card, Coming, Entries, Entry, Head, NextStep, Page, Points, Status } from '../../../layouts';
-import { clock, open, say, stored } from '../../../runtime';
-import { ACT_PlanVisit_CallMicroflow, ACT_PlanVisit_Microflow, inArabic, inEnglish, isOpen, locationOf, type Visit } from './content';
-import { FreeTicket, PlanVisit as OpeningHours } from './model';
+import { clock, open, say } from '../../../runtime';
+import { ACT_PlanVisit_CallMicroflow, ACT_PlanVisit_Microflow, hoursAndFreeEntry, inArabic, inEnglish, isOpen, locationOf, type Visit } from './content';
 import { WayThere } from './WayThere';
 import { Weather } from './Weather';
 
@@ -27,8 +26,7 @@ const InArabic = part(() => {
 });
 
 const Sections = part(({ of: visit }: { of?: Visit }) => {
-  const [hours] = stored(OpeningHours);
-  const free = stored(FreeTicket);
+  const { hours, free = [] } = useSource(hoursAndFreeEntry) ?? {};
   return (
     <>
       {visit?.banner && <Head picture={{ address: visit.banner.Image }} title={visit.banner.Title} />}

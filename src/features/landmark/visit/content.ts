@@ -1,4 +1,4 @@
-import { child, children } from '../../../runtime';
+import { child, children, stored, synchronise } from '../../../runtime';
 import * as tree from './model';
 
 // Both editions hold the same things; here they are read alike.
@@ -6,6 +6,12 @@ import * as tree from './model';
 /** The English edition; its map is the one of both languages. */
 export const ACT_PlanVisit_Microflow = () => tree.ACT_PlanVisit();
 export const ACT_PlanVisit_CallMicroflow = async () => child(await tree.MF_PalnVisit_CallRest_Ar(), tree.PlanVisit_Value_Ar);
+
+/** Opening hours and free entry come with the synchronisation; where that has failed, it is asked for again. */
+export async function hoursAndFreeEntry() {
+  if (!stored(tree.PlanVisit).length) await synchronise();
+  return { hours: stored(tree.PlanVisit)[0], free: stored(tree.FreeTicket) };
+}
 
 export function inEnglish(header: tree.VarnoFramePageHeader) {
   const results = child(header, tree.Results_5);

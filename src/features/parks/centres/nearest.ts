@@ -2,7 +2,7 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { getlanguagEenORar } from '../../../common/language';
 import { GetCurrentLocation_QZ, locationSettingsAlert } from '../../../common/location';
 import { NavParams } from '../../../common/model';
-import { commit, create, log, open, withProgress } from '../../../runtime';
+import { create, open, withProgress } from '../../../runtime';
 import { MF_GOOGLE_API_KEY, NearestCenter } from './model';
 
 export const DSS_NearestCenter_CreateContext = () => create(NearestCenter);
@@ -18,8 +18,6 @@ export const ACT_NearestCenter_FindLocation = (search: NearestCenter) =>
     SUB_SetScreenName_Firebase('Locate_Me', 'NearestCenter', 'Home');
     const address = await MF_GOOGLE_API_KEY({ CurrentUserLocation_Latitude: Latitude, CurrentUserLocation_Longitude: Longitude, userLang_var: getlanguagEenORar() });
     Object.assign(search, { URLForWidget: address, latitudeNearestCenter: Latitude?.toFixed(), longitudeNearestCenter: Longitude?.toFixed() });
-    commit(search);
-    log.info(` query :${address}`);
     open('NearestCenter.NearestCenter_View', search);
   });
 

@@ -3,7 +3,7 @@ import { ACT_Email_CallMicroflow_Feedback_2 } from '../../../common/email';
 import { areAllFine, isFine, required, wrongEmail, wrongMobile, wrongName } from '../../../common/forms';
 import { Check_AnynmousRole, EmailRequest } from '../../../common/model';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
-import { commit, create, log, message, open, setting, withProgress, type Pair } from '../../../runtime';
+import { create, log, message, open, setting, withProgress, type Pair } from '../../../runtime';
 import { Public_Park, SaveRequestRPP } from './model';
 
 export const PP_page = () => open('Reserve_Public_Park.PP_Home_AR', create(Public_Park));
@@ -46,7 +46,6 @@ export async function ACT_ReservePark_SaveAndSendMail_2_en(visit: Public_Park) {
 
 /** Sends the request; the form stays as it is. */
 async function ACT_ReservePark_SaveAndSendMail_2(subject: string, visit: Public_Park, text: string) {
-  commit(visit);
   const isGuest = await Check_AnynmousRole();
   const fromEmail = isGuest === false ? ACT_GetCurrentPortalUser()?.EmailID : visit.Supervisor_Email;
   const mail = create(EmailRequest, { toEmail: setting('CommonModule.Support_ID'), fromEmail, subject, message: text });
