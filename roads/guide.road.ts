@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { openApp, prepareWalks, type Walk } from './road';
 
@@ -70,13 +71,17 @@ test('something lost is reported, wrong first, and stands in the list', async ()
   await look('lost');
   await type('وصف الغرض', 'سترة حمراء "صغيرة"');
   await type('المكان في الحديقة', 'ملعب الدلفين');
-  await type('اليوم', '2026-12-01');
+  await type('اليوم', dayjs().format('YYYY-MM-DD'));
   await tap('الساعة');
-  await page.getByRole('radio', { name: '04' }).click();
+  await page.getByRole('radio', { name: '11' }).click();
   await tap('الدقيقة');
-  await page.getByRole('radio', { name: '30' }).click();
+  await type('بحث', '59');
+  await page.getByRole('radio', { name: '59' }).click();
   await type('اسمك', 'سارة');
   await type('رقم هاتفك', '971510004567');
+  await tap('إرسال');
+  await sees('هذا الوقت لم يحن بعد. ص أم م؟');
+  await type('اليوم', '2026-12-01');
   await tap('إرسال');
   await sees('تم الإبلاغ عن العنصر بالمعرف 41.');
   await tap('حسنا');

@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { dated, today } from '../../../common/days';
+import { dated, timed, today } from '../../../common/days';
 import { areAllFine, isFine, required } from '../../../common/forms';
-import { child, create, message, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
+import { child, clock, create, message, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
 import * as model from './model';
 import { Al_Information, LostImage, ReportLostFound, SetLostFound_Response } from './model';
 
@@ -17,13 +17,21 @@ export function ACT_ShowFoundItem() {
 }
 export const ACT_ShowLostFoundItems = () => open('Al_Sorvel.LostFoundList', undefined, ['Lost & Found', 'Lost & Found']);
 
-export const ACT_CHangeTimeToAM = (report: ReportLostFound) => void (report.isTimeAM = true);
-export const ACT_CHangeTimeToPM = (report: ReportLostFound) => void (report.isTimeAM = false);
+const changeHalf = (isAM: boolean) => (report: ReportLostFound) => {
+  report.isTimeAM = isAM;
+  if (report.TimeHr) isFine(report, 'TimeHr', false); // the other half may have been what was wrong
+};
+export const ACT_CHangeTimeToAM = changeHalf(true);
+export const ACT_CHangeTimeToPM = changeHalf(false);
+
+/** As the clock of a whole day has it. */
+const time = ({ TimeHr, TimeMinute, isTimeAM }: ReportLostFound) => `${String((Number(TimeHr) % 12) + (isTimeAM ? 0 : 12)).padStart(2, '0')}:${TimeMinute}`;
 
 function isFilled(report: ReportLostFound) {
   const { isFound, Date: on, TimeHr, TimeMinute } = report;
   const isGiven = (at: 'ItemDescription' | 'Area' | 'ContactNumber' | 'FoundBy' | 'ReportedTo') => isFine(report, at, !report[at]?.trim() && required);
   const isLater = !!on && on > today();
+  const isLaterToday = !isFound && on === today() && !!TimeHr && !!TimeMinute && time(report) > timed(clock.now());
   const isComplete = areAllFine([
     isGiven('ItemDescription'),
     isGiven('Area'),
@@ -31,7 +39,7 @@ function isFilled(report: ReportLostFound) {
     isGiven('FoundBy'),
     !isFound || isGiven('ReportedTo'),
     isFine(report, 'Date', !on ? required : isLater && ['This day is still to come.', 'هذا اليوم لم يأت بعد.']),
-    isFine(report, 'TimeHr', !TimeHr && required),
+    isFine(report, 'TimeHr', !TimeHr ? required : isLaterToday && ['This time is still to come. AM or PM?', 'هذا الوقت لم يحن بعد. ص أم م؟']),
     isFine(report, 'TimeMinute', !TimeMinute && required),
   ]);
   report.FutureDate = isLater;
@@ -39,15 +47,12 @@ function isFilled(report: ReportLostFound) {
   return isComplete;
 }
 
-/** The hour as the clock of a whole day has it. */
-const hour = ({ TimeHr, isTimeAM }: ReportLostFound) => String((Number(TimeHr) % 12) + (isTimeAM ? 0 : 12)).padStart(2, '0');
-
 /** The park's own form, member by member. */
 const requestFor = (report: ReportLostFound) => ({
   LostAndFoundDescription: report.ItemDescription,
   LostAndFoundImageURL: null,
   LostAndFoundDate: dated(report.Date).replaceAll('/', '-'),
-  LostAndFoundTime: `${hour(report)}:${report.TimeMinute}`,
+  LostAndFoundTime: time(report),
   LostUserId: null,
   FoundUserId: null,
   IsFound: report.isFound,
