@@ -11,7 +11,7 @@ const systems = ['android', 'ios'] as const;
 const roads = {
   beachpark: [
     'Services', 'Show more services', 'Chalet booking', '2 free', 'Choose a chalet', 'Book Now', 'Tourist',
-    { 'Full name': 'Jonas Berg', 'Mobile number': '971510006001', 'E-mail address': 'jonas.berg@example.com' }, 'Gender: Choose', 'Male', 'Book', 'Pay with',
+    { 'Full name': 'Jonas Berg', 'Mobile number': '971510006001', 'E-mail address': 'jonas.berg@example.com' }, 'Gender: Select Gender', 'Male', 'Book', 'Pay with',
   ],
   chat: [
     'More', 'Chat with us', { Name: 'Sara', 'E-mail address': 'sara@example.com', 'Mobile number': '971510006003' }, 'Start chat',

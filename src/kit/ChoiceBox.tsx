@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Pair } from '../runtime/language';
+import { say, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
 import { part } from '../runtime/screens/Screens';
 import { ChoiceSheet, type Option } from './ChoiceSheet';
@@ -9,12 +9,12 @@ export interface ChoiceProps {
   label: Pair;
   labelHidden?: boolean;
   placeholder?: Pair;
-  /** The first choice, which takes the value away. */
+  /** The first choice, which takes the value away; where no label is seen, it says what the empty field is for. */
   none?: Pair;
   changed?: () => unknown;
   look?: string;
 }
-interface Props extends Omit<ChoiceProps, 'none' | 'changed'> {
+interface Props extends Omit<ChoiceProps, 'changed'> {
   of: Domain;
   at: string;
   kind: string;
@@ -24,7 +24,7 @@ interface Props extends Omit<ChoiceProps, 'none' | 'changed'> {
 }
 
 /** A field whose value is chosen from a list. */
-export const ChoiceBox = part(({ options, chosen, choose, ...box }: Props) => {
+export const ChoiceBox = part(({ options, none, chosen, choose, ...box }: Props) => {
   const [isOpen, show] = useState(false);
   const take = (key: string) => {
     show(false);
@@ -32,8 +32,8 @@ export const ChoiceBox = part(({ options, chosen, choose, ...box }: Props) => {
   };
   return (
     <>
-      <ValueBox {...box} icon="chevron-down" text={options.find(({ key }) => key === chosen)?.text} isOpen={isOpen} open={() => show(true)} />
-      {isOpen && <ChoiceSheet title={box.label} options={options} chosen={chosen} choose={take} back={() => show(false)} look={`${box.kind} ${box.look ?? ''}`} />}
+      <ValueBox placeholder={box.labelHidden ? none : undefined} {...box} icon="chevron-down" text={options.find(({ key }) => key === chosen)?.text} isOpen={isOpen} open={() => show(true)} />
+      {isOpen && <ChoiceSheet title={box.label} options={none ? [{ key: '', text: say(none) }, ...options] : options} chosen={chosen} choose={take} back={() => show(false)} look={`${box.kind} ${box.look ?? ''}`} />}
     </>
   );
 });

@@ -14,14 +14,13 @@ interface Props<Of extends Domain, Item extends Domain> extends Bound<Of, Item |
 }
 
 /** Links the object to one of others. */
-export const Chooser = observer(<Of extends Domain, Item extends Domain>({ of, at, from = [], children, none, changed, ...box }: Props<Of, Item>) => {
+export const Chooser = observer(<Of extends Domain, Item extends Domain>({ of, at, from = [], children, changed, ...box }: Props<Of, Item>) => {
   const chosen = of[at] as Item | undefined;
   const listed = chosen && !from.includes(chosen) ? [chosen, ...from] : from;
   const options = listed.map(item => {
     const text = children(item) ?? '';
     return { key: item[inside].id, text: typeof text === 'string' ? text : say(text) };
   });
-  if (none) options.unshift({ key: '', text: say(none) });
   return (
     <ChoiceBox
       {...box}
