@@ -59,7 +59,7 @@ function read(request: string): Item | undefined {
   } catch {
     return;
   }
-  const said = (key: string) => (typeof given[key] === 'string' ? (given[key] as string).trim().slice(0, 200) : '');
+  const said = (key: string) => (typeof given[key] === 'string' ? (given[key] as string).replace(/\s+/g, ' ').trim().slice(0, 200) : ''); // one line, as the form has it
   const [about, area, on] = [said('LostAndFoundDescription'), said('Area'), said('LostAndFoundDate')];
   if (!about || !area || !hasBeen(on) || !said('ContactNumber')) return;
   return { name: given.IsFound === true ? ['Found', 'معثور عليه'] : ['Lost', 'مفقود'], about, area, on: on.replaceAll('-', '/'), receivedBy: said('ReceivedBy') };
