@@ -42,10 +42,13 @@ async function openChat(language: string): Promise<Chatting> {
     },
   };
 }
+/** Each walk has a number of its own: by it the agents know in which language somebody speaks. */
+let lastNumber = 971510006000;
+
 async function begin({ type, tap, sees, t }: Chatting) {
   await type(t('Name', 'الاسم'), t('Sara Ahmed', 'سارة أحمد'));
   await type(t('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
-  await type(t('Mobile number', 'رقم الهاتف المحمول'), t('971510006001', '971510006002'));
+  await type(t('Mobile number', 'رقم الهاتف المحمول'), String(++lastNumber));
   await tap(t('Start chat', 'بدء المحادثة'));
   await sees(t('Hello Sara!', 'مرحبًا سارة!'));
 }
