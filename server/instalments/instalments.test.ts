@@ -9,7 +9,7 @@ import { dueAfter } from '../../src/features/instalments/plan/amounts';
 import { ACT_DateCalculation } from '../../src/features/instalments/plan/dates';
 import { acknowledgement, json_acknowledgement, Root_acknowledgement } from '../../src/features/instalments/plan/model';
 import { child, children } from '../../src/runtime/objects';
-import { keepVoucher, pay, voucherNumbered } from '../payments/vouchers';
+import { keepVoucher, makeVoucher, pay, voucherNumbered, type Voucher } from '../payments/vouchers';
 import { personNamed } from '../people';
 import { beginSession } from '../sessions';
 import { actions } from '.';
@@ -73,6 +73,19 @@ test('a request is kept once, however often it comes; its vouchers are free agai
   expect(voucherNumbered('PV-2004')!.state).toBe('Approved');
 });
 
+test('whoever never heard that a request arrived can change it, or keep it as a draft', async () => {
+  const Installment_Request = await prepared('PV-2004');
+  const ReqID = await call('SUB_SubmitRequest', { Installment_Request });
+  Installment_Request.Selected_InstallmentNumber = 4;
+  await call('SUB_PricePlan', { Installment_Request });
+  expect(await call('SUB_SubmitRequest', { Installment_Request })).toBe(ReqID);
+  const kept = await call('SUB_RequestID', { ReqID, Auth: Installment_Request.bearer });
+  expect(children(child(kept, Installment_Detail), JsonObject_4)).toHaveLength(4);
+
+  expect(await call('SUB_DraftRequest', { Installment_Request })).toBe(ReqID);
+  expect(voucherNumbered('PV-2004')!.state).toBe('Approved');
+});
+
 test.each<[string, (request: Installment_Request) => void]>([
   ['another person’s token', request => (request.bearer = 'stolen')],
   ['more payments than are allowed', request => (request.Selected_InstallmentNumber = 13)],
@@ -100,6 +113,20 @@ test('a draft that is sent months later is paid from then on', async () => {
   await call('SUB_ModifyRequest', { Installment_Request });
   const sent = await call('SUB_RequestID', { ReqID: number, Auth: draft.bearer });
   expect(children(child(sent, Installment_Detail), JsonObject_4)[0]!.DueDate).toBe(Installment_Request.DownDate);
+});
+
+test('a voucher that is paid meanwhile falls out of a draft with the down payment that was raised for it', async () => {
+  const [lost, left] = ['8000', '5000'].map(price => makeVoucher({ service: ['Permit', 'ترخيص'], price, owner: personNamed('yousef.karam')!.id, mayBeInstalments: true })) as [Voucher, Voucher];
+  const draft = await prepared(lost.number, left.number);
+  draft.DownTotal = Big(9000);
+  const number = await call('SUB_DraftRequest', { Installment_Request: draft });
+  pay([lost], undefined, 'somebody’s phone');
+  const reopen = async (): Promise<Installment_Request> => call('SUB_ReopenRequest', { ReqID: number, Auth: draft.bearer });
+  await reopen(); // its answer gets lost
+  const Installment_Request = await reopen();
+  expect(Installment_Request.LeftOut).toBe(lost.number);
+  await call('SUB_PricePlan', { Installment_Request });
+  expect(String(Installment_Request.DownPayment)).toBe('1000');
 });
 
 test('a voucher that is paid meanwhile falls out of a draft, and can’t be sent', async () => {

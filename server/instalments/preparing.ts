@@ -80,10 +80,9 @@ export const actions: Feature['actions'] = {
       const before = requestFor(ReqID, Auth, session);
       if (!before || !canChange(before)) return undefined;
       const lost = before.vouchers.filter(voucher => !isFree(voucher, before));
-      before.vouchers = before.vouchers.filter(voucher => !lost.includes(voucher));
       const request = prepare(session, before);
       const { period, payments, paymentType } = before;
-      Object.assign(request, { LeftOut: lost.map(({ number }) => number).join(', '), Installment_Period: period, monthsInstallment: totalOf(before.vouchers.concat(lost)), Selected_InstallmentNumber: payments });
+      Object.assign(request, { LeftOut: lost.map(({ number }) => number).join(', '), Installment_Period: period, monthsInstallment: totalOf(before.vouchers), Selected_InstallmentNumber: payments });
       const type = paymentTypes.find(([[english]]) => english === paymentType);
       if (type) [request.PaymentType, request.Payment_Type_AR] = type[0];
       return request;

@@ -25,8 +25,8 @@ const keeping = (isDraft: boolean) => ({ Installment_Request: given }: Given, se
   const had = sent(session).get(id);
   const before = had ?? (request.modify ? requestFor(request.Req_No, request.bearer, session) : undefined);
   if (request.modify && !before) throw new Refusal(400);
-  if (had && !isDraft && had.status === 'Waiting for Approval') return had.number;
-  if (before && !canChange(before)) throw new Refusal(400);
+  const isUnheard = had?.status === 'Waiting for Approval'; // the person was told that it had failed
+  if (before && !canChange(before) && !isUnheard) throw new Refusal(400);
 
   const vouchers = ownVouchersIn(request, session);
   const lost = vouchers.filter(voucher => !isFree(voucher, before));

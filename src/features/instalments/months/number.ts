@@ -1,5 +1,6 @@
 import { create, message, open, say, withProgress } from '../../../runtime';
 import type { Installment_Request } from '../model';
+import { ACT_Acknowledgement_list } from '../plan/acknowledgements';
 import { dueAfter } from '../plan/amounts';
 import { No_Of_Installments, SUB_getInstalmentNumber, SUB_PricePlan } from './model';
 
@@ -52,7 +53,10 @@ async function pricePlan(request: Installment_Request) {
 /** Whether there is a price for the period and the number that are chosen now. */
 export const hasPlan = ({ DownTotal, periodchange }: Installment_Request) => !!DownTotal && !periodchange;
 
+/** Shares out what is left after the down payment. Who has confirmed another plan confirms this one anew. */
 export function shareOut(request: Installment_Request) {
+  for (const item of ACT_Acknowledgement_list(request)) item.toggle = false;
+  request.ToggleSelectAll = false;
   const { ATKI, DownPayment, Selected_InstallmentNumber } = request;
   if (!ATKI || !DownPayment) return;
   const { each, last } = dueAfter(ATKI, DownPayment, Selected_InstallmentNumber);
