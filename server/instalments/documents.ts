@@ -4,7 +4,7 @@ import type { Pair } from '../../src/runtime/language';
 import { children, create } from '../../src/runtime/objects';
 import { paper } from '../documents/pdf';
 import { answers, Refusal, type Feature } from '../serve';
-import { belongings } from '../sessions';
+import { belongings, isGuest } from '../sessions';
 import { requestFor, type File, type InstalmentRequest } from './requests';
 
 interface Document {
@@ -51,7 +51,8 @@ export function filesOf(request: Installment_Request, before: InstalmentRequest 
 
 export const actions = answers(model, {
   SaveAttachmentDB({ Base64 = '', Random = '' }, session) {
-    if (Random.length < 16 || !Base64 || Base64.length > longest || !/^[\w+/]+={0,2}$/.test(Base64)) throw new Refusal(400);
+    if (isGuest(session)) throw new Refusal(403);
+    if (Random.length < 16 || Random.length > 100 || !Base64 || Base64.length > longest || !/^[\w+/]+={0,2}$/.test(Base64)) throw new Refusal(400);
     const kept = uploads(session);
     kept.delete(Random);
     kept.set(Random, Base64);

@@ -57,6 +57,7 @@ async function prepared(...numbers: string[]) {
   for (const item of confirmedIn(request)) item.toggle = true;
   return request;
 }
+const voucherIn = (request: Installment_Request, number: string) => children(request, fetchVoucherDetails_1_3).find(({ EpayVoucherRefNo }) => EpayVoucherRefNo === number)!;
 const documentsOf = (request: Installment_Request) => children(request, Attchments_2);
 const confirmedIn = (request: Installment_Request) => children(child(child(request, Root_acknowledgement), acknowledgement), json_acknowledgement);
 
@@ -90,10 +91,12 @@ test.each<[string, (request: Installment_Request) => void]>([
   ['another person’s token', request => (request.bearer = 'stolen')],
   ['more payments than are allowed', request => (request.Selected_InstallmentNumber = 13)],
   ['a smaller down payment', request => (request.DownTotal = request.DownNote)],
+  ['a fraction of a fils', request => (request.DownTotal = Big('2480.555'))],
   ['a card for a large amount', request => Object.assign(request, { DownTotal: Big(5000), PaymentType: 'Credit card' })],
   ['a document that was never sent', request => (documentsOf(request)[0]!.uniqueID = 'another')],
   ['something not confirmed', request => (confirmedIn(request)[0]!.toggle = false)],
-  ['a voucher that can’t be divided', request => void (children(request, fetchVoucherDetails_1_3).find(voucher => voucher.EpayVoucherRefNo === 'PV-2003')!.AddFlag = true)],
+  ['a voucher that can’t be divided', request => (voucherIn(request, 'PV-2003').AddFlag = true)],
+  ['a voucher that counts twice', request => Object.assign(voucherIn(request, 'PV-2003'), { EpayVoucherRefNo: 'PV-2001', AddFlag: true }) && (request.DownTotal = Big(5000))],
 ])('the city refuses a request with %s', async (_, change) => {
   const Installment_Request = await prepared('PV-2001');
   change(Installment_Request);

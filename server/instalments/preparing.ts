@@ -66,7 +66,8 @@ export const vouchersIn = (request: model.Installment_Request) =>
 export function ownVouchersIn(request: model.Installment_Request, session: Session) {
   checkToken(request.bearer, session);
   const vouchers = vouchersIn(request);
-  if (!vouchers.every(voucher => voucher?.owner === ownerOf(session) && voucher.mayBeInstalments)) throw new Refusal(400);
+  const isSound = vouchers.every((voucher, i) => voucher?.owner === ownerOf(session) && voucher.mayBeInstalments && vouchers.indexOf(voucher) === i);
+  if (!isSound) throw new Refusal(400);
   return vouchers as Voucher[];
 }
 
@@ -95,14 +96,15 @@ export const actions: Feature['actions'] = {
       return create(months.InstalmentNumber, { ValidNo: true, Original_InstalmentNumber: mostFor(service.plus(fine), Installment_Period) });
     },
     SUB_PricePlan({ Installment_Request: request }, session) {
-      const payments = request!.Selected_InstallmentNumber;
-      const vouchers = ownVouchersIn(request!, session);
+      if (!request) throw new Refusal(400);
+      const payments = request.Selected_InstallmentNumber;
+      const vouchers = ownVouchersIn(request, session);
       if (!vouchers.length || !Number.isInteger(payments) || payments < 2) throw new Refusal(400);
       const { total, down: asked, extra, tax, knowledge, innovation, least, downDate, day } = price(vouchers, payments);
-      const before = request!.modify ? requestFor(request!.Req_No, request!.bearer, session) : undefined;
+      const before = request.modify ? requestFor(request.Req_No, request.bearer, session) : undefined;
       const isAsBefore = before?.payments === payments && totalOf(before.vouchers).eq(total);
       const down = (isAsBefore && before.down) || asked;
-      Object.assign(request!, {
+      Object.assign(request, {
         DownPayment: down, Tax: tax, KnowledgeFees: knowledge, InnovationFees: innovation, KI_Fees: knowledge.plus(innovation), DownTotal: down.plus(extra), DownNote: least, DownDate: downDate, day_of_Installment: day,
       });
       return true;

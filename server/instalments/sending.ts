@@ -18,9 +18,9 @@ const sent = belongings(() => new Map<string, InstalmentRequest>());
 type Given = { Installment_Request?: Installment_Request };
 
 /** Keeps the request as a draft or for the city to look at; answers its number, or nothing when a voucher was paid meanwhile. */
-const keeping = (isDraft: boolean) => ({ Installment_Request: given }: Given, session: Session) => {
+const keeping = (isDraft: boolean) => ({ Installment_Request: request }: Given, session: Session) => {
   if (isHeld(session)) throw new Refusal(403);
-  const request = given!;
+  if (!request) throw new Refusal(400);
   const { id } = request[inside];
   const had = sent(session).get(id);
   const before = had ?? (request.modify ? requestFor(request.Req_No, request.bearer, session) : undefined);
@@ -52,7 +52,7 @@ const keeping = (isDraft: boolean) => ({ Installment_Request: given }: Given, se
   /** The down payment that the person has chosen, if it is one that they may choose. */
   function downOf({ DownTotal }: Installment_Request): Big {
     const { downTotal, least, extra } = price(vouchers, payments);
-    const isAllowed = DownTotal && (DownTotal.eq(downTotal) || (DownTotal.gt(least) && DownTotal.lt(totalOf(vouchers))));
+    const isAllowed = DownTotal && DownTotal.round(2).eq(DownTotal) && (DownTotal.eq(downTotal) || (DownTotal.gt(least) && DownTotal.lt(totalOf(vouchers))));
     const type = paymentTypes.find(([[english]]) => english === paymentType);
     if (!isAllowed || !type || (type[1] && DownTotal.gt(type[1]))) throw new Refusal(400);
     return DownTotal.minus(extra);

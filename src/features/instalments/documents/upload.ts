@@ -19,7 +19,8 @@ export const GET_SaveDocument = (document: Attchments_2, here: Screen) => save(d
 
 /** Sends the picked file under a key that nobody guesses; whoever has no connection keeps the file and can try again. */
 async function save(document: Attchments_2, extension: string, here: Screen) {
-  const { tempbase64: Base64, uniqueID: Random = newId(), Attachment_Name_EN } = document;
+  const { tempbase64: Base64, Attachment_Name_EN } = document;
+  const Random = newId(); // under the key of a file that was there before, a lost answer would mix the two up
   try {
     await withProgress(() => SaveAttachmentDB({ Base64, Random }));
   } catch (error) {
