@@ -255,6 +255,22 @@ test('nobody misses what failed only after it had gone', async () => {
   expect(hasFailed(home!)).toBe(false);
 });
 
+test('what is still on its way isn’t called failed because something else has', async () => {
+  let arrive = () => {};
+  let home: Screen | undefined;
+  await showHome(function Home() {
+    home = useHere();
+    home.tellsFailures = true;
+    useSource(() => Promise.reject(new Error('lost')));
+    const late = useSource(() => new Promise<string>(done => (arrive = () => done('there'))));
+    return <Text text={late ?? (hasFailed(home) ? 'failed' : 'coming')} />;
+  });
+  expect(shown()).toBe('coming');
+  arrive();
+  await vi.waitFor(() => expect(shown()).toBe('there'));
+  expect(hasFailed(home!)).toBe(true);
+});
+
 test('a screen beneath stays as it was, but learns of a commit when it is shown again', async () => {
   const search = create(Search);
   const load = async (of: Search) => {

@@ -37,6 +37,7 @@ class Source implements Scheduled {
     let result: unknown;
     this.due = undefined;
     this.begun = tick();
+    if (this.result === undefined) runInAction(() => void coming.add(this));
     let failure = false;
     try {
       if (!args.includes(undefined)) result = await this.flow(...args);
@@ -45,7 +46,10 @@ class Source implements Scheduled {
       if (failure && this.screen.tellsFailures) log.error(error);
       else report(error);
     }
-    if (this.redraw) runInAction(() => void (failure ? failed.add(this) : failed.delete(this))); // of what has gone nobody misses anything
+    runInAction(() => {
+      coming.delete(this);
+      if (this.redraw) void (failure ? failed.add(this) : failed.delete(this)); // of what has gone nobody misses anything
+    });
     this.begun = 0;
     const isNewest = args === this.args && !this.due; // else a newer run brings it
     if (isNewest) this.show(result);
@@ -67,9 +71,11 @@ function redrawChanged() {
   atOnce(() => shown.forEach(source => source.redraw?.()));
 }
 
-/** Sources whose last run brought nothing: the screen's layout offers to try again. */
+const coming = observable.set<Scheduled>([], { deep: false });
 const failed = observable.set<Scheduled>([], { deep: false });
-export const hasFailed = (screen: Screen) => [...failed].some(source => source.screen === screen);
+const hasOne = (sources: Iterable<Scheduled>, screen: Screen) => [...sources].some(source => source.screen === screen);
+/** Whether something didn't load and nothing is on its way any more: the screen's layout then offers to try again. */
+export const hasFailed = (screen: Screen) => hasOne(failed, screen) && !hasOne(coming, screen);
 /** Runs all that have brought nothing: a flow that does without an answer may have wanted for one too. */
 export function loadAgain(screen: Screen) {
   const again = sourcesOn(screen).filter(({ result }) => result === undefined);
