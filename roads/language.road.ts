@@ -61,3 +61,16 @@ test('a switch that fails leaves everything in the language of before', async ()
   await walk.tap('OK');
   expect(await spokenAtHome(walk)).toBe('en');
 });
+
+test('whoever has typed something is asked before a change of language takes it away', async () => {
+  const { page, tap, type, sees } = await openApp();
+  await tap('Request status');
+  await type('Request number', '24-118204');
+  await tap('العربية');
+  await sees('what you have typed will be lost');
+  await tap('Cancel');
+  expect(await page.getByLabel('Request number').inputValue()).toBe('24-118204');
+  await tap('العربية');
+  await tap(/^Change$/);
+  await sees('بيت سعيد');
+});

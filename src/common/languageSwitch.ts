@@ -1,5 +1,6 @@
-import { ACT_showNotificationErrorOccured, create, log, setting, signIn, withProgress } from '../runtime';
+import { ACT_showNotificationErrorOccured, ask, create, log, setting, signIn, withProgress } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
+import { hasTyped } from '../runtime/screens/field';
 import { SUB_SetScreenName_Firebase } from './analytics';
 import { localeOf, setLangualeToGlobal } from './language';
 import { Act_LanguageChangeRequired_Anony, ChangeLanguage, Check_AnynmousRole, Language } from './model';
@@ -9,10 +10,11 @@ export const ACT_ChangeLanguage_ToEn = () => ACT_ChangeLanguage_2(create(Languag
 export const ACT_ChangeLanguage_ToAr = () => ACT_ChangeLanguage_2(create(Language, { Name: 'Arabic' }));
 
 /** Hands the choice to the server and signs the person in again; the app then begins anew in the chosen language. */
-export function ACT_ChangeLanguage_2(chosen: Language) {
+export async function ACT_ChangeLanguage_2(chosen: Language) {
+  if (hasTyped() && !(await mayLoseTyped())) return;
   const isToArabic = chosen.Name === 'Arabic';
   const inTheLanguageThatIsLeft = isToArabic ? 'Loading...' : 'جار التحميل...';
-  return withProgress(
+  await withProgress(
     async () => {
       SUB_SetScreenName_Firebase('Change_Language', 'More_Menu', 'More_Menu');
       log.info(`Language Selected  :${chosen.Name === 'English' ? 'English' : 'Arabic'}`);
@@ -31,3 +33,11 @@ export function ACT_ChangeLanguage_2(chosen: Language) {
     [inTheLanguageThatIsLeft, inTheLanguageThatIsLeft],
   );
 }
+
+const mayLoseTyped = () =>
+  ask(
+    ['The app will open again at home, and what you have typed will be lost.', 'سيُفتح التطبيق من جديد على الصفحة الرئيسية، وستفقد ما كتبته.'],
+    ['Change', 'تغيير'],
+    undefined,
+    ['Do you want to change the language?', 'هل تريد تغيير اللغة؟'],
+  );

@@ -5,6 +5,7 @@ import { run } from '../runtime/flow';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
 import { complaint, enterField, leaveField, settle } from '../runtime/screens/field';
+import { useHere } from '../runtime/screens/source';
 import type { Screen } from '../runtime/screens/stack';
 import { look } from '../theme';
 import type { Bound } from './bound';
@@ -48,7 +49,8 @@ const roomRight = { paddingRight: 48 }, roomLeft = { paddingLeft: 48 }; // for t
 
 export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const { of, at, label, labelHidden, placeholder, keyboard, max, hidden, lines, readOnly, changed, submit, autoFocus, look: classes = '' } = props;
-  const { begin } = useFlow(here => submit?.(here));
+  const here = useHere();
+  const { begin } = useFlow(() => submit?.(here));
   const [isShown, show] = useState(false);
   const [isEntered, setEntered] = useState(false);
   const write = (typed: string) => {
@@ -65,7 +67,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const isWrong = !!complaint(of, at);
   const enter = () => {
     setEntered(true);
-    enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
+    enterField({ of, at, on: keyboard === 'search' ? undefined : here, before: of[at], changed: changed && (() => run(changed)) });
   };
   const leave = () => {
     setEntered(false);

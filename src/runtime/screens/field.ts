@@ -6,8 +6,10 @@ import { released, watchPresses } from './press';
 
 /** The field that a person is in. */
 interface Entered {
-  of: object;
+  of: Domain;
   at: string;
+  /** Its screen, where somebody would miss what they have typed. */
+  on?: { readonly isOpen: boolean; readonly hasStepBefore: boolean };
   before: unknown;
   /** The change flow: it ends before the flow of a button starts. */
   changed?: () => Promise<void>;
@@ -23,6 +25,8 @@ export function enterField(entered: Entered) {
   void leaveField();
   field = entered;
   watchPresses();
+  typed = typed.filter(isOpen);
+  if (!typed.some(({ of, at }) => of === entered.of && at === entered.at)) typed.push(entered);
 }
 export function leaveField(): Promise<void> {
   const left = field;
@@ -30,6 +34,13 @@ export function leaveField(): Promise<void> {
   if (left?.changed && isTouched(left)) leaving = leaving.then(released).then(left.changed);
   return leaving;
 }
+
+/** The text fields of the open screens that a person has been in, and what stood there before. */
+let typed: Entered[] = [];
+const isOpen = ({ on }: Entered) => !!on?.isOpen;
+/** Whether something would be lost if the app began anew; what has gone from a screen that isn't a form in steps has been sent. */
+export const hasTyped = () =>
+  typed.filter(isOpen).some(({ of, at, on, before }) => (shown.has(place(of, at)) || on?.hasStepBefore) && (of[at as never] || '') !== (before || ''));
 
 // The text under a field: gone when the person changes the field, a message where no screen shows the field.
 
