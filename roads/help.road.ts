@@ -58,6 +58,8 @@ test('feedback says what is missing, keeps what was typed when the mail fails, a
   await page.getByRole('slider').focus();
   for (let at = 0; at < target; at += 10) await page.keyboard.press('ArrowRight');
 
+  await tap(/^Contact$/);
+  await tap(/^Feedback$/);
   await page.route('**/call/Email.*', call => call.abort());
   await tap('Submit');
   await tap('OK');

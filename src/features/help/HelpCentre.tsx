@@ -13,8 +13,8 @@ import { SupportForm } from './SupportForm';
 
 /** Answers first, then a person to write to or to call. What was typed stays while somebody looks at another section. */
 export default screen(function HelpCentre(help: Help) {
-  const feedback = useNew(DSS_Feedback);
-  const support = useNew(DS_Support);
+  const feedback = useNew(() => DSS_Feedback(help));
+  const support = useNew(() => DS_Support(help));
   const send = help.IsFeedback
     ? { isSent: feedback.IsDisable, run: say([ACT_Feedback_SaveAndSendMail_2_en, ACT_Feedback_SaveAndSendMail_2_ar]).bind(undefined, feedback, help) }
     : help.IsSupport && { isSent: support.IsDisable, run: say([ACT_Support_SaveSendMailMenu_en, ACT_Support_SaveSendMailMenu_ar]).bind(undefined, support) };

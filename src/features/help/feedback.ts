@@ -3,14 +3,15 @@ import { captchaRandNumber } from '../../common/checkNumbers';
 import { areAllFine, isFine, required } from '../../common/forms';
 import { EmailRequest } from '../../common/model';
 import { personalDetails } from '../../common/user';
-import { commit, create, log, setting, withProgress, type Pair, type Screen } from '../../runtime';
+import { child, create, log, setting, withProgress, type Pair, type Screen } from '../../runtime';
 import { feedback, type Help } from './model';
 import { isSenderFine } from './sender';
 
-export const DSS_Feedback = () => {
+/** The form of this visit to the help centre, as the person has left it; else a new one. */
+export function DSS_Feedback(help: Help) {
   const { name, email, mobile } = personalDetails();
-  return create(feedback, { RandomNumber: captchaRandNumber(), Name_user: name, Email: email, Mobile: mobile });
-};
+  return child(help, feedback) ?? create(feedback, { RandomNumber: captchaRandNumber(), Name_user: name, Email: email, Mobile: mobile, feedback_Help: help });
+}
 
 /** The attribute that holds the sub-category of each area. */
 export const subCategories = {
@@ -64,7 +65,6 @@ export const ACT_Feedback_SaveAndSendMail_2_ar = (feedback: feedback, Help: Help
 /** Sends the comment; the form stays as it is when the mail didn't go. */
 async function ACT_Feedback_SaveAndSendMail_2(feedback: feedback, message: string, subject: string, Help: Help, here: Screen) {
   feedback.IsDisable = true;
-  commit(feedback);
   const { Email: fromEmail, EmailAttachment, ContentType, FileName, AudioEmailAttachment, AudioContentType, AudioFileName } = feedback;
   let went = false;
   try {

@@ -1,4 +1,4 @@
-import { choice, domain, flag, number, secret, serverAction, some, text } from '../../runtime/objects';
+import { choice, domain, flag, local, number, one, secret, serverAction, some, text } from '../../runtime/objects';
 
 /** Which part of the help and contact screens is shown. */
 export class Help extends domain('Main.Help') {
@@ -63,6 +63,7 @@ export class feedback extends domain('Main.feedback') {
   AudioEmailAttachment = secret(text);
   AudioContentType = text;
   AudioFileName = text;
+  feedback_Help = local(one(() => Help));
 }
 
 /** A technical problem that a person reports. */
@@ -77,6 +78,7 @@ export class Support extends domain('Main.Support') {
   EmailAttachment = secret(text);
   ContentType = text;
   FileName = text;
+  Support_Help = local(one(() => Help));
 }
 
 /** A group of questions; `AppHide` is up while it is unfolded. */

@@ -2,15 +2,16 @@ import { ACT_Email_CallMicroflow_Support } from '../../common/email';
 import { areAllFine, isFine, required } from '../../common/forms';
 import { EmailRequest } from '../../common/model';
 import { personalDetails } from '../../common/user';
-import { commit, create, setting, withProgress, type Screen } from '../../runtime';
+import { child, create, setting, withProgress, type Screen } from '../../runtime';
 import { DS_Support_More_Menu } from './centre';
-import { Support } from './model';
+import { Support, type Help } from './model';
 import { isSenderFine } from './sender';
 
-export const DS_Support = () => {
+/** The form of this visit to the help centre, as the person has left it; else a new one. */
+export function DS_Support(help: Help) {
   const { name, email, mobile } = personalDetails();
-  return create(Support, { Name_User: name, Email: email, Mobile: mobile });
-};
+  return child(help, Support) ?? create(Support, { Name_User: name, Email: email, Mobile: mobile, Support_Help: help });
+}
 
 function isFilled(of: Support) {
   const isComplete = areAllFine([isSenderFine(of, 'Name_User'), isFine(of, 'Subject', !of.Subject && required), isFine(of, 'Issue', !of.Issue && required)]);
@@ -29,7 +30,6 @@ export async function ACT_Support_SaveSendMailMenu_ar(Support: Support, here: Sc
 const ACT_Support_SaveSendMailMenu = (Support: Support, message: string, here: Screen) =>
   withProgress(async () => {
     Support.IsDisable = true;
-    commit(Support);
     const { Email: fromEmail, Subject: subject, ContentType, EmailAttachment, FileName } = Support;
     let went = false;
     try {
