@@ -25,7 +25,7 @@ test('a signed address takes one vote', async () => {
   expect(send({ nonce, face: 'happy' }).status).toBe(403);
   expect(ask(address).body).toContain('ما مدى سعادتك بخدماتنا؟');
   expect(send({ nonce, face: 'constructor' }).status).toBe(403);
-  expect(send({ nonce, face: 'happy', lang: 'ar' }).body).toContain('شكرًا لتصويتك');
+  for (const tap of ['first', 'second']) expect(send({ nonce, face: 'happy', lang: 'ar' }).body, tap).toContain('شكرًا لتصويتك');
   expect([send({ nonce, face: 'unhappy' }).status, ask(address).status]).toEqual([403, 403]);
 });
 

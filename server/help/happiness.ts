@@ -101,8 +101,11 @@ function ask({ query }: Request): Reply {
 function take({ form }: Request): Reply {
   const nonce = form.get('nonce') ?? '';
   const face = form.get('face') ?? '';
-  if (votes.get(nonce) !== 'open' || !Object.hasOwn(faces, face)) return refused(form.get('lang'));
-  votes.set(nonce, { face: face as Face, comment: (form.get('comment') ?? '').slice(0, 500) });
+  const comment = (form.get('comment') ?? '').slice(0, 500);
+  const before = votes.get(nonce);
+  const isAgain = typeof before === 'object' && before.face === face && before.comment === comment; // tapped twice, or its answer got lost
+  if (!isAgain && (before !== 'open' || !Object.hasOwn(faces, face))) return refused(form.get('lang'));
+  votes.set(nonce, { face: face as Face, comment });
   return page(form.get('lang'), form.get('color') ?? '', say => `${drawing('happy', 'class="done"')}<h1 role="status">${say(['Thank you for your vote', 'شكرًا لتصويتك'])}</h1>`);
 }
 
