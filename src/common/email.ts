@@ -59,8 +59,7 @@ const supportTexts: Texts = {
 async function sendMail(request: EmailRequest, send: () => Promise<unknown>, { sent, notSent, waits }: Texts) {
   request.subject = onOneLine(request.subject);
   request.fromEmail = onOneLine(request.fromEmail);
-  const answer = await send();
-  const went = answer !== undefined && answer !== '';
+  const went = !!(await send());
   log.info(went ? "'Response is coming'" : "'Response is not coming'");
   const read = message(went ? sent : notSent);
   if (waits || !went) await read;
