@@ -3,9 +3,14 @@ import { expect, test } from 'vitest';
 import * as features from './features';
 import { screenNames } from './screens';
 
+const textOf = (file: string) => readFileSync(`src/features/${file}`, 'utf8');
+
 test('every screen can be opened', () => {
-  const announced = Object.keys(features).map(feature => readFileSync(`src/features/${feature}/index.ts`, 'utf8')).join('');
-  const unannounced = (readdirSync('src/features', { recursive: true }) as string[]).filter(file => file.endsWith('.tsx') && readFileSync(`src/features/${file}`, 'utf8').includes('export default screen(') && !announced.includes(`/${file.split('/').at(-1)!.replace('.tsx', "'")}`));
+  const files = readdirSync('src/features', { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.tsx') && textOf(file).includes('export default screen('));
+  const unannounced = files.filter(file => {
+    const [feature = '', ...path] = file.split(/[\\/]/);
+    return !(feature in features) || !textOf(`${feature}/index.ts`).includes(`'./${path.join('/').replace('.tsx', '')}'`);
+  });
   expect(unannounced, 'These screens are not announced: name each under `screens` in its feature’s index.ts, and the feature in src/start/features.ts').toEqual([]);
 
   const names = Object.values(features).flatMap(({ screens }) => Object.keys(screens));
