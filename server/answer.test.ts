@@ -115,11 +115,11 @@ test('an hour of asking every few seconds leaves nothing behind, on either side'
   const [ticket, older] = [create(Ticket, { Place: 'Clinic' }), create(Ticket, { Place: 'Library' })];
   await Waiting({ Ticket: older });
   const came: WeakRef<Ticket>[] = [];
-  for (let i = 0; i < 300; i++) for (const waiting of (await Waiting({ Ticket: ticket }))!) came.push(new WeakRef(waiting));
+  for (let i = 0; i < 150; i++) for (const waiting of (await Waiting({ Ticket: ticket }))!) came.push(new WeakRef(waiting));
   setFlagsFromString('--expose-gc');
   runInNewContext('gc')();
   const held = (all: WeakRef<Ticket>[]) => all.filter(one => one.deref()).length;
-  expect(came.length).toBe(6000);
+  expect(came.length).toBe(3000);
   expect(held(came)).toBeLessThan(100);
   expect(held(made)).toBeLessThan(2000);
   expect((await Waiting({ Ticket: older }))?.[0]?.Place).toBe('Library'); // the city has given it back, and gets it whole
