@@ -4,7 +4,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import Big from 'big.js';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { choice, create, decimal, domain, know, moment, number, one, serverAction, some, text } from '../src/runtime/objects';
+import { choice, create, day, decimal, domain, know, moment, number, one, serverAction, some, text } from '../src/runtime/objects';
 import '../src/runtime/server/action';
 import { tokenNow } from '../src/runtime/server/connection';
 import { renew } from '../src/runtime/server/conversation';
@@ -18,6 +18,7 @@ class Ticket extends domain('Test.Ticket') {
   Place = text;
   Kind = choice({ Normal: ['Normal', 'عادي'], Fast: ['Fast', 'سريع'] });
   Before = number;
+  Day = day;
   Next = one(() => Ticket);
 }
 const model = {
@@ -92,10 +93,10 @@ test('what doesn’t fit its declaration is refused, and changes nothing', async
     const body = JSON.stringify({ value: { Ticket: { $: 'x' } }, objects });
     return (await fetch('/call/Test.Waiting', { method: 'POST', body, headers: { authorization: `Bearer ${tokenNow()}` } })).status;
   };
-  const wrong = [{ Place: 5 }, { Place: 'a'.repeat(30_000) }, { Kind: 'Free' }, { Kind: 'toString' }, { Before: '7' }, { Next: 'x' }, { Next: ['x', 'x'] }];
+  const wrong = [{ Place: 5 }, { Place: 'a'.repeat(30_000) }, { Kind: 'Free' }, { Kind: 'toString' }, { Before: '7' }, { Day: '2027-02-30' }, { Day: '2027-13-01' }, { Next: 'x' }, { Next: ['x', 'x'] }];
   for (const attributes of wrong) expect([attributes, await call(['x', 'Test.Ticket', attributes])]).toEqual([attributes, 400]);
   expect(await call(['z', 'Test.Nothing', {}])).toBe(400);
-  expect(await call(['x', 'Test.Ticket', { Place: 'Clinic', Kind: 'Fast', Next: ['x'] }])).toBe(200);
+  expect(await call(['x', 'Test.Ticket', { Place: 'Clinic', Kind: 'Fast', Day: '2028-02-29', Next: ['x'] }])).toBe(200);
   expect(await call(['y', 'Test.Ticket', {}, true])).toBe(409); // changes of an object that nobody has
   expect((await Waiting({ Ticket: ticket }))?.[0]?.Place).toBe('Clinic');
 });

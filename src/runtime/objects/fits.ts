@@ -19,9 +19,12 @@ export function fits({ kind, to, start, secret, choices }: Field, value: unknown
   if (typeof value === 'number') return Number.isFinite(value);
   if (typeof value !== 'string') return true;
   if (choices) return value === '' || Object.hasOwn(choices, value);
-  if (kind === 'day') return /^(\d{4}-\d\d-\d\d)?$/.test(value);
+  if (kind === 'day') return value === '' || isDay(value);
   return secret || value.length <= longest;
 }
+
+/** A 30 February is none. */
+const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && !isNaN(Date.parse(text)) && new Date(text).toISOString().startsWith(text);
 
 export const endsOf = (links: unknown) => ((links ?? []) as Link[]).map(({ to }) => to);
 /** Which of the values aren't what the object's type declares. */
