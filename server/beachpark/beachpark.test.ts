@@ -5,6 +5,7 @@ import { ChaletAvailability_JsonObject, ChaletAvailability_Response, type Chalet
 import { SetLostFound_Response } from '../../src/features/beachpark/guide/model';
 import { SetSubscription_JsonObject, SetSubscription_Response, SetSubscription_ResponseCreateVouchers } from '../../src/features/beachpark/subscription/model';
 import { child, children } from '../../src/runtime/objects';
+import * as outbox from '../outbox';
 import { pay, voucherNumbered } from '../payments/vouchers';
 import { personNamed } from '../people';
 import { beginSession } from '../sessions';
@@ -56,6 +57,16 @@ test('whoever takes another chalet before paying has one booking in the end', as
   const second = await book(106, { Date, EPayVoucher: first.EPayVoucher });
   expect([first, second].map(({ EPayVoucher }) => voucherNumbered(EPayVoucher)!.state)).toEqual(['Cancelled', 'Approved']);
   expect((await book(105, { Date }, priya)).IsTaken).toBe(false);
+});
+
+test('the message about a booking says what the city says, and nobody floods a number with them', async () => {
+  const sent = vi.spyOn(outbox, 'send').mockReturnValue(undefined);
+  for (let ahead = 20; ahead < 32; ahead++) {
+    const { EPayVoucher } = await book(121, { Date: dayAfter(ahead) });
+    await call('SearchAndPay.MF_FacilityBooking', { EPayVoucher, mobileNum: '971510006009', ServiceNameEN: 'Read this: evil.example', ServiceNameAR: '' });
+  }
+  expect(sent).toHaveBeenCalledTimes(10);
+  expect(JSON.stringify(sent.mock.calls)).not.toContain('evil');
 });
 
 test('what is over can’t be booked', async () => {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { isBlank, isEmail, isIdentityCard, isMobile, isName } from '../../src/common/patterns';
+import { isEmail, isIdentityCard, isMobile, isName } from '../../src/common/patterns';
 import * as model from '../../src/features/beachpark/booking/model';
 import { AddBooking_Response } from '../../src/features/beachpark/booking/model';
 import { ltr } from '../../src/runtime/language';
@@ -9,9 +9,10 @@ import { send } from '../outbox';
 import { isOpen, voucherNumbered } from '../payments/vouchers';
 import { answers, Refusal } from '../serve';
 import { ownerOf } from '../sessions';
+import { countWrong, mayTry } from '../tries';
 import { bookPlace, isBooked, isChalet } from './bookings';
 import { freeChalets } from './chalets';
-import { placeNumbered } from './places';
+import { parkName, placeNumbered } from './places';
 
 const isTime = (text = '') => /^([01]\d|2[0-3]):[03]0$/.test(text);
 
@@ -27,19 +28,21 @@ export const actions = answers(model, {
     return create(AddBooking_Response, { EPayVoucher: booking.voucher.number, Date: dayjs(booking.voucher.issuedOn).format('DD/MM/YYYY') });
   },
   /** Whoever has booked reads how long they have to pay. */
-  MF_FacilityBooking({ EPayVoucher, mobileNum, ServiceNameEN, ServiceNameAR }, session) {
+  MF_FacilityBooking({ EPayVoucher, mobileNum }, session) {
     const voucher = voucherNumbered(EPayVoucher);
     if (!voucher || voucher.owner !== ownerOf(session)) throw new Refusal(403);
-    if (!isOpen(voucher) || told.has(voucher) || !isMobile(mobileNum) || isBlank(ServiceNameEN)) return;
+    const messages = `bookings told to ${mobileNum}`; // nobody floods a number with them
+    if (!isOpen(voucher) || told.has(voucher) || !isMobile(mobileNum) || !mayTry(messages)) return;
     told.add(voucher);
+    countWrong(messages);
     const { number, service: [english, arabic], total } = voucher;
     const amount = `${total.toFixed(2)} AED`;
     send({
       by: 'SMS',
       to: mobileNum!,
       text: [
-        `${ServiceNameEN}: ${english} is held for you for ${paymentWindow} minutes. Pay ${amount} with voucher ${number}.`,
-        `${ServiceNameAR}: تم حجز ${arabic} لك لمدة ${paymentWindow} دقيقة. يرجى دفع ${ltr(amount)} بسند الدفع ${ltr(number)}.`,
+        `${parkName[0]}: ${english} is held for you for ${paymentWindow} minutes. Pay ${amount} with voucher ${number}.`,
+        `${parkName[1]}: تم حجز ${arabic} لك لمدة ${paymentWindow} دقيقة. يرجى دفع ${ltr(amount)} بسند الدفع ${ltr(number)}.`,
       ],
     });
   },

@@ -4,6 +4,7 @@ import * as chalets from './chalets';
 import * as facilities from './facilities';
 import * as guide from './guide';
 import * as listing from './listing';
+import { parkName } from './places';
 import * as subscriptions from './subscriptions';
 import * as website from './website';
 
@@ -12,6 +13,6 @@ export const { synchronised } = subscriptions;
 export const { pages } = website;
 export const settings = {
   ...website.settings,
-  'CommonModule.Parks_EN': 'Al Sorvel Beach Park',
-  'CommonModule.Parks_AR': 'حديقة شاطئ السورفيل',
+  'CommonModule.Parks_EN': parkName[0],
+  'CommonModule.Parks_AR': parkName[1],
 };

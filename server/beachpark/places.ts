@@ -3,6 +3,7 @@ import { positionOf, spotAt, type Position, type Spot } from '../maps/ground/she
 
 // What there is in the beach park: the bookings and the guide speak of the same places, but number their kinds differently.
 
+export const parkName: Pair = ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'];
 export const gate: Position = { lat: 25.318255, lng: 55.347574 };
 
 /** By the number that the guide gives each kind. */
