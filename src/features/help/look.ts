@@ -12,6 +12,7 @@ addClasses({
   helpDoorHere: () => ({ container: chosen, icon: { color: white }, text: { color: crimson, fontWeight: 'bold' } }),
   helpDoorName: () => words({ fontSize: 14, color: ink, textAlign: 'center' }),
   helpGroupName: () => words({ flex: 1 }),
+  helpGroup: () => box({ paddingVertical: space.s }),
   helpQuestion: () => box({ gap: space.m, minHeight: 48, alignItems: 'center' }),
   helpParagraph: () => words({ marginBottom: space.m }),
 });
