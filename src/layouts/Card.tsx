@@ -22,7 +22,7 @@ export const Card = ({ title, note, more, children }: Props) => (
         {more}
       </Row>
     )}
-    {note && <Text look="note" text={note} />}
+    {note && <Text look="note cardNote" text={note} />}
     {children}
   </Container>
 );

@@ -19,6 +19,7 @@ addClasses({
   cardHead: () => box({ minHeight: 32, columnGap: space.s, flexWrap: 'wrap', marginBottom: space.xs }),
   cardTitle: () => words({ flexGrow: 1, flexShrink: 1, flexBasis: 120 }),
   textFills: () => words({ flex: 1 }),
+  cardNote: () => words({ marginBottom: space.s }),
   cardControl: () => merge(textButton({ paddingHorizontal: space.s, marginVertical: -space.s, marginHorizontal: -space.s }), { caption: { fontSize: 16 } }),
   iconButton: () => merge(circle(44, { backgroundColor: blush }), { icon: { color: maroon } }),
   buttons: () => box({ gap: space.m, alignItems: 'stretch', flexWrap: 'wrap' }),

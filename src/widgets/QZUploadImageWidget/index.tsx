@@ -53,7 +53,7 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
       {isLoading ? (
         <ActivityIndicator size="large" color={crimson} aria-label={say(loading)} style={styles.qzUploadImageView} />
       ) : (
-        <View style={styles.qzUploadImageView}>{preview && <Image source={preview} style={{ width, height, borderRadius: 12 }} />}</View>
+        preview && <View style={styles.qzUploadImageView}><Image source={preview} style={{ width, height, borderRadius: 12 }} /></View>
       )}
       <TraceBox of={trace} style={styles.trace} />
       {choose && <PictureSheet captions={properties} chosen={choose} />}
