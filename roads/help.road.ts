@@ -22,8 +22,11 @@ test('whoever is stuck finds an answer, or a person', async () => {
   await sees('Whoever knows the voucher number can pay it.');
   expect(await page.getByRole('button', { name: 'View All' }).count()).toBe(0); // ten questions stand here already
   await tap('Requests');
-  await tap('View All');
   await sees('Which days count?');
+  const eleventh = 'Can I keep a service for later?';
+  expect(await page.getByText(eleventh).count()).toBe(0);
+  await tap('View All');
+  await sees(eleventh);
   await walk.look('questions');
   await tap('Back');
   await sees('What do you need to know?');
