@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { part } from '../../kit';
+import { Button, part } from '../../kit';
 import { jsonAt } from '../../runtime/server/outside';
 import { maroon } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
@@ -47,36 +47,42 @@ const placeOf = ({ formatted_address, geometry: { location } }: Result, index: n
 
 /** The places around a person, of which one is chosen. */
 export const QzNearestLocation = part(function QzNearestLocation(properties: Properties) {
-  const { googleApiURL, latitude, longitude, mapType, serviceError, serviceEmptyRecord, locationData } = properties;
+  const { googleApiURL, latitude, longitude, mapType, locationData } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QzNearestLocation', properties);
   const choose = useDestination(properties, trace);
-  const [isWaiting, wait] = useState(true);
+  const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
   const [places, show] = useState<Place[]>([]);
+  /** Why there are none. */
+  const [fault, setFault] = useState<'serviceError' | 'serviceEmptyRecord'>();
 
   useEffect(() => {
     let isShown = true;
+    const fail = (fault: 'serviceError' | 'serviceEmptyRecord') => {
+      setFault(fault);
+      tell(properties[fault]);
+    };
+    setFault(undefined);
     async function search() {
-      wait(false);
       try {
         const answer = await jsonAt(googleApiURL);
         const found = (answer.results as Result[]).map(placeOf);
         if (!isShown) return;
         trace.note(answer);
         if (found.length) show(found);
-        else tell(serviceEmptyRecord);
+        else fail('serviceEmptyRecord');
       } catch (error) {
         if (!isShown) return;
         trace.note(error);
-        tell(serviceError);
+        fail('serviceError');
       }
     }
-    const timer = setTimeout(search, delay);
+    const timer = setTimeout(search, tries ? 0 : delay);
     return () => {
       isShown = false;
       clearTimeout(timer);
     };
-  }, []);
+  }, [tries]);
 
   const centre = coordinate(latitude.value, longitude.value);
   return (
@@ -93,7 +99,12 @@ export const QzNearestLocation = part(function QzNearestLocation(properties: Pro
           style={styles.map}
         />
       )}
-      {centre && places.length === 0 && isWaiting && <ActivityIndicator size="large" color={maroon} style={styles.loader} />}
+      {centre && places.length === 0 && !fault && <ActivityIndicator size="large" color={maroon} style={styles.loader} />}
+      {centre && fault && (
+        <NoMap text={properties[fault] ?? ''}>
+          <Button look="btnSecondary" text={['Try again', 'حاول مرة أخرى']} run={tryAgain} />
+        </NoMap>
+      )}
       <TraceBox of={trace} style={styles.trace} />
     </View>
   );
