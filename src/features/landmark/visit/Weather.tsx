@@ -1,5 +1,5 @@
 import '../look';
-import { Carousel, Container, Icon, part, Text } from '../../../kit';
+import { Container, Icon, part, Row, Text } from '../../../kit';
 import { Card } from '../../../layouts';
 import { timeInCity, type Visit } from './content';
 
@@ -12,15 +12,15 @@ export const Weather = part(({ of: { weather, time } }: { of: Visit }) => {
   if (!periods.length) return null;
   return (
     <Card title={['Weather today', 'طقس اليوم']} note={now ? [`It is ${now} in the city.`, `الساعة الآن في المدينة ${now}.`] : undefined}>
-      <Carousel look="landmarkDay" of={periods} share={0.58} label={['Weather today', 'طقس اليوم']}>
-        {({ period, icon }) => (
-          <Container look="landmarkWeather">
+      <Row look="landmarkDay" role="group" label={['Weather today', 'طقس اليوم']}>
+        {periods.map(({ period, icon }) => (
+          <Container key={icon} look="landmarkWeather">
             <Icon name={icon} size={28} color="#b26a00" />
             <Text look="body landmarkCentred" text={period.Title} />
-            <Text look="figure landmarkCentred" text={`${period.Temp}°C`} />
+            <Text look="headline landmarkCentred" text={`${period.Temp}°C`} />
           </Container>
-        )}
-      </Carousel>
+        ))}
+      </Row>
     </Card>
   );
 });
