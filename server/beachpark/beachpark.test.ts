@@ -49,6 +49,7 @@ test('an unpaid booking holds its place for an hour, and can’t be paid after t
   expect(pay([voucherNumbered(next.EPayVoucher)!], 'priya', 'phone')).toBe(true);
   vi.advanceTimersByTime(60 * 60_000);
   expect((await book(103, { Date: dayAfter(1) })).IsTaken).toBe(true);
+  expect((await book(103, { Date: dayAfter(1) }, priya)).EPayVoucher).toBe(next.EPayVoucher); // who has paid and didn't hear of it
 });
 
 test('whoever takes another chalet before paying has one booking in the end', async () => {

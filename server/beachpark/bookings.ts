@@ -40,10 +40,12 @@ export const chaletsBookedBy = (owner: string | undefined) => bookings.filter(bo
  */
 export function bookPlace(stay: Stay, before: string | undefined, session: Session): Booking | undefined {
   const owner = ownerOf(session);
+  const { place, day, from, to } = stay;
   const isOwn = (booking: Booking) => booking.owner === owner && isOpen(booking.voucher);
   const inTheWay = bookings.filter(booking => isHeld(booking) && collide(booking, stay));
+  const paid = inTheWay.find(booking => booking.owner === owner && !isOpen(booking.voucher) && (isChalet(place) || (booking.from === from && booking.to === to)));
+  if (paid) return paid; // they haven't heard of it
   if (!inTheWay.every(isOwn)) return undefined;
-  const { place, day, from, to } = stay;
   const old = [...inTheWay, ...bookings.filter(booking => isOwn(booking) && booking.voucher === voucherNumbered(before))];
   const same = old.find(booking => booking.place === place && booking.day === day);
   for (const booking of old) if (booking !== same) giveUp(booking);
