@@ -5,7 +5,7 @@ import { Button, part, RadioRow, Row, screen, Tap, Text, useSource } from '../..
 import { Card, NextStep, Page, Steps, Sum } from '../../../layouts';
 import { counted } from '../../../runtime';
 import type { Installment_Request } from '../model';
-import { FirstPayment } from '../plan/FirstPayment';
+import { dueFirst, FirstPayment } from '../plan/FirstPayment';
 import type { No_Of_Installments } from './model';
 import { ACT_DropDown_NoIns, ACT_Select_NoofInstallment, GET_NoOfInstallmentsList, goOnToDocuments, hasPlan, Select_NoofInstallments_2, tooSmall } from './number';
 
@@ -15,7 +15,7 @@ export default screen(function NumberOfInstalments(request: Installment_Request)
   const isPriced = hasPlan(request);
   const run = () => goOnToDocuments(request);
   const next = isPriced
-    ? <NextStep label={['First payment', 'الدفعة الأولى']} price={DownTotal} text={['Next', 'التالي']} run={run} />
+    ? <NextStep label={dueFirst} price={DownTotal} text={['Next', 'التالي']} run={run} />
     : <NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={ATKI} text={['Next', 'التالي']} run={run} />;
   return (
     <Page title={['Installment Details', 'تفاصيل القسط']} next={next}>

@@ -1,6 +1,7 @@
 import Big from 'big.js';
 import { part } from '../../../kit';
 import { Card, Fact, Sum } from '../../../layouts';
+import type { Pair } from '../../../runtime';
 import { readableDate } from './dates';
 
 interface Props {
@@ -11,11 +12,14 @@ interface Props {
   total?: Big;
 }
 
+/** The down payment with its tax and fees: another amount than the down payment alone, so another name. */
+export const dueFirst: Pair = ['Due first', 'المستحق أولًا'];
+
 /** What is due first, with the tax and the fees of the whole plan. */
 export const FirstPayment = part(({ date, amount = Big(0), tax = Big(0), fees = Big(0), total = Big(0) }: Props) => (
-  <Card title={['First payment', 'الدفعة الأولى']}>
+  <Card title={dueFirst}>
     <Fact label={['Due date', 'تاريخ الاستحقاق']} value={readableDate(date)} />
-    <Sum label={['Down payment', 'قيمة الدفعة']} of={amount} />
+    <Sum label={['Down payment', 'الدفعة الأولى']} of={amount} />
     <Sum label={['Tax', 'الضريبة']} of={tax} />
     <Sum label={['Fees', 'الرسوم']} of={fees} />
     <Sum isTotal label={['To pay', 'المبلغ المستحق']} of={total} />

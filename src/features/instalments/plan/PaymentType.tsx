@@ -5,17 +5,18 @@ import { say } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Down_Payment } from './downPayment';
 import { readableDate } from './dates';
+import { dueFirst } from './FirstPayment';
 import { ACT_ChangePaymentType, ACT_showPT_DD, goOnToPlan, isPossible, RET_PaymentType } from './payment';
 
 /** How the down payment is paid, and how much it is. */
 export default screen(function PaymentType(request: Installment_Request) {
   const { DownTotal = Big(0), DownDate, Selected_InstallmentNumber, Due_Amount = Big(0), LastDue = Big(0) } = request;
-  const next = <NextStep label={['First payment', 'الدفعة الأولى']} price={DownTotal} text={['Next', 'التالي']} run={() => goOnToPlan(request)} />;
+  const next = <NextStep label={dueFirst} price={DownTotal} text={['Next', 'التالي']} run={() => goOnToPlan(request)} />;
   return (
     <Page title={['Installment Request', 'طلب تقسيط']} next={next}>
       <Steps at={4} of={5} title={['How do you pay first?', 'كيف تدفع الدفعة الأولى؟']} />
       <Card title={['Down payment', 'الدفعة الأولى']} more={<Button look="cardControl" text={['Change', 'تعديل']} run={() => ACT_Down_Payment(request)} />}>
-        <Sum label={[`On ${readableDate(DownDate)}`, `بتاريخ ${readableDate(DownDate)}`]} of={DownTotal} />
+        <Sum label={[`On ${readableDate(DownDate)}, with tax and fees`, `بتاريخ ${readableDate(DownDate)}، مع الضريبة والرسوم`]} of={DownTotal} />
         <Sum label={['Each instalment after it', 'كل قسط بعدها']} of={Selected_InstallmentNumber > 2 ? Due_Amount : LastDue} />
       </Card>
       <Types of={request} />
