@@ -12,7 +12,7 @@ interface Props extends Omit<TapProps, 'children' | 'look'> {
 
 /** A control of nothing but an icon that everybody knows. */
 export const IconButton = ({ icon, directional, ...tap }: Props) => {
-  const classes = tap.pressed ? 'iconButton iconButtonPressed' : 'iconButton';
+  const classes = `iconButton ${tap.disabled ? 'iconButtonOff' : tap.pressed ? 'iconButtonPressed' : ''}`;
   return (
     <Tap {...tap} look={classes}>
       <Icon name={icon} size={22} color={look(classes).icon?.color as string} directional={directional} />

@@ -24,6 +24,7 @@ addClasses({
   iconButton: () => merge(circle(44, { backgroundColor: blush }), { icon: { color: maroon } }),
   buttons: () => box({ gap: space.m, alignItems: 'stretch', flexWrap: 'wrap' }),
   buttonsHalf: () => box({ flexGrow: 1, flexBasis: 120 }),
+  iconButtonOff: () => merge(box({ backgroundColor: mist }), { icon: { color: outline } }),
   iconButtonPressed: () => merge(box({ backgroundColor: crimson }), { icon: { color: white } }),
   halves: () => box({ columnGap: space.m, flexWrap: 'wrap', alignItems: 'flex-start' }),
   half: () => box({ flexGrow: 1, flexBasis: 120 }),
