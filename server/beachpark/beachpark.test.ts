@@ -18,8 +18,8 @@ beforeEach(() => void vi.useFakeTimers({ now: new Date('2027-03-01T20:30:00') })
 afterEach(() => void vi.useRealTimers());
 const dayAfter = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
-const chaletsOn = async (day: string) => {
-  const root: ChaletAvailability_Root = await call('Booking_Subscription.ACT_GetChaletByAvailableDate_REST', { BookingDate: dayjs(day).format('DD/MM/YYYY') });
+const chaletsOn = async (day: string, by = bassam) => {
+  const root: ChaletAvailability_Root = await call('Booking_Subscription.ACT_GetChaletByAvailableDate_REST', { BookingDate: dayjs(day).format('DD/MM/YYYY') }, by);
   return root.IsSuccess ? children(child(root, ChaletAvailability_Response), ChaletAvailability_JsonObject) : undefined;
 };
 
@@ -41,6 +41,8 @@ const book = (PlaceDetailId: number, stay: object, by = bassam) => call('Booking
 test('an unpaid booking holds its place for an hour, and can’t be paid after that', async () => {
   const Date = dayAfter(2);
   const { EPayVoucher } = await book(103, { Date });
+  const offered = await Promise.all([bassam, priya].map(async by => (await chaletsOn(Date, by))!.some(({ PlaceDetailId }) => PlaceDetailId === 103)));
+  expect(offered).toEqual([true, false]); // whoever has it may look at others and come back to it
   expect((await book(103, { Date }, priya)).IsTaken).toBe(true);
   expect((await book(103, { Date, To: '20:00' })).EPayVoucher).toBe(EPayVoucher); // an answer was lost, or a time was changed
   vi.advanceTimersByTime(60 * 60_000);

@@ -30,7 +30,12 @@ export const isChalet = ({ kind }: Place) => kind === 'chalet';
 /** A chalet is taken for the whole day, anything else from one time to the other. */
 const collide = (one: Stay, other: Stay) => one.place === other.place && one.day === other.day && (isChalet(one.place) || (one.from < other.to && other.from < one.to));
 
-export const isBooked = (place: Place, day: string) => bookings.some(booking => isHeld(booking) && collide(booking, { place, day, from: '00:00', to: '24:00' }));
+/** Whoever hasn't paid yet can still take the same place again, or another one. */
+const isOpenTo = (session: Session | undefined, { owner, voucher }: Booking) => !!session && owner === ownerOf(session) && isOpen(voucher);
+
+/** Whether somebody has the place on that day: anybody, or anybody but the one who asks. */
+export const isBooked = (place: Place, day: string, session?: Session) =>
+  bookings.some(booking => isHeld(booking) && !isOpenTo(session, booking) && collide(booking, { place, day, from: '00:00', to: '24:00' }));
 
 export const chaletsBookedBy = (owner: string | undefined) => bookings.filter(booking => owner && booking.owner === owner && isChalet(booking.place) && isHeld(booking));
 
@@ -41,7 +46,7 @@ export const chaletsBookedBy = (owner: string | undefined) => bookings.filter(bo
 export function bookPlace(stay: Stay, before: string | undefined, session: Session): Booking | undefined {
   const owner = ownerOf(session);
   const { place, day, from, to } = stay;
-  const isOwn = (booking: Booking) => booking.owner === owner && isOpen(booking.voucher);
+  const isOwn = (booking: Booking) => isOpenTo(session, booking);
   const inTheWay = bookings.filter(booking => isHeld(booking) && collide(booking, stay));
   const paid = inTheWay.find(booking => booking.owner === owner && !isOpen(booking.voucher) && (isChalet(place) || (booking.from === from && booking.to === to)));
   if (paid) return paid; // they haven't heard of it

@@ -4,6 +4,7 @@ import { ChaletAvailability_JsonObject, ChaletAvailability_Response, ChaletAvail
 import { weekdays } from '../../src/common/days';
 import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
+import type { Session } from '../sessions';
 import { isBooked } from './bookings';
 import { about, detailsFor } from './listing';
 import { chalets, forLadies } from './places';
@@ -19,28 +20,28 @@ function daysUntil(day: string) {
   const days = dayjs(day).diff(dayjs().startOf('day'), 'day');
   return days >= 0 && days < daysAhead ? days : undefined;
 }
-export function freeChalets(day: string) {
+export function freeChalets(day: string, session?: Session) {
   const days = daysUntil(day);
   if (days === undefined || days === fullDay) return [];
   const isWeekend = [5, 6, 0].includes(dayjs(day).day());
-  return chalets.filter(place => (!isWeekend || leftAtWeekends.includes(place.id)) && !isBooked(place, day));
+  return chalets.filter(place => (!isWeekend || leftAtWeekends.includes(place.id)) && !isBooked(place, day, session));
 }
 
 export const actions = answers(model, {
-  ACT_GetListOfDates: () =>
+  ACT_GetListOfDates: (_, session) =>
     Array.from({ length: daysAhead }, (_, days) => {
       const date = dayjs().add(days, 'day');
       const day = date.format('YYYY-MM-DD');
-      return create(ChaletCalenderJson, { Date: day, WeekDayNameEn: weekdays[date.day()]![0], DayNumber: days + 1, NumberOfChalets: freeChalets(day).length, IsLadiesDay: days === ladiesDay });
+      return create(ChaletCalenderJson, { Date: day, WeekDayNameEn: weekdays[date.day()]![0], DayNumber: days + 1, NumberOfChalets: freeChalets(day, session).length, IsLadiesDay: days === ladiesDay });
     }),
-  ACT_GetChaletByAvailableDate_REST({ BookingDate = '' }) {
+  ACT_GetChaletByAvailableDate_REST({ BookingDate = '' }, session) {
     const day = BookingDate.split('/').reverse().join('-');
     const days = /^\d{4}-\d\d-\d\d$/.test(day) ? daysUntil(day) : undefined;
     const IsSuccess = days !== undefined && days !== failingDay;
     const root = create(ChaletAvailability_Root, { IsSuccess });
     if (!IsSuccess) return root;
     const response = create(ChaletAvailability_Response, { ChaletAvailability_Response_ChaletAvailability_Root: root });
-    for (const place of freeChalets(day)) {
+    for (const place of freeChalets(day, session)) {
       const details = days === ladiesDay ? { ...place.details, access: forLadies } : place.details;
       create(ChaletAvailability_JsonObject, { ...about(place), ...detailsFor(details), ChaletAvailability_JsonObject_ChaletAvailability_Response: response });
     }

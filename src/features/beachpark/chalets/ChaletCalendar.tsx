@@ -1,11 +1,11 @@
 import { dayInWords, months } from '../../../common/days';
-import { Button, part, useSource } from '../../../kit';
+import { Button, part, useReturning, useSource } from '../../../kit';
 import { Card, Day, Days, IconButton, NextStep } from '../../../layouts';
 import { open, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { Times } from '../booking/StayTimes';
 import type { BookChalet } from '../model';
-import { ACT_ShowAvailableChalets, calendarOf, chaletsFree, Check_Chalet_Aval, chosenDay, openedList, showAval } from './calendar';
+import { ACT_ShowAvailableChalets, calendarOf, chaletsFree, Check_Chalet_Aval, chosenDay, countAgain, openedList, showAval } from './calendar';
 
 interface Props {
   of: PersonInfoBookChalet;
@@ -15,6 +15,7 @@ interface Props {
 /** The days with their free chalets, ten at a time, and the times of the stay. */
 export const Calendar = part(({ of: booking, among }: Props) => {
   useSource(calendarOf, among);
+  useReturning(() => countAgain(among));
   const day = chosenDay(booking, among);
   return (
     <>

@@ -16,6 +16,11 @@ export const DS_ChaletCalender = (BookChalet: BookChalet) =>
 const daysOf = (BookChalet: BookChalet) => children(BookChalet, ChaletCalenderJson);
 /** Whoever came for something else has no calendar yet. */
 export const calendarOf = (BookChalet: BookChalet) => (daysOf(BookChalet).length ? daysOf(BookChalet) : DS_ChaletCalender(BookChalet));
+/** Whoever comes back to the calendar has booked a chalet, or was too late for one. */
+export async function countAgain(BookChalet: BookChalet) {
+  const counted = await ACT_GetListOfDates();
+  if (counted) for (const day of daysOf(BookChalet)) day.NumberOfChalets = counted.find(({ Date }) => Date === day.Date)?.NumberOfChalets;
+}
 
 // Nine lists of ten days each, of which one is open.
 
