@@ -40,6 +40,15 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     for (let list = opened; list < Math.floor(days / 10); list++) await tap(say('Later days', 'الأيام التالية'));
     await page.getByRole('group', { name: say('Day', 'اليوم'), exact: true }).getByRole('button').nth(days % 10).tap();
   }
+  /** What the city knows of a resident, a guest has to say. */
+  async function introduce({ tap, type, page }: Walk) {
+    await type(say('Full name', 'الاسم الكامل'), 'Sara Ahmed Ali');
+    await type(say('Identity card', 'بطاقة الهوية'), '784-1990-1234567-1');
+    await type(say('Mobile number', 'رقم الهاتف المحمول'), '0510004567');
+    await type(say('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
+    await tap(say(/^Gender/, /^الجنس/));
+    await page.getByRole('radio', { name: say('Female', 'أنثى') }).tap();
+  }
   /** Chooses the gateway, accepts the terms, and pays there. */
   async function payAtGateway({ tap, page }: Walk) {
     await tap('Varno eGovernment');
@@ -84,7 +93,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
 
   test('a guest changes the chalet on the way without typing anything again, looks at the way there, and pays', async () => {
     const walk = await open();
-    const { tap, type, sees, look, isAccessible, page } = walk;
+    const { tap, sees, look, isAccessible, page } = walk;
     await goTo(chalets, walk);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
     await sees(say('Please choose a day.', 'يرجى اختيار اليوم.'));
@@ -111,12 +120,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(book);
     expect(await page.getByText(required, { exact: true }).count()).toBe(5);
     await look('chalet-form-wrong');
-    await type(say('Full name', 'الاسم الكامل'), 'Sara Ahmed Ali');
-    await type(say('Identity card', 'بطاقة الهوية'), '784-1990-1234567-1');
-    await type(say('Mobile number', 'رقم الهاتف المحمول'), '0510004567');
-    await type(say('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
-    await tap(say(/^Gender/, /^الجنس/));
-    await page.getByRole('radio', { name: say('Female', 'أنثى') }).tap();
+    await introduce(walk);
     expect(await page.getByText(required, { exact: true }).count()).toBe(0);
 
     await tap(previous);
@@ -129,6 +133,9 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await sees(say('Somebody has just booked this chalet.', 'تم حجز هذا الشاليه قبل قليل.'));
     await tap(say('OK', 'حسنا'));
     await page.getByText(say('Chalet 12', 'شاليه 12')).filter({ visible: true }).waitFor({ state: 'hidden' });
+    for (let screen = 0; screen < 3; screen++) await tap(back);
+    await sees(say('11 chalets free', 'الشاليهات المتاحة: 11'));
+    await tap(say('Choose a chalet', 'اختر الشاليه'));
     await page.getByRole('button', { name: bookNow }).last().tap();
     await tap(book);
     await sees('950.00 AED');
@@ -175,18 +182,24 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(book);
     await sees('150.00 AED');
 
-    const other = await open('priya.nair');
+    const other = await open();
     await goTo(facilities, other);
     await other.page.getByRole('button', { name: say('Book Facility', 'ادفع الآن') }).nth(1).tap();
     await other.page.locator('input[type=date]').last().fill(day);
     await other.tap(say('Next', 'التالي'));
+    await introduce(other);
     await other.tap(book);
     await other.sees(say('This place is taken at that time.', 'هذا المكان محجوز في هذا الوقت.'));
+    await other.tap(say('OK', 'حسنا'));
+    for (const half of await other.page.getByRole('button', { name: say('PM', 'مساءً'), exact: true }).all()) await half.tap();
+    await other.tap(say('Next', 'التالي'));
+    await other.tap(book);
+    await other.sees('150.00 AED');
     await payAtGateway(walk);
   });
 
   test('a family subscribes for a year, back and forth between the steps, and pays', async () => {
-    const walk = await open();
+    const walk = await open(say(undefined, 'tariq.mansoor')); // one as a guest, one signed in
     const { tap, type, sees, look, isAccessible, page } = walk;
     const next = say('Next', 'التالي');
     const card = say('Identity card', 'بطاقة الهوية');
