@@ -2,13 +2,14 @@ import { JA_HideProgress, JS_ShowProgress } from '../../../common/dialogs';
 import { isBlank } from '../../../common/forms';
 import { message, refresh, type Screen } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
+import { stack } from '../../../runtime/screens/stack';
 import { ACT_GetChaletByAvailableDate } from '../chalets/available';
 import type { PlaceDetails_JsonObject } from '../places/model';
 import { writtenCard } from '../person';
 import { isComplete, needsCard } from './form';
 import { ACT_AddBooking, type PersonInfoBookChalet } from './model';
 import { payVoucher, serviceIsDown } from './payment';
-import { arrival, departure } from './times';
+import { arrival, departure, wrongTimes } from './times';
 
 /** Books the place, and goes on to the payment. Answers whether somebody else has it. */
 async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChalet, IsChalet: boolean) {
@@ -33,6 +34,11 @@ async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChale
 /** Books the chosen chalet; one that is taken meanwhile leads back to those that are free. */
 export async function ACT_CallAddBooking_New(PersonaInfo: PersonInfoBookChalet, here: Screen) {
   if (!isComplete(PersonaInfo)) return;
+  const wrong = wrongTimes(PersonaInfo); // whoever took long to fill the form
+  if (wrong) {
+    await message(wrong);
+    return here.close(stack.indexOf(here) - stack.findIndex(({ name }) => name === 'Al_Sorvel.BookChalet_OverView'));
+  }
   const isTaken = await book(PersonaInfo.PersonInfoBookChalet_2_ChaletAvailability_JsonObject?.PlaceDetailId, PersonaInfo, true);
   if (!isTaken) return;
   await message(['Somebody has just booked this chalet. Please choose another one.', 'تم حجز هذا الشاليه قبل قليل. يرجى اختيار شاليه آخر.']);
@@ -43,8 +49,8 @@ export async function ACT_CallAddBooking_New(PersonaInfo: PersonInfoBookChalet, 
 /** Books a facility; one that is taken at that time leads back to the day and the times. */
 export async function ACT_CallAddBookingFacility({ PlaceDetailId }: PlaceDetails_JsonObject, PersonaInfo: PersonInfoBookChalet) {
   if (!isComplete(PersonaInfo)) return;
-  const isTaken = await book(PlaceDetailId, PersonaInfo, false);
-  if (!isTaken) return;
-  await message(['This place is taken at that time. Please choose another time.', 'هذا المكان محجوز في هذا الوقت. يرجى اختيار وقت آخر.']);
+  const wrong = wrongTimes(PersonaInfo);
+  if (!wrong && !(await book(PlaceDetailId, PersonaInfo, false))) return;
+  await message(wrong ?? ['This place is taken at that time. Please choose another time.', 'هذا المكان محجوز في هذا الوقت. يرجى اختيار وقت آخر.']);
   PersonaInfo.ShowFirstSection = true;
 }

@@ -5,10 +5,11 @@ import { wrongTimes } from './times';
 
 vi.spyOn(clock, 'now').mockReturnValue(new Date('2027-03-01T12:10:00'));
 
-const [today, tomorrow] = ['2027-03-01', '2027-03-02'];
+const [yesterday, today, tomorrow] = ['2027-02-28', '2027-03-01', '2027-03-02'];
 test.each([
   [today, '_12', 'PM', '_1', 'PM', undefined],
-  [today, '_9', 'AM', '_12', 'PM', 'over for today'],
+  [today, '_9', 'AM', '_12', 'PM', 'is over'],
+  [yesterday, '_9', 'AM', '_9', 'PM', 'is over'],
   [tomorrow, '_9', 'AM', '_12', 'PM', undefined],
   [tomorrow, '_12', 'AM', '_9', 'AM', undefined],
   [tomorrow, '_9', 'AM', '_12', 'AM', 'after the arrival'],

@@ -19,7 +19,7 @@ export const departure = ({ OutTimeHr, OutTimeMinute, IsOutTimeAM }: Form) => on
 /** What is wrong with the times of a stay, if anything is. */
 export function wrongTimes(form: Form): Pair | undefined {
   if (departure(form) <= arrival(form)) return ['Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'];
-  if (form.Date === today() && departure(form) <= timed(clock.now())) return ['This time is over for today. Please choose a later one.', 'انتهى هذا الوقت لليوم. يرجى اختيار وقت لاحق.'];
+  if (`${form.Date} ${departure(form)}` <= `${today()} ${timed(clock.now())}`) return ['This time is over. Please choose a later one.', 'انتهى هذا الوقت. يرجى اختيار وقت لاحق.'];
   return undefined;
 }
 
