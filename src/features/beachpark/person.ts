@@ -15,7 +15,8 @@ export async function knownPerson() {
 
 /** Its year, its serial number and its last digit. */
 export const partsOf = (digits = '') => [digits.slice(0, 4), digits.slice(4, 11), digits.slice(11, 12)] as const;
-export const writtenCard = (digits?: string) => ['784', ...partsOf(digits)].join('-');
+/** What is too long stays too long: cut off, it would be somebody else's card. */
+export const writtenCard = (digits = '') => ['784', digits.slice(0, 4), digits.slice(4, 11), digits.slice(11)].join('-');
 /** The twelve digits of a card as the city has it on record. */
 export const digitsOf = (card = '') => card.replaceAll('-', '').slice(3, 15);
 /** Whoever pastes or types the whole card needn't take the beginning away. */

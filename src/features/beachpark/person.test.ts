@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { isIdentityCard } from '../../common/patterns';
+import { asDigits, writtenCard } from './person';
+
+test.each([
+  ['199012345671', true],
+  ['784-1990-1234567-1', true],
+  ['19901234567', false],
+  ['1990123456711', false],
+  ['78419901234567', false],
+])('an identity card typed as %s', (typed, isRight) => {
+  expect(isIdentityCard(writtenCard(asDigits(typed)))).toBe(isRight);
+});
