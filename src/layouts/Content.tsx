@@ -3,7 +3,7 @@ import { Container, part, useHere } from '../kit';
 import { hasFailed, loadAgain } from '../runtime/screens/source';
 import { Failed } from './Nothing';
 
-/** Where a list says itself that it didn't come, its page doesn't say it too. */
+/** Where a list says itself that it is on its way or didn't come, its page says nothing. */
 const Told = createContext<(lists: number) => void>(() => {});
 
 /** What stands on a screen; if something of it didn't load, it offers to try again. */
@@ -19,13 +19,17 @@ export const Content = part(({ look = '', children }: { look?: string; children?
   );
 });
 
-/** Stands in the place of a list that didn't come. */
-export const FailedHere = () => {
-  const here = useHere();
+/** For what stands in the place of a list. */
+export function useInPlace() {
   const tell = useContext(Told);
   useLayoutEffect(() => {
     tell(1);
     return () => tell(-1);
   }, [tell]);
+}
+/** Stands in the place of a list that didn't come. */
+export const FailedHere = () => {
+  const here = useHere();
+  useInPlace();
   return <Failed again={() => loadAgain(here)} />;
 };

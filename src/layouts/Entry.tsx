@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Container, Icon, List, part, Row, Tap, Text, useHere } from '../kit';
 import type { Domain, Pair, Role, Screen } from '../runtime';
-import { hasFailed } from '../runtime/screens/source';
+import { isWithout } from '../runtime/screens/source';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
 import { Card } from './Card';
-import { FailedHere } from './Content';
+import { FailedHere, useInPlace } from './Content';
 
 interface Props {
   icon?: IconName;
@@ -69,7 +69,7 @@ type Entered<Item extends Domain> = Listed<Item> | { children: ReactNode; of?: n
 /** A list with a hairline between its entries; until they have come, their places are held. */
 export const Entries = part(<Item extends Domain>({ of, empty, children }: Entered<Item>) => {
   const here = useHere();
-  if (typeof children === 'function' && !of && hasFailed(here)) return <FailedHere />;
+  if (typeof children === 'function' && !of && isWithout(here)) return <FailedHere />;
   return (
     <Container look="entries">
       <Container look="entriesInside">
@@ -85,20 +85,23 @@ export const Cards = part(<Item extends Domain>({ of, empty, children }: Listed<
 ) as <Item extends Domain>(props: Listed<Item>) => ReactNode;
 
 /** Stands where something will be that is on its way, or that didn't come. */
-export const Coming = part(() => (hasFailed(useHere()) ? <FailedHere /> : <HeldPlaces />));
+export const Coming = part(() => (isWithout(useHere()) ? <FailedHere /> : <HeldPlaces />));
 
-const HeldPlaces = () => (
-  <Container role="status" label={['Loading', 'جار التحميل']}>
-    {[1, 2, 3].map(place => (
-      <Container key={place} look="entryRow">
-        <Row look="entryRowLine">
-          <Container look="entryDisc comingDisc" />
-          <Container look="fillsLine">
-            <Row><Container look="comingBar" /></Row>
-            <Row><Container look="comingBar comingShort" /></Row>
-          </Container>
-        </Row>
-      </Container>
-    ))}
-  </Container>
-);
+const HeldPlaces = () => {
+  useInPlace();
+  return (
+    <Container role="status" label={['Loading', 'جار التحميل']}>
+      {[1, 2, 3].map(place => (
+        <Container key={place} look="entryRow">
+          <Row look="entryRowLine">
+            <Container look="entryDisc comingDisc" />
+            <Container look="fillsLine">
+              <Row><Container look="comingBar" /></Row>
+              <Row><Container look="comingBar comingShort" /></Row>
+            </Container>
+          </Row>
+        </Container>
+      ))}
+    </Container>
+  );
+};

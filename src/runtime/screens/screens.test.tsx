@@ -17,7 +17,7 @@ import { isTyping } from './field';
 import { ask, message, questions } from './messages';
 import { overlays, withProgress } from './progress';
 import { part, screen, Screens } from './Screens';
-import { hasFailed, useHere, useSource } from './source';
+import { hasFailed, isWithout, useHere, useSource } from './source';
 import { back, open as openTyped, settle, stack, type Screen } from './stack';
 
 class Search extends domain('Test.Search') {
@@ -263,12 +263,12 @@ test('what is still on its way isn’t called failed because something else has'
     home.tellsFailures = true;
     useSource(() => Promise.reject(new Error('lost')));
     const late = useSource(() => new Promise<string>(done => (arrive = () => done('there'))));
-    return <Text text={late ?? (hasFailed(home) ? 'failed' : 'coming')} />;
+    return <Text text={late ?? (isWithout(home) ? 'failed' : 'coming')} />;
   });
   expect(shown()).toBe('coming');
   arrive();
   await vi.waitFor(() => expect(shown()).toBe('there'));
-  expect(hasFailed(home!)).toBe(true);
+  expect(isWithout(home!)).toBe(true);
 });
 
 test('a screen beneath stays as it was, but learns of a commit when it is shown again', async () => {

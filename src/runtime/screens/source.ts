@@ -73,9 +73,11 @@ function redrawChanged() {
 
 const coming = observable.set<Scheduled>([], { deep: false });
 const failed = observable.set<Scheduled>([], { deep: false });
-const hasOne = (sources: Iterable<Scheduled>, screen: Screen) => [...sources].some(source => source.screen === screen);
-/** Whether something didn't load and nothing is on its way any more: the screen's layout then offers to try again. */
-export const hasFailed = (screen: Screen) => hasOne(failed, screen) && !hasOne(coming, screen);
+const isOn = (screen: Screen) => (source: Scheduled) => source.screen === screen;
+/** Whether something didn't load: the screen's layout offers to try again. */
+export const hasFailed = (screen: Screen) => [...failed].some(isOn(screen));
+/** Whether nothing is on its way any more either: what is still missing doesn't come. */
+export const isWithout = (screen: Screen) => hasFailed(screen) && ![...coming].some(isOn(screen));
 /** Runs all that have brought nothing: a flow that does without an answer may have wanted for one too. */
 export function loadAgain(screen: Screen) {
   const again = sourcesOn(screen).filter(({ result }) => result === undefined);
