@@ -98,6 +98,7 @@ test('a subscription costs what its members cost, and is the same one until it i
   const alone = await send([holder], family.number);
   expect([alone.total.toFixed(2), family.state]).toEqual(['320.00', 'Cancelled']);
   await expect(send([subscriber(0, 'Adam', 2017)])).rejects.toThrow();
+  await expect(send([holder, subscriber('constructor' as never, 'Lina', 1995)])).rejects.toThrow();
 });
 
 test('a lost item is reported once, however often it comes, and no device fills the list for all', async () => {

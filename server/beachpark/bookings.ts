@@ -16,7 +16,7 @@ interface Stay {
 }
 type Booking = Order & Stay;
 
-const bookings: Booking[] = [
+let bookings: Booking[] = [
   {
     owner: idOf('maryam.alhashimi'), voucher: voucherNumbered('V-4001')!, place: placeNumbered(104)!, from: '09:00', to: '21:00',
     /** Samples don't go stale. */
@@ -47,7 +47,8 @@ export function bookPlace(stay: Stay, before: string | undefined, session: Sessi
   const owner = ownerOf(session);
   const { place, day, from, to } = stay;
   const isOwn = (booking: Booking) => isOpenTo(session, booking);
-  const inTheWay = bookings.filter(booking => isHeld(booking) && collide(booking, stay));
+  bookings = bookings.filter(isHeld);
+  const inTheWay = bookings.filter(booking => collide(booking, stay));
   const paid = inTheWay.find(booking => booking.owner === owner && !isOpen(booking.voucher) && (isChalet(place) || (booking.from === from && booking.to === to)));
   if (paid) return paid; // they haven't heard of it
   if (!inTheWay.every(isOwn)) return undefined;

@@ -26,7 +26,7 @@ function subscribersIn(request: string): Subscriber[] {
   try {
     const subscribers = JSON.parse(request).Subscription_User as Subscriber[];
     const areSound = subscribers.every(({ Relation, User }, place) =>
-      (place ? !!relations[Relation] : Relation === 0 && isMobile(String(User.UserMobile)) && ageOf(User.VisitorId) >= 18) &&
+      (place ? Object.hasOwn(relations, Relation) : Relation === 0 && isMobile(String(User.UserMobile)) && ageOf(User.VisitorId) >= 18) &&
       typeof User.UserName === 'string' && !isBlank(User.UserName) && isIdentityCard(String(User.VisitorId)));
     if (subscribers.length && areSound) return subscribers;
   } catch {
