@@ -29,11 +29,14 @@ let attachment: Attachment;
 let found: unknown[];
 const onDone = act(() => found.push(attachment.Content ?? attachment.Physical));
 
+const here = { isOpen: true };
+
 const app = document.body.appendChild(document.createElement('div'));
 let root: Root;
 beforeEach(() => {
   attachment = create(Attachment, {});
   found = [];
+  here.isOpen = true;
   questions.clear();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   root = createRoot(app);
@@ -46,7 +49,7 @@ afterEach(() => {
 async function show(widget: ReactNode) {
   root.render(
     <>
-      <Here value={{ isOpen: true } as never}>{widget}</Here>
+      <Here value={here as never}>{widget}</Here>
       <Holds />
     </>,
   );
@@ -148,4 +151,13 @@ test.each([
   await press('Document');
   await vi.advanceTimersByTimeAsync(1500);
   expect([said(), found]).toEqual([messages, outputs]);
+});
+
+test('a document that is read when its screen has closed isn’t handed to the next one', async () => {
+  vi.mocked(chooseDocument).mockResolvedValue({ address: 'file:///plan.pdf', type: 'application/pdf', size: 1, name: 'plan.pdf' });
+  await show(<QzConvertDocumentToString browseButtonTitle="Document" outputType="base64" baseSixtyFour={bind(attachment, 'Content')} sizeLimit={7} sizeError="too large" formatError="no PDF" />);
+  await press('Document');
+  here.isOpen = false;
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(attachment.Content).toBeUndefined();
 });

@@ -108,6 +108,7 @@ export function usePicture(properties: Destination, trace: Trace) {
     showPreview(picture.address);
     try {
       const [content] = await Promise.all([pictureText(picture), beat()]);
+      if (!here.isOpen) return; // the next screen may pick another file
       baseSixtyFour?.setValue(content.text);
       imageType?.setValue(content.type);
       imageFileName?.setValue(content.name);

@@ -49,6 +49,7 @@ export const QzConvertDocumentToString = part(function QzConvertDocumentToString
       const isSmall = !!file.size && file.size / 1_000_000 < sizeLimit;
       if (!isSmall) return tell(sizeError);
       const content = await textOf(file.address);
+      if (!here.isOpen) return; // the next screen may pick another file
       if (content) baseSixtyFour?.setValue(content);
     } else if (outputType === 'fileMetadata') {
       fileMetaDataOutput?.setValue(describe(file));
