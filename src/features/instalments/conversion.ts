@@ -1,15 +1,13 @@
-import { children, message, withProgress, type Screen } from '../../runtime';
+import { children, type Screen } from '../../runtime';
 import { DetailsInquiryInfo, type VoucherInQuiryyDetails } from '../payments/model';
 import { ACT_Add_finestolist, vouchersOf } from './vouchers/added';
-import { SUB_BounceCheque } from './vouchers/hold';
+import { mayPrepare } from './vouchers/hold';
 import { openRequest } from './vouchers/request';
 
 /** Turns the chosen vouchers into an instalment request, unless a bounced cheque keeps the person from it. */
 export async function GET_AddedVoucherList_2_2(inquiry: VoucherInQuiryyDetails, here: Screen) {
   const request = inquiry.VoucherInQuiryyDetails_Installment_Request!;
-  const hold = await withProgress(() => SUB_BounceCheque(request));
-  if (!hold) return message(['API gateway encountered error!', 'تعذر الاتصال بالخدمة. يرجى المحاولة مرة أخرى.']);
-  if (hold.HoldRelease) return message([hold.ErrorMessage ?? '', hold.ErrorMessagear ?? '']);
+  if (!(await mayPrepare(request))) return;
   const lines = children(inquiry, DetailsInquiryInfo);
   for (const voucher of vouchersOf(request)) {
     const line = lines.find(({ EpayVoucherNumber }) => EpayVoucherNumber === voucher.EpayVoucherRefNo);

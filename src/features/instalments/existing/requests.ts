@@ -4,6 +4,7 @@ import type { Dashboard } from '../../dashboard/model';
 import { chosenStatuses } from '../../dashboard/requests/statuses';
 import { Periods, type Installment_Request } from '../model';
 import { instalmentStates } from '../states';
+import { mayPrepare } from '../vouchers/hold';
 import { openRequest, tellLeftOut } from '../vouchers/request';
 import { Installment_Detail, JsonObject_2, JsonObject_4, Root_5, SUB_ReopenRequest, SUB_RequestID } from './model';
 
@@ -40,9 +41,10 @@ async function view({ RequestId, Token }: JsonObject_2) {
 /** How often its instalments fall due, in words. */
 export const periodOf = ({ InstallmentPeriod = '' }: JsonObject_2) => Periods[InstallmentPeriod as keyof typeof Periods];
 
-async function reopen({ RequestId, Token }: JsonObject_2) {
-  const request = await withProgress(() => SUB_ReopenRequest({ ReqID: RequestId, Auth: Token }));
-  if (!request) return notThere();
+async function reopen(row: JsonObject_2) {
+  const request = await withProgress(() => SUB_ReopenRequest({ ReqID: row.RequestId, Auth: row.Token }));
+  if (!request) return view(row); // it was sent from another phone meanwhile
+  if (!(await mayPrepare(request))) return;
   openRequest(request);
   await tellLeftOut(request);
 }
