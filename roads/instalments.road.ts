@@ -1,7 +1,7 @@
-import { describe, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
 import { paper } from '../server/documents/pdf';
-import { makeVoucher } from '../server/payments/vouchers';
+import { makeVoucher, pay } from '../server/payments/vouchers';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
@@ -266,14 +266,16 @@ test.sequential.each(languages)('a request that the city looks at is read from i
   await sees(say('My requests', 'طلباتي'));
 });
 
-test('whatever gets no answer can be done again: the price, a file, the ways to pay', async () => {
+test('whatever gets no answer can be done again; a voucher that is paid meanwhile leaves another plan to confirm', async () => {
   const say = sayIn('English');
   makeVoucher({ service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '330.50', fees: '20', owner: idOf('priya.nair'), mayBeInstalments: true });
+  const paidMeanwhile = makeVoucher({ service: ['Garden wall permit', 'ترخيص بناء سور حديقة'], price: '500', owner: idOf('priya.nair'), mayBeInstalments: true });
   const walk = await openFor('English', 'priya.nair');
   const { page, tap, sees } = walk;
   const failsOnce = (action: string) => page.route(`**/call/Smart_Installments.${action}`, route => route.fulfill({ status: 500, body: '' }), { times: 1 });
   await tap('My vouchers');
   await tap(/^Sewer connection/);
+  await tap(/^Garden wall permit/);
   await tap('Convert Installments');
   await tap('Installment Details');
   await failsOnce('SUB_PricePlan');
@@ -302,7 +304,26 @@ test('whatever gets no answer can be done again: the price, a file, the ways to 
   await tap('Choose how to pay');
   await tap('Cheque');
   await tap('Next');
+
+  const confirm = async () => {
+    await sees('Is this your plan?');
+    await sees('Cheque 1');
+    for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.tap();
+  };
+  await confirm();
+  pay([paidMeanwhile], undefined, 'another phone');
+  await tap('Submit');
+  await answer(walk, say, `${paidMeanwhile.number} was paid or put into another request meanwhile.`);
+  await tap('Installment Details');
+  for (const step of ['How often do you want to pay?', 'Which documents do we need?', 'How do you pay first?']) {
+    await sees(step);
+    await tap(/^next$/i);
+  }
   await sees('Is this your plan?');
+  expect(await page.getByRole('button', { name: 'Submit' }).filter({ visible: true }).count()).toBe(0);
+  await confirm();
+  await tap('Submit');
+  await sees('Your request has been submitted successfully');
 });
 
 test.each(languages)('a guest signs in and comes back to the pay card (%s)', async language => {

@@ -1,4 +1,5 @@
-import { create, message, open, say, withProgress } from '../../../runtime';
+import Big from 'big.js';
+import { ACT_showNotificationErrorOccured, create, message, open, say, withProgress } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Acknowledgement_list } from '../plan/acknowledgements';
 import { dueAfter } from '../plan/amounts';
@@ -11,19 +12,23 @@ export async function Select_NoofInstallments_2(request: Installment_Request) {
   await withProgress(() => SUB_OriginalInstalmentNumber(request));
 }
 
-/** Asks for the largest number that is allowed. It is chosen too, unless the person's own choice still holds. */
+/** Whether a number was chosen for this period and this total. */
+const hasNumber = ({ periodchange, Selected_InstallmentNumber, monthsInstallment, ATKI = Big(0) }: Installment_Request) => !periodchange && Selected_InstallmentNumber > 0 && !!monthsInstallment?.eq(ATKI);
+
+/** Asks for the largest number that is allowed, and says whether an answer came. It is chosen too, unless the person's own choice still holds. */
 export async function SUB_OriginalInstalmentNumber(request: Installment_Request) {
-  const { T_Service: service, T_fine: fine, Installment_Period, Customer_Type: customertype, bearer: auth, ATKI, monthsInstallment } = request;
+  const { T_Service: service, T_fine: fine, Installment_Period, Customer_Type: customertype, bearer: auth, ATKI } = request;
   const answer = await SUB_getInstalmentNumber({ service, Installment_Period, customertype, fine, auth });
-  if (!answer?.ValidNo) return;
+  if (!answer?.ValidNo) return false;
   const { Original_InstalmentNumber: most = 0 } = answer;
-  const isNew = request.periodchange || !request.Selected_InstallmentNumber || !monthsInstallment?.eq(ATKI ?? 0);
+  const isNew = !hasNumber(request);
   request.NoOfInstallments = most;
   request.Show_DropDown_NoIns = false;
   if (isNew) request.Selected_InstallmentNumber = most;
   request.periodchange = false;
   request.monthsInstallment = ATKI;
   if (isNew || !request.DownTotal) await pricePlan(request);
+  return true;
 }
 
 export function ACT_DropDown_NoIns(request: Installment_Request) {
@@ -51,7 +56,7 @@ async function pricePlan(request: Installment_Request) {
   shareOut(request);
 }
 /** Whether there is a price for the period and the number that are chosen now. */
-export const hasPlan = ({ DownTotal, periodchange }: Installment_Request) => !!DownTotal && !periodchange;
+export const hasPlan = (request: Installment_Request) => !!request.DownTotal && hasNumber(request);
 
 /** Shares out what is left after the down payment. Who has confirmed another plan confirms this one anew. */
 export function shareOut(request: Installment_Request) {
@@ -68,8 +73,8 @@ export function shareOut(request: Installment_Request) {
 export async function goOnToDocuments(request: Installment_Request) {
   if (!request.Installment_Period) return Select_NoofInstallments_2(request);
   const isSeen = hasPlan(request);
-  const isUnanswered = request.periodchange || !request.Selected_InstallmentNumber;
-  if (isUnanswered) await withProgress(() => SUB_OriginalInstalmentNumber(request));
+  const isAnswered = hasNumber(request) || (await withProgress(() => SUB_OriginalInstalmentNumber(request)));
+  if (!isAnswered) return ACT_showNotificationErrorOccured();
   if (request.Selected_InstallmentNumber < 2) return message(tooSmall);
   if (!request.DownTotal) await withProgress(() => pricePlan(request));
   if (!isSeen) return; // it shows now

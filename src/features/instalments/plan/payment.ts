@@ -48,6 +48,7 @@ export function ACT_ChangePaymentType(request: Installment_Request, { Payment_Ty
 /** Leads on to the plan. */
 export async function goOnToPlan(request: Installment_Request) {
   if (!RET_PaymentType(request).length) await withProgress(() => GET_PaymentType_API(request));
+  dropTooSmallType(request);
   if (!request.PaymentType) return message(['Please choose how to pay first.', 'يرجى اختيار طريقة الدفع أولًا.']);
   Object.assign(request, { showlistview1: false, showlistview2: false, showlistview3: false, showlistview4: false, showlistview5: false, showlistview6: false });
   open(say(['Smart_Installments.Installment_Distribution_pg7_EN', 'Smart_Installments.Installment_Distribution_AR']), request);

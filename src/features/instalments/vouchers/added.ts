@@ -32,5 +32,6 @@ export function ACT_RemoveVoucher(request: Installment_Request, voucher: fetchVo
     VoucherAmount: T_Fees.plus(Servive).plus(Fine).toString(),
   });
   request.vouhcermodified = true;
+  request.DownTotal = undefined; // another voucher of the same amount may bring other fees
   refresh(request);
 }
