@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { questions, type Question } from '../runtime/screens/messages';
 import { say, type Pair } from '../runtime/language';
@@ -9,6 +8,7 @@ import { Row } from './Container';
 import { Icon } from './Icon';
 import { Opened } from './Opened';
 import { Text } from './Text';
+import { useReady } from './useReady';
 
 const icons = { information: 'info', warning: 'triangle-alert', error: 'circle-alert', question: 'circle-question-mark' } as const;
 const titles: Record<keyof typeof icons, Pair> = {
@@ -32,15 +32,8 @@ function order(question: Question) {
   return numbers.get(question);
 }
 
-const moment = 300;
-
 const Asked = ({ question: { kind, title = titles[kind], text, buttons, answer } }: { question: Question }) => {
-  // The second half of a double tap must not answer what the first half has brought up.
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), moment);
-    return () => clearTimeout(timer);
-  }, []);
+  const isReady = useReady();
   return (
     <View style={look('overlay overlayDimmed').container}>
       <View style={{ alignSelf: 'stretch', alignItems: 'center', pointerEvents: isReady ? 'auto' : 'none' }}>

@@ -32,3 +32,4 @@ export { Toggle } from './Toggle';
 export { WebFrame } from './WebFrame';
 export { useDrawn } from './useDrawn';
 export { useNewest } from './useNewest';
+export { useReady } from './useReady';

@@ -1,5 +1,5 @@
 import { useContext, useEffect } from 'react';
-import { Button, Container, part, ProgressBar, Row, Text, useHere } from '../kit';
+import { Button, Container, part, ProgressBar, Row, Text, useHere, useReady } from '../kit';
 import { Ends } from '../kit/Scroll';
 import type { TapProps } from '../kit/Tap';
 import type { Pair } from '../runtime';
@@ -26,7 +26,7 @@ export const NextStep = part(({ label, price, value, about, ...button }: Next) =
         {price === undefined ? <Text look="strong" text={value} /> : <Price of={price} look="amount" />}
       </Container>
     )}
-    <Container look="nextStepButton">
+    <Container look={useReady(button.text[0]) ? 'nextStepButton' : 'nextStepButton nextStepComing'}>
       <Button {...button} />
     </Container>
   </Row>

@@ -34,6 +34,7 @@ addClasses({
   nextStepAbout: () => box({ width: '100%', paddingBottom: space.xs }),
   nextStepTells: () => box({ flexShrink: 1 }),
   nextStepButton: () => box({ flexGrow: 1, flexBasis: 140 }),
+  nextStepComing: () => box({ pointerEvents: 'none' }),
 
   fact: () => box({ gap: space.m, alignItems: 'baseline', paddingVertical: space.xs }),
   factWide: () => box({ paddingVertical: space.xs }),

@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+
+const doubleTap = 300;
+
+/** The second half of a double tap must not press what the first half has brought up: that is ready a moment later. */
+export function useReady(what = '') {
+  const [ready, setReady] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(what), doubleTap);
+    return () => clearTimeout(timer);
+  }, [what]);
+  return ready === what;
+}
