@@ -10,7 +10,8 @@ const troubles: { [trouble: string]: Pair } = {
 
 /** Records until somebody stops, the time is up, or another screen lies over this one. */
 export function useRecorder(longest: number, done: (sound: Recorded) => void) {
-  const { isTop } = useHere();
+  const here = useHere();
+  const { isTop } = here;
   const [seconds, count] = useState<number>();
   const end = useRef<() => Promise<Recorded>>(undefined);
   const isRecording = seconds !== undefined;
@@ -18,7 +19,9 @@ export function useRecorder(longest: number, done: (sound: Recorded) => void) {
   async function start() {
     try {
       const { record } = await import('../../runtime/device/recording');
-      end.current = await record();
+      const finish = await record();
+      if (!here.isTop) return void (await finish()); // the person has left while the microphone was starting
+      end.current = finish;
       count(0);
     } catch (error) {
       log.warning('Nothing is recorded', error);
