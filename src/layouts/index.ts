@@ -1,5 +1,6 @@
 // What pages are made of.
 import './look';
+export { AttachedPhoto } from './AttachedPhoto';
 export { Buttons } from './Buttons';
 export { Card, Fact, Halves, Sum } from './Card';
 export { Day, Days } from './Days';

@@ -33,6 +33,7 @@ addClasses({
   nextStep: () => box({ backgroundColor: white, borderTopWidth: 1, borderColor: hairline, paddingHorizontal: space.l, paddingVertical: space.s, columnGap: space.l, flexWrap: 'wrap' }),
   nextStepAbout: () => box({ width: '100%', paddingBottom: space.xs }),
   nextStepTells: () => box({ flexShrink: 1 }),
+  attachedPhotoRemove: () => box({ position: 'absolute', top: space.s, right: space.s }),
   nextStepButton: () => box({ flexGrow: 1, flexBasis: 140 }),
   nextStepComing: () => box({ pointerEvents: 'none' }),
 

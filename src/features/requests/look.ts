@@ -7,5 +7,4 @@ addClasses({
   requestLine: () => box({ gap: space.s }),
   requestMicrophone: () => ({ imageView: { borderRadius: 22, backgroundColor: blush }, voiceImageSection: { transform: [{ scale: 0.5 }] } }),
   requestPhoto: () => box({ gap: space.xs, marginBottom: space.m }),
-  requestPhotoRemove: () => box({ position: 'absolute', top: space.s, right: space.s }),
 });

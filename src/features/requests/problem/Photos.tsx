@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Button, Container, List, screen, Text } from '../../../kit';
-import { IconButton } from '../../../layouts';
+import { AttachedPhoto } from '../../../layouts';
 import { say } from '../../../runtime';
-import { QzConvertStringToDocument } from '../../../widgets/QzConvertStringToDocument';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
 import { act, bind } from '../../../widgets/widget';
 import type { Multiple_Attachments, Root } from '../model';
@@ -43,10 +42,7 @@ const Photo = screen(function Photo(photo: Multiple_Attachments) {
   const { Garbage_List, NonGarbage_List } = photo;
   return (
     <Container look="requestPhoto">
-      <QzConvertStringToDocument imageData={bind(photo, 'base64')} dataType="base64" containerWidth={0} containerHeight={250} />
-      <Container look="requestPhotoRemove">
-        <IconButton icon="trash-2" label={['Remove the photo', 'إزالة الصورة']} run={() => NF_DEL_Attachments(photo)} />
-      </Container>
+      <AttachedPhoto photo={bind(photo, 'base64')} remove={() => NF_DEL_Attachments(photo)} />
       {Garbage_List && <Text look="body" text={[`Garbage: ${Garbage_List}`, `قائمة النفايات: ${Garbage_List}`]} />}
       {NonGarbage_List && <Text look="body textDanger" text={[`Non-Garbage: ${NonGarbage_List}`, `قائمة الغير نفايات: ${NonGarbage_List}`]} />}
     </Container>

@@ -1,0 +1,20 @@
+import { Container, part } from '../kit';
+import { QzConvertStringToDocument } from '../widgets/QzConvertStringToDocument';
+import type { Attribute } from '../widgets/widget';
+import { IconButton } from './IconButton';
+
+interface Props {
+  /** The picture as base64 text. */
+  photo: Attribute;
+  remove(): unknown;
+}
+
+/** A photo that goes along with what the person sends, unless they take it off again. */
+export const AttachedPhoto = part(({ photo, remove }: Props) => (
+  <Container>
+    <QzConvertStringToDocument imageData={photo} dataType="base64" containerWidth={0} containerHeight={250} />
+    <Container look="attachedPhotoRemove">
+      <IconButton icon="trash-2" label={['Remove the photo', 'إزالة الصورة']} run={remove} />
+    </Container>
+  </Container>
+));
