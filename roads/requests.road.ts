@@ -110,6 +110,13 @@ async function proveNumber({ tap, type }: Walk, number: string) {
   await type('The code from our message', await codeFor(number));
   await tap('Verify');
 }
+/** As people do who know buttons from a computer. */
+async function tapTwice({ page }: Walk, name: string) {
+  const button = page.getByRole('button', { name });
+  await button.tap({ trial: true });
+  const { x, y, width, height } = (await button.boundingBox())!;
+  for (let half = 0; half < 2; half++) await page.touchscreen.tap(x + width / 2, y + height / 2);
+}
 const numberOn = async ({ page }: Walk) => /24-\d{6}/.exec(await page.locator('body').innerText())![0];
 
 test('building noise is reported in its hours, with a recording that can be heard before', async () => {
@@ -131,7 +138,7 @@ test('building noise is reported in its hours, with a recording that can be hear
   await isAccessible();
   await page.getByRole('checkbox', { name: /^I accept/ }).tap();
   await proveNumber(walk, '971510006101');
-  await tap('Submit Request');
+  await tapTwice(walk, 'Submit Request');
   await sees('Your request has been submitted successfully');
   const [sound] = ticketNumbered(await numberOn(walk))!.about!.attachments;
   expect(sound!.FileName).toMatch(/^noise_20261222\d{6}\.webm$/);
@@ -174,8 +181,13 @@ test('nothing that was typed is lost on the way, and an answer that got lost mak
     await sees(answer);
     await tap('OK');
   }
+  const validation = '**/call/QZ_24_7_Main.MF_TolvarValidation';
+  await page.route(validation, call => call.abort());
   await type('Geo-address', '3012345678');
   await page.keyboard.press('Tab');
+  await tap('OK');
+  await page.unroute(validation);
+  await tap('Proceed');
   await sees(/^Varno Frame/);
   for (const away of ['Change', /^Search$/]) {
     await tap(away);

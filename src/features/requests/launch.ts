@@ -54,12 +54,15 @@ export async function Select_services(request: Root) {
 const patience = 3000;
 const minute = 60_000;
 
-/** Where the person is, if the phone tells soon enough; else in the middle of the city, and the person says where. */
+/** Where the person is, if that is known soon enough; else in the middle of the city, and the person says where. */
 async function findPlace(request: Root) {
   const tooLate = new Promise<undefined>(passed => setTimeout(passed, patience));
-  const here = await Promise.race([GetCurrentLocation_QZ(patience, false, minute).catch(() => undefined), tooLate]);
-  const address = here && (await addressOf(here.Latitude!.toNumber(), here.Longitude!.toNumber()).catch(() => undefined));
-  const { Latitude, Longitude } = address ? here : cityCentre();
-  Object.assign(request, { Location_X: Latitude!.toFixed(), Location_Y: Longitude!.toFixed(), Location: address, IsPlaceKnown: !!address });
+  const found = await Promise.race([whereabouts().catch(() => undefined), tooLate]);
+  const { Latitude, Longitude } = found?.here ?? cityCentre();
+  Object.assign(request, { Location_X: Latitude!.toFixed(), Location_Y: Longitude!.toFixed(), Location: found?.address, IsPlaceKnown: !!found });
   await GetNearestTolvarFromXY(request);
+}
+async function whereabouts() {
+  const here = await GetCurrentLocation_QZ(patience, false, minute);
+  return { here, address: await addressOf(here.Latitude!.toNumber(), here.Longitude!.toNumber()) };
 }

@@ -3,7 +3,7 @@ import { create, know } from '../../runtime/objects';
 import { questions } from '../../runtime/screens/messages';
 import * as model from './model';
 import * as places from './place/model';
-import { Get_TolvarDropDown, NF_TolvarValidation, SelectTolvarFromArray } from './place/geoAddress';
+import { Get_TolvarDropDown, isServed, NF_TolvarValidation, SelectTolvarFromArray } from './place/geoAddress';
 import { NF_AttachmentArray, NF_DEL_Attachments, NF_RET_Attachments, NF_SaveAttachments } from './problem/photos';
 
 know(model, places);
@@ -49,4 +49,10 @@ test('a number can be typed whatever the server says; a look-up that fails leave
   answers.MF_TolvarValidation = null;
   await NF_TolvarValidation(request);
   expect([said().at(-1), request.Tolvar]).toEqual(['Invalid Tolvar Number!!', '123']);
+
+  // A good number whose place didn't come isn't taken: the request would go to the place before.
+  answers.MF_TolvarValidation = { COMMUNITY_NUM: '118', EMIRATE_E: 'VARNO' };
+  delete answers.GetTolvarDetails;
+  await expect(NF_TolvarValidation(request)).rejects.toThrow();
+  expect(isServed(request)).toBe(false);
 });

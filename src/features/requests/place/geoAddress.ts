@@ -63,11 +63,10 @@ export async function NF_TolvarValidation(request: Root) {
   if (!Tolvar) return;
   await withProgress(async () => {
     const found = await MF_TolvarValidation({ TolvarNum: Tolvar });
-    const { COMMUNITY_NUM = '0', EMIRATE_E, EMIRATE_A } = found ?? {};
-    Object.assign(request, { AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A });
-    if (!found) void message(['Invalid Tolvar Number!!', 'رقم العنوان الجغرافي غير صحيح']);
-    else if (!isServed(request)) void message(['Restricted Area', 'منطقة محظورة']);
+    if (!found) return void message(['Invalid Tolvar Number!!', 'رقم العنوان الجغرافي غير صحيح']);
+    const { COMMUNITY_NUM = '0', EMIRATE_E, EMIRATE_A } = found;
+    if (!isServed({ AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A })) void message(['Restricted Area', 'منطقة محظورة']);
     else await takeGeoAddress(Tolvar, request, true);
   });
 }
-export const isServed = ({ Emirate_E, Emirate_A, AreaId }: Root) => (Emirate_E === 'VARNO' || Emirate_A === 'فارنو') && AreaId !== 0;
+export const isServed = ({ Emirate_E, Emirate_A, AreaId }: Pick<Root, 'Emirate_E' | 'Emirate_A' | 'AreaId'>) => (Emirate_E === 'VARNO' || Emirate_A === 'فارنو') && AreaId !== 0;

@@ -4,7 +4,7 @@ import { ACT_showNotificationErrorOccured, log, message, open, withProgress, typ
 import { inside } from '../../../runtime/objects/types';
 import { Save_LIke_Fav } from '../favourites';
 import type { Root } from '../model';
-import { isServed } from '../place/geoAddress';
+import { isServed, NF_TolvarValidation } from '../place/geoAddress';
 import { SET_LAbel } from '../place/labels';
 import { NF_AttachmentArray, NF_RET_Attachments } from '../problem/photos';
 import { logStep } from '../steps';
@@ -13,6 +13,7 @@ import { CreateTicket } from './model';
 
 /** The form is filled in: a device that has proved a number before sends it, any other says who asks. */
 export async function ACT_SubmitRequest(request: Root, here: Screen) {
+  if (request.IsOther && !request.Emirate_E) await NF_TolvarValidation(request); // the last time, no answer may have come
   const { IsPlaceKnown, IsOther, saveAddress, Label, CheckedTerms, isRegistered } = request;
   const isReady = areAllFine([
     isFine(request, 'Location', !IsPlaceKnown && ['Please choose the place.', 'يرجى اختيار الموقع.']),
