@@ -43,15 +43,17 @@ export const Entry = part(({ icon, picture, title, line, status, children, end, 
         </Container>
       )}
       {picture}
-      <Container look="fillsLine">
-        <Text look="strong" text={title} />
-        <Row look="entryMore">
-          {status}
-          {line && <Text look="note" text={line} />}
-        </Row>
-        {children}
-      </Container>
-      {end}
+      <Row look="entryInside">
+        <Container look="entryWords">
+          <Text look="strong" text={title} />
+          <Row look="entryMore">
+            {status}
+            {line && <Text look="note" text={line} />}
+          </Row>
+          {children}
+        </Container>
+        {end && <Row look="entryEnd">{end}</Row>}
+      </Row>
       {mark ?? (run && <Icon name="chevron-right" size={20} color="#8f878a" directional />)}
     </Row>
   );

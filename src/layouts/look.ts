@@ -50,6 +50,10 @@ addClasses({
   cards: () => box({ gap: space.l }),
   entryRow: () => box({ minHeight: 64, justifyContent: 'center', paddingVertical: space.m, borderTopWidth: 1, borderColor: hairline }),
   entryRowLine: () => box({ gap: space.m }),
+  // A price or a control stands below the words where it would leave them too little of the line.
+  entryInside: () => box({ flex: 1, flexWrap: 'wrap', columnGap: space.m, rowGap: space.xs }),
+  entryWords: () => box({ flexGrow: 1, flexShrink: 1, flexBasis: 110 }),
+  entryEnd: () => box({ gap: space.m, maxWidth: '100%' }),
   entryMore: () => box({ columnGap: space.s, flexWrap: 'wrap' }),
   entryDisc: () => merge(circle(40, { backgroundColor: blush }), { icon: { color: maroon } }),
   entryPicture: () => picture(64, 64, { borderRadius: 14, resizeMode: 'cover' }),
