@@ -1,6 +1,6 @@
 import { addClasses, blush, crimson, green, ground, hairline, ink, maroon, mist, quiet, white } from '../theme';
 import { card, circle, shadow, textButton } from '../theme/families';
-import { space } from '../theme/scale';
+import { kindsOfText, space } from '../theme/scale';
 import { box, merge, picture, words } from '../theme/style';
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
@@ -57,6 +57,8 @@ addClasses({
   entryMore: () => box({ columnGap: space.s, flexWrap: 'wrap' }),
   entryDisc: () => merge(circle(40, { backgroundColor: blush }), { icon: { color: maroon } }),
   entryPicture: () => picture(64, 64, { borderRadius: 14, resizeMode: 'cover' }),
+  /** A card that folds away looks like the cards around it. */
+  cardFold: () => ({ container: { marginVertical: 0 }, label: kindsOfText.heading }),
   entryFold: () => ({ container: { backgroundColor: 'transparent', padding: 0, marginVertical: 0, paddingVertical: space.xs, borderRadius: 0, borderTopWidth: 1, borderColor: hairline, ...shadow(0, 0, 0) } }),
 
   status: () => merge(box({ borderRadius: 14, paddingHorizontal: 10, paddingVertical: 3, flexShrink: 1 }), words({ fontSize: 14, fontWeight: '600' })),

@@ -26,11 +26,11 @@ export default screen(function Park(park: Park) {
               <Line icon="info" label={['Information icon', 'أيقونة المعلومات']}><Text look="body" text={details.Services} /></Line>
             )}
           </Head>
-          <GroupBox title={['Opening hours and fees', 'ساعات العمل والرسوم']} open={details.IsInformation} fold={() => Enable_disableInformation(details)}>
+          <GroupBox look="cardFold" title={['Opening hours and fees', 'ساعات العمل والرسوم']} open={details.IsInformation} fold={() => Enable_disableInformation(details)}>
             <Visit of={details} />
           </GroupBox>
           {place === '4' ? <ThemedPark /> : <Doors at={place} />}
-          <GroupBox title={['Attractions and facilities', 'المرافق الترفيهية والخدمات']} open={showsAttractions(details)} fold={() => ACT_enableAttractions(details)}>
+          <GroupBox look="cardFold" title={['Attractions and facilities', 'المرافق الترفيهية والخدمات']} open={showsAttractions(details)} fold={() => ACT_enableAttractions(details)}>
             <Points of={details.Attractions_facilities?.split('\n') ?? []} />
           </GroupBox>
         </>
