@@ -1,5 +1,6 @@
 import { Button, DropDown, List, part, screen, Text, TextBox, useSource } from '../../../kit';
 import { Card, IconButton, Steps } from '../../../layouts';
+import { ltr } from '../../../runtime';
 import { AddBookingPerson, changeCard, checkAgain, GetMenderList, RemoveBookingPerson } from './family';
 import { ACT_ShowPersonalDetails } from './holder';
 import type { Context_SubscriptionDetails, Context_SubscriptionMember, SubscriptionMember_Root } from './model';
@@ -10,7 +11,7 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
   return (
     <>
       <Steps at={2} of={3} title={['Who comes along?', 'من يرافقك؟']} back={() => ACT_ShowPersonalDetails(form)} />
-      {members?.length === 0 && <Card><Text look="body" text={['Only for you? Then just go on. Your family costs 320 AED more for all, and some pay a little extra.', 'الاشتراك لك وحدك؟ تابع إلى الخطوة التالية. تضاف 320 AED للعائلة كلها، مع رسوم بسيطة لبعض الأفراد.']} /></Card>}
+      {members?.length === 0 && <Card><Text look="body" text={['Only for you? Then just go on. Your family costs 320 AED more for all, and some pay a little extra.', `الاشتراك لك وحدك؟ تابع إلى الخطوة التالية. تضاف ${ltr('320 AED')} للعائلة كلها، مع رسوم بسيطة لبعض الأفراد.`]} /></Card>}
       <List of={members} look="cards">{member => <Member of={member} />}</List>
       <Button look="btnSecondary" icon="plus" text={['Add a family member', 'إضافة فرد من العائلة']} run={() => AddBookingPerson(root)} />
       <Button look="btnText" text={['Previous', 'السابق']} run={() => ACT_ShowPersonalDetails(form)} />
