@@ -6,9 +6,9 @@ import { belongings, type Session } from '../sessions';
 import { countWrong, mayTry } from '../tries';
 import { newCode, useCode } from './codes';
 
-/** The mobile number that a person or a device has proved to be theirs. */
-const proved = belongings((): { mobile?: string } => ({}));
-export const hasProved = (session: Session, mobile?: string) => !!mobile && proved(session).mobile === mobile;
+/** The mobile numbers that a person or a device has proved to be theirs: two forms can be open with one each. */
+const proved = belongings(() => new Set<string>());
+export const hasProved = (session: Session, mobile = '') => proved(session).has(mobile);
 
 const purpose = ({ device }: Session, mobile = '') => `mobile ${device} ${mobile}`;
 
@@ -23,7 +23,7 @@ export const actions = answers(model, {
   },
   VerifyOTP_Varno: ({ MobileNumber = '', EnteredOTP }, session) => {
     const isRight = useCode(purpose(session, MobileNumber), EnteredOTP, session.device, MobileNumber);
-    if (isRight) proved(session).mobile = MobileNumber;
+    if (isRight) proved(session).add(MobileNumber);
     return isRight;
   },
 });

@@ -5,6 +5,7 @@ import { pages } from '../outbox';
 import { Refusal, type Request } from '../serve';
 import { beginSession, type Session } from '../sessions';
 import { actions } from './filing';
+import { ticketNumbered } from './tickets';
 
 const codeFor = async (mobile: string) => {
   const outbox = String(await pages!['/outbox']!({ isLocal: true } as Request));
@@ -27,5 +28,11 @@ test('a ticket takes the number that was proved and no other; the device is know
   expect(file(session, { ContactMobileNumber: mine })).toBe(number); // the first answer got lost
   expect(file(session, { RequestID: 'second' })).not.toBe(number);
   expect(affairsOf(session).requests).toHaveLength(2);
+
+  // Another form proves another number meanwhile.
+  const later = '971510006203';
+  call(accounts, 'SendOTP', { MobileNumber: later }, session);
+  call(accounts, 'VerifyOTP_Varno', { MobileNumber: later, EnteredOTP: await codeFor(later) }, session);
+  expect(ticketNumbered(file(session, { RequestID: 'third', ContactMobileNumber: mine }))!.about!.contact!.mobile).toBe(mine);
   expect(() => file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toThrow(Refusal);
 });
