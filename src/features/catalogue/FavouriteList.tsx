@@ -3,10 +3,13 @@ import { ACT_ShareApp } from '../dashboard/introduction/storePage';
 import type { Dashboard, FavouriteSubServices } from '../dashboard/model';
 import { GET_SubFavourites } from '../dashboard/home/lists';
 import { Icon, List, part, Row, screen, Tap, Text, useSource } from '../../kit';
-import { say } from '../../runtime';
+import { say, type Pair } from '../../runtime';
 import { look } from '../../theme';
 import { ACT_QZServices_Favourites } from './favourites';
 import { ServiceMark } from './ServiceMark';
+
+/** Stands where no favourites are. */
+export const howToKeep: Pair = ['Tap the heart on the page of a service, and it waits for you here.', 'اضغط على القلب في صفحة الخدمة لتجدها هنا.'];
 
 /** The services that a person keeps as favourites, three to a row. */
 export const FavouriteList = part(({ of, empty }: { of: Dashboard; empty: ReactNode }) => {

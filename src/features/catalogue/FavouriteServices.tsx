@@ -1,10 +1,10 @@
 import '../dashboard/look';
 import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
 import { FavoriteMainService, type Dashboard } from '../dashboard/model';
-import { screen, useSource } from '../../kit';
+import { Button, screen, useSource } from '../../kit';
 import { Card, Nothing, Page } from '../../layouts';
-import { children } from '../../runtime';
-import { FavouriteList, ShareAll } from './FavouriteList';
+import { children, open } from '../../runtime';
+import { FavouriteList, howToKeep, ShareAll } from './FavouriteList';
 
 export default screen(function FavouriteServices(given: Dashboard) {
   const newest = useSource(ACT_LoadDashBoard_Modified);
@@ -17,8 +17,10 @@ export default screen(function FavouriteServices(given: Dashboard) {
             <Nothing
               picture="No_favourites"
               title={['No Favourite Service Available to Customize', 'لا توجد خدمة مفضلة متاحة للتخصيص']}
-              text={['Services that you keep as favourites wait for you here.', 'الخدمات التي تحفظها في المفضلة تنتظرك هنا.']}
-            />
+              text={howToKeep}
+            >
+              <Button look="btnSecondary" text={['All services', 'جميع الخدمات']} run={() => open('QZ_24_7_Main.QZServices_Home')} />
+            </Nothing>
           ) : (
             <>
               <FavouriteList of={dashboard} empty={null} />

@@ -24,6 +24,7 @@ export default screen(function ForgottenPassword(form: ForgotPassword) {
 const AskUserId = screen(function AskUserId(form: ForgotPassword) {
   return (
     <>
+      <Text text={['We send a code to your e-mail address, then a link to choose a new password.', 'سنرسل إلى بريدك الإلكتروني رمزًا، ثم رابطًا لتعيين كلمة مرور جديدة.']} />
       <TextBox of={form} at="UserID" max={200} label={['User ID', 'معرف المستخدم']} placeholder={['Enter User ID', 'معرف المستخدم']} submit={() => ACT_GetOTP(form)} />
       <FieldMessage when={form.HasError && !form.UserID} text={['Enter User ID', 'معرف المستخدم']} />
     </>

@@ -1,7 +1,7 @@
 import { Button, Row, screen, Text, useSource } from '../../../kit';
 import { Card, Entries, Entry, Status } from '../../../layouts';
 import { say } from '../../../runtime';
-import { FavouriteList, ShareAll } from '../../catalogue/FavouriteList';
+import { FavouriteList, howToKeep, ShareAll } from '../../catalogue/FavouriteList';
 import { Call_Parrvolo } from '../../queue/queue';
 import type { Dashboard, ParvoloAppointments } from '../model';
 import { Counter, counters } from '../requests/Counter';
@@ -27,7 +27,7 @@ export const Affairs = screen(function Affairs(dashboard: Dashboard) {
       </Card>
       <Tickets of={dashboard} />
       <Card title={['Favorite Services', 'الخدمات المفضلة']}>
-        <FavouriteList of={dashboard} empty={['Services that you keep as favourites wait for you here.', 'الخدمات التي تحفظها في المفضلة تنتظرك هنا.']} />
+        <FavouriteList of={dashboard} empty={howToKeep} />
         <ShareAll />
       </Card>
     </>
