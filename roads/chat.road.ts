@@ -112,7 +112,7 @@ bothLanguages('an agent gets a photo and a document, sends a file, and is rated 
   await sees(t('lamp.png has arrived', 'وصل الملف'));
   await tap(t('Attachment', 'مرفق'));
   chooser = page.waitForEvent('filechooser');
-  await tap(t('Change', 'تغيير'));
+  await tap(t('Change', 'اختر'));
   await (await chooser).setFiles({ name: 'plan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
   await sees('plan.pdf');
 

@@ -23,12 +23,12 @@ export default screen(function AttachmentPicker(form: ChatbotForm) {
       <Scroll look="pageGround">
         <Container look="pageInside">
           <Row look="cardHead">
-            <Text role="heading" level={1} look="headline textFills" text={['Attachment', 'مرفق']} />
+            <Text role="heading" level={1} look="headline textFills" text={['What would you like to send?', 'ماذا تريد أن ترسل؟']} />
             <IconButton icon="x" label={['Close', 'إغلاق']} run={here => here.close()} />
           </Row>
-          <Card title={['A document', 'مستند']} note={['PDF', 'ملف PDF']}>
+          <Card title={['A document', 'مستند']} note={['A PDF file that is on your phone.', 'ملف PDF محفوظ في هاتفك.']}>
             <QzConvertDocumentToString
-              browseButtonTitle={say(['Change', 'تغيير'])}
+              browseButtonTitle={say(['Change', 'اختر'])}
               outputType="fileMetadata"
               fileMetaDataOutput={output}
               onFileConvertComplete={chosen}
@@ -38,7 +38,7 @@ export default screen(function AttachmentPicker(form: ChatbotForm) {
               style={[look('selectFileButton')]}
             />
           </Card>
-          <Card title={['A photo', 'صورة']}>
+          <Card title={['A photo', 'صورة']} note={['Take one now, or choose one that you have.', 'التقط صورة الآن أو اختر صورة محفوظة.']}>
             <QZUploadImageWidget
               serviceFlag={false}
               outputType="fileMetadata"
