@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { build, heard, quietly } from './ready.mjs';
 
 const sources = ['src', 'assets', 'public', 'roads/bench', 'run', 'index.ts', 'app.json', 'metro.config.cjs', 'package-lock.json'];
@@ -7,7 +7,8 @@ const sources = ['src', 'assets', 'public', 'roads/bench', 'run', 'index.ts', 'a
 export default async function fresh(project) {
   const { testFiles } = await project.globTestFiles(project.vitest.filenamePattern);
   const takes = name => testFiles.some(file => file.endsWith(`/${name}.road.ts`));
-  await Promise.all([freshWalks(), takes('phone') && renew('dist/phone', buildPhones), takes('opening') && renew('dist', () => build(['web'], 'dist'))]);
+  const isOnPhones = testFiles.some(file => readFileSync(file, 'utf8').includes("from './phone'"));
+  await Promise.all([freshWalks(), isOnPhones && renew('dist/phone', buildPhones), takes('opening') && renew('dist', () => build(['web'], 'dist'))]);
 }
 export const freshWalks = () => renew('dist/walks', buildBrowsers);
 
