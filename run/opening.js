@@ -19,3 +19,6 @@
   addEventListener('DOMContentLoaded', () => (isLost ? setTimeout(askAgain, 1000) : begin()));
   setTimeout(tell, patience);
 })();
+try {
+  void localStorage.length; // opened while the scripts are on their way: the app needn't wait for it then
+} catch {} // a person can have blocked it

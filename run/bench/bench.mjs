@@ -76,7 +76,7 @@ async function openingSlowly(address, selector) {
     await phone.send('Network.emulateNetworkConditions', { offline: false, latency: 100, downloadThroughput: 200_000, uploadThroughput: 50_000 });
     await page.addInitScript(watch, selector);
     await page.goto(address);
-    await page.waitForFunction(() => 'shownAt' in window);
+    await page.waitForFunction(() => 'shownAt' in window && performance.getEntriesByName('first-contentful-paint').length);
     sights.push(await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime));
     times.push(await page.evaluate(() => window.shownAt));
     await context.close();
