@@ -24,7 +24,7 @@ export const AddressSheet = part(<Item extends Domain>({ title, of, source, back
   const items = useSource(source, of);
   return (
     <Sheet title={title} back={back}>
-      <Container look="choices">
+      <Container look="choices requestAddresses">
         <Scroll>
           <Entries of={items} empty={null}>
             {item => {
