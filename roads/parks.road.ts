@@ -41,7 +41,10 @@ test('the nearest service centre, and the way to it', async () => {
   await tap(/أقرب مركز/);
   await isAccessible();
   await look('nearest');
+  await page.route('**/service-centres?*', search => search.abort(), { times: 1 });
   await tap('عرضها على الخريطة');
+  await tap('حسنا');
+  await tap('حاول مرة أخرى');
   const centre = page.getByRole('button', { name: 'مركز خدمة البلدية، 0.9 كم' });
   await centre.waitFor();
   await look('centres');
