@@ -20,6 +20,7 @@ export default screen(function Distribution(request: Installment_Request) {
   return (
     <Page title={['Installment Distribution', 'توزيعات القسط']} next={submit}>
       <Steps at={5} of={5} title={['Is this your plan?', 'هل تناسبك هذه الخطة؟']} />
+      <Text look="body" text={['Please check it, then confirm it at the end of the page.', 'يرجى التحقق منها ثم تأكيدها في أسفل الصفحة.']} />
       <FirstPayment date={DownDate} amount={DownPayment} tax={Tax} fees={KI_Fees} total={DownTotal} />
       <Cheques of={request} />
       <Acknowledgements of={request} />
