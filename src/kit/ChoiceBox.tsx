@@ -11,6 +11,8 @@ export interface ChoiceProps {
   placeholder?: Pair;
   /** The first choice, which takes the value away; where no label is seen, it says what the empty field is for. */
   none?: Pair;
+  /** What is wrong with it, where the form itself keeps that. */
+  wrong?: Pair | false;
   changed?: () => unknown;
   look?: string;
 }

@@ -17,19 +17,21 @@ export interface FieldProps {
   label: Pair;
   /** The label is only spoken, where the screen shows it in another way. */
   labelHidden?: boolean;
+  /** What is wrong with it, where the form itself keeps that. */
+  wrong?: Pair | false;
   look?: string;
   children: ReactNode;
 }
 
 /** What every field has: its label above, and below what is wrong with it. */
-export const Field = observer(({ of, at, kind, label, labelHidden, look: classes = '', children }: FieldProps) => {
+export const Field = observer(({ of, at, kind, label, labelHidden, wrong, look: classes = '', children }: FieldProps) => {
   useEffect(() => showField(of, at), [of, at]);
-  const wrong = complaint(of, at);
+  const told = complaint(of, at);
   return (
     <View {...keepsTaps} style={look(`${kind} ${classes}`).container}>
       {!labelHidden && <Text look={`${kind} ${classes}`} part="label" text={label} />}
       {children}
-      <FieldMessage when={wrong} text={wrong} />
+      <FieldMessage when={told ?? !!wrong} text={told ?? (wrong || undefined)} />
     </View>
   );
 });

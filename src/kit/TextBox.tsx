@@ -27,6 +27,8 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   /** A text area of so many lines. */
   lines?: number;
   readOnly?: boolean;
+  /** What is wrong with it, where the form itself keeps that. */
+  wrong?: Pair | false;
   /** The change flow: it runs when the person leaves the field, before a button does anything. */
   changed?: () => unknown;
   /** What the keyboard's own button does. */
@@ -48,7 +50,7 @@ const keyboards = {
 const roomRight = { paddingRight: 48 }, roomLeft = { paddingLeft: 48 }; // for the control that shows a password
 
 export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
-  const { of, at, label, labelHidden, placeholder, keyboard, max, hidden, lines, readOnly, changed, submit, autoFocus, look: classes = '' } = props;
+  const { of, at, label, labelHidden, placeholder, keyboard, max, hidden, lines, readOnly, changed, submit, autoFocus, wrong, look: classes = '' } = props;
   const here = useHere();
   const { begin } = useFlow(() => submit?.(here));
   const [isShown, show] = useState(false);
@@ -64,7 +66,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   };
   const kind = lines ? 'TextArea TextAreaVertical' : 'TextBox';
   const { input, inputFocused, inputError, inputDisabled, settings } = look(`${kind} ${classes}`);
-  const isWrong = !!complaint(of, at);
+  const isWrong = !!(complaint(of, at) || wrong);
   const enter = () => {
     setEntered(true);
     enterField({ of, at, on: keyboard === 'search' ? undefined : here, before: of[at], changed: changed && (() => run(changed)) });
@@ -74,7 +76,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
     void leaveField();
   };
   return (
-    <Field kind={kind} of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
+    <Field kind={kind} of={of} at={at} label={label} labelHidden={labelHidden} wrong={wrong} look={classes}>
       <View>
         <TextInput
           aria-label={say(label)}

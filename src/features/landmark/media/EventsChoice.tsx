@@ -1,4 +1,4 @@
-import { DropDown, FieldMessage, part, useNew } from '../../../kit';
+import { DropDown, part, useNew } from '../../../kit';
 import { Card, Halves } from '../../../layouts';
 import { months, years } from './events';
 import type { Media } from './model';
@@ -7,14 +7,8 @@ import type { Media } from './model';
 export const EventsChoice = part(({ of: media }: { of: Media }) => (
   <Card title={['When do you want to come?', 'متى تريد الزيارة؟']}>
     <Halves>
-      <>
-        <DropDown of={media} at="Year" options={useNew(years)} label={['Year', 'السنة']} placeholder={['Choose', 'اختر']} />
-        <FieldMessage when={media.HasValidation && !media.Year} text={['Please choose the year.', 'يرجى اختيار السنة.']} />
-      </>
-      <>
-        <DropDown of={media} at="EventMonth" options={months} label={['Month', 'الشهر']} placeholder={['Choose', 'اختر']} />
-        <FieldMessage when={media.HasValidation && !media.EventMonth} text={['Please choose the month.', 'يرجى اختيار الشهر.']} />
-      </>
+      <DropDown of={media} at="Year" options={useNew(years)} label={['Year', 'السنة']} placeholder={['Choose', 'اختر']} wrong={media.HasValidation && !media.Year && ['Please choose the year.', 'يرجى اختيار السنة.']} />
+      <DropDown of={media} at="EventMonth" options={months} label={['Month', 'الشهر']} placeholder={['Choose', 'اختر']} wrong={media.HasValidation && !media.EventMonth && ['Please choose the month.', 'يرجى اختيار الشهر.']} />
     </Halves>
   </Card>
 ));

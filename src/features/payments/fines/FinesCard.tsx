@@ -1,3 +1,4 @@
+import { required } from '../../../common/forms';
 import { Chooser, FieldMessage, part, screen, Tabs, TextBox, useNew, useSource } from '../../../kit';
 import { Card, Halves, NextStep, Page } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
@@ -42,8 +43,7 @@ const Building = screen(function Building(form: BuildingFines) {
 const Company = screen(function Company(form: CompanyFines) {
   return (
     <>
-      <TextBox of={form} at="TradeLicenseNumber" keyboard="number" max={20} label={['Trade licence number', 'رقم الرخصة التجارية']} submit={() => Nav_CompanyFines(form)} />
-      <FieldMessage when={form.HasValidationError && !form.TradeLicenseNumber} />
+      <TextBox of={form} at="TradeLicenseNumber" keyboard="number" max={20} label={['Trade licence number', 'رقم الرخصة التجارية']} wrong={form.HasValidationError && !form.TradeLicenseNumber && required} submit={() => Nav_CompanyFines(form)} />
     </>
   );
 });
@@ -53,21 +53,14 @@ const Vehicle = screen(function Vehicle(form: VeichleFines) {
   const choices = useSource(plateChoices);
   const of = (kind: string) => choices?.filter(({ Kind }) => Kind === kind);
   const { HasValidationError, PlateNumber, Veichle_Source, Veichle_Type, Veichle_Color } = form;
+  const isMissing = (value: unknown) => HasValidationError && !value && required;
   return (
     <>
-      <TextBox of={form} at="PlateNumber" keyboard="number" max={10} label={['Plate number', 'رقم اللوحة']} />
-      <FieldMessage when={HasValidationError && !PlateNumber} />
-      <Chooser of={form} at="Veichle_Source" from={of('Source')} label={['Plate source', 'مصدر اللوحة']}>{nameOf}</Chooser>
-      <FieldMessage when={HasValidationError && !Veichle_Source} />
+      <TextBox of={form} at="PlateNumber" keyboard="number" max={10} label={['Plate number', 'رقم اللوحة']} wrong={isMissing(PlateNumber)} />
+      <Chooser of={form} at="Veichle_Source" from={of('Source')} label={['Plate source', 'مصدر اللوحة']} wrong={isMissing(Veichle_Source)}>{nameOf}</Chooser>
       <Halves>
-        <>
-          <Chooser of={form} at="Veichle_Type" from={of('Type')} label={['Plate type', 'نوع اللوحة']}>{nameOf}</Chooser>
-          <FieldMessage when={HasValidationError && !Veichle_Type} />
-        </>
-        <>
-          <Chooser of={form} at="Veichle_Color" from={of('Color')} label={['Plate colour', 'لون اللوحة']}>{nameOf}</Chooser>
-          <FieldMessage when={HasValidationError && !Veichle_Color} />
-        </>
+        <Chooser of={form} at="Veichle_Type" from={of('Type')} label={['Plate type', 'نوع اللوحة']} wrong={isMissing(Veichle_Type)}>{nameOf}</Chooser>
+        <Chooser of={form} at="Veichle_Color" from={of('Color')} label={['Plate colour', 'لون اللوحة']} wrong={isMissing(Veichle_Color)}>{nameOf}</Chooser>
       </Halves>
     </>
   );

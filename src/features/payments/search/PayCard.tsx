@@ -1,4 +1,5 @@
-import { FieldMessage, part, Tabs, Text, TextBox, useNew } from '../../../kit';
+import { required } from '../../../common/forms';
+import { part, Tabs, Text, TextBox, useNew } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
 import type { Pair } from '../../../runtime';
 import { ConvertInstallment } from '../../instalments/entry';
@@ -27,8 +28,7 @@ export default part(({ title }: { title: Pair }) => {
           <Text look="body" text={['Choose the vouchers that you want to pay in instalments.', 'اختر سندات الدفع التي تريد تقسيطها.']} />
         ) : (
           <>
-            <TextBox of={search} at="value" keyboard="reference" max={30} label={['Voucher number', 'رقم سند الدفع']} placeholder={['For example V-1001', 'مثلًا V-1001']} submit={find} />
-            <FieldMessage when={search.HasValidationError && !search.value} />
+            <TextBox of={search} at="value" keyboard="reference" max={30} label={['Voucher number', 'رقم سند الدفع']} placeholder={['For example V-1001', 'مثلًا V-1001']} wrong={search.HasValidationError && !search.value && required} submit={find} />
             <Text look="note" text={['The number stands on your voucher or fine.', 'تجد الرقم على سند الدفع أو الغرامة.']} />
           </>
         )}
