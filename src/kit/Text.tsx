@@ -30,7 +30,7 @@ export const aligned = StyleSheet.create({
   foreign: { textAlign: 'right', writingDirection: 'ltr' },
 });
 
-const arabicLetter = /[\u0600-\u06ff]/;
+export const arabicLetter = /[\u0600-\u06ff]/;
 const isForeign = (text?: string) => language.code === 'ar' && !!text && !arabicLetter.test(text);
 
 export const Text = observer(({ look: classes = 'body', part = 'text', text, role, level, lines, grows, language: own, selectable, children }: Props) => {

@@ -12,6 +12,7 @@ import type { Bound } from './bound';
 import { Field } from './Field';
 import { Icon } from './Icon';
 import { Tap } from './Tap';
+import { arabicLetter } from './Text';
 import { useFlow } from './useFlow';
 
 interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
@@ -60,9 +61,10 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
     settle(of, at);
   };
   const arabic = language.code === 'ar';
+  const showsArabic = !of[at] && !!placeholder && arabicLetter.test(say(placeholder));
   const direction: TextStyle = {
     textAlign: arabic ? 'right' : 'left',
-    writingDirection: arabic && (!keyboard || keyboard === 'search') ? 'rtl' : 'ltr', // numbers and addresses always run from left to right
+    writingDirection: arabic && (!keyboard || keyboard === 'search' || showsArabic) ? 'rtl' : 'ltr', // numbers and addresses always run from left to right
   };
   const kind = lines ? 'TextArea TextAreaVertical' : 'TextBox';
   const { input, inputFocused, inputError, inputDisabled, settings } = look(`${kind} ${classes}`);
