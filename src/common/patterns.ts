@@ -12,6 +12,7 @@ export function asMobile(text = '') {
   const number = text.replace(/[\s()-]/g, '').replace(/^(\+971|00971|0(?=5))/, '971');
   return isMobile(number) ? number : text;
 }
-export const isIdentityCard = (text = '') => /^784-[0-9]{4}-[0-9]{7}-[0-9]$/.test(text);
+/** Its second part is the year of birth. */
+export const isIdentityCard = (text = '') => /^784-[0-9]{4}-[0-9]{7}-[0-9]$/.test(text) && Number(text.slice(4, 8)) <= new Date().getFullYear();
 /** In any alphabet, with whatever stands between the parts of a name; no digits, and nothing that only a computer writes. */
 export const isName = (text = '') => !isBlank(text) && !/[0-9٠-٩@#$%^*_=+<>{}[\]|\\/~"!?;:]/.test(text);

@@ -8,6 +8,7 @@ test.each([
   ['19901234567', false],
   ['1990123456711', false],
   ['78419901234567', false],
+  ['299012345671', false],
 ])('an identity card typed as %s', (typed, isRight) => {
   expect(isIdentityCard(writtenCard(asDigits(typed)))).toBe(isRight);
 });

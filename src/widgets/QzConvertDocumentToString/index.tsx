@@ -43,6 +43,7 @@ export const QzConvertDocumentToString = part(function QzConvertDocumentToString
     if (!file) return;
     trace.log(file);
     if (!file.type.includes('pdf')) return tell(formatError);
+    if (file.size === 0) return message(unreadable, 'warning');
 
     if (outputType === 'base64') {
       await new Promise(passed => setTimeout(passed, 1000));

@@ -1,6 +1,6 @@
 import { dayInWords, months } from '../../../common/days';
 import { Button, part, useReturning, useSource } from '../../../kit';
-import { Card, Day, Days, IconButton, NextStep } from '../../../layouts';
+import { Card, Day, Days, IconButton, NextStep, Nothing } from '../../../layouts';
 import { open, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { Times } from '../booking/StayTimes';
@@ -14,9 +14,10 @@ interface Props {
 
 /** The days with their free chalets, ten at a time, and the times of the stay. */
 export const Calendar = part(({ of: booking, among }: Props) => {
-  useSource(calendarOf, among);
+  const offered = useSource(calendarOf, among);
   useReturning(() => countAgain(among));
   const day = chosenDay(booking, among);
+  if (offered?.length === 0) return <Card><Nothing picture="Nothing_found" title={['No Chalet available', 'لا يوجد أي شاليه متاح']} text={['Please look in again later.', 'يرجى المحاولة مرة أخرى لاحقًا.']} /></Card>;
   return (
     <>
       {booking.ShowAvailable || !day ? <TenDays of={booking} among={among} /> : (
