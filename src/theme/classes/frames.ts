@@ -54,7 +54,6 @@ export const frames: ClassSet[] = [
       headerContent: { color: maroon },
       content: { padding: 14 },
     },
-    ProgressBar: { bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' }, fill: { backgroundColor: crimson, borderRadius: 3 } },
     progressBarCustom: { bar: { backgroundColor: '#efdfe3' }, fill: { backgroundColor: '#9c0b29' } },
     dovrelaScreenshot: {
       container: { width: '100%', height: 200, backgroundColor: 'transparent', overflow: 'hidden' },

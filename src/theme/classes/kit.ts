@@ -1,7 +1,7 @@
 import { down } from '../column';
 import { card, circle, mainButton, shadow, softButton, touchable } from '../families';
 import { box, merge, mirrored, words, type ClassSet } from '../style';
-import { crimson, frame, ink, line, maroon, quiet, white } from '../variables';
+import { blush, crimson, frame, ink, line, maroon, quiet, white } from '../variables';
 
 const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const label = { color: ink, fontSize: 16, fontWeight: '600', marginBottom: 4 } as const;
@@ -37,6 +37,7 @@ export const kit: ClassSet = {
   sliderEnd: () => words({ fontSize: 13, color: quiet }),
   sliderValue: () => words({ fontSize: 16, fontWeight: '600', color: crimson }),
 
+  ProgressBar: () => ({ bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' }, fill: { backgroundColor: crimson, borderRadius: 3 } }),
   slideHead: () => box({ paddingHorizontal: 4, minHeight: touchable }),
   slideSteps: () => box({ justifyContent: 'center', gap: 4 }),
   slideStep: () => circle(touchable),

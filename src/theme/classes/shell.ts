@@ -30,8 +30,6 @@ export const shell: ClassSet = {
   homeLinks: box({ gap: 4, paddingHorizontal: 8, alignItems: 'flex-start' }),
   homeLinkPicture: { image: { width: 52, height: 52 } },
   homeLink: { container: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 8 }, text: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: ink } },
-  homeProgress: box({ height: 3, backgroundColor: blush }),
-  homeProgressDone: box({ height: 3, backgroundColor: crimson }),
   homeSections: box({ paddingBottom: 16 }),
   homeServices: box({ paddingHorizontal: 16, paddingVertical: 4 }),
   homeServicesTitle: { container: { flex: 1 }, text: { fontSize: 20, lineHeight: 30, fontWeight: '700', color: ink } },
