@@ -27,13 +27,14 @@ export const Card = ({ title, note, more, children }: Props) => (
   </Container>
 );
 
-/** How many letters a line beside a label holds; a longer word, such as an e-mail address, would be broken there. */
-const letters = Math.floor((column.width * 0.62 - 50) / 9);
-const isWide = (value: Pair | string = '') => (typeof value === 'string' ? value : say(value)).split(/\s/).some(word => word.length > letters);
+/** How many letters a label and the line beside it hold; a longer word, such as an e-mail address, would be broken there. */
+const inLabel = Math.floor(((column.width - 64) * 0.38) / (8 * column.letters));
+const inValue = Math.floor((column.width * 0.62 - 50) / (9 * column.letters));
+const isWider = (text: Pair | string = '', letters: number) => (typeof text === 'string' ? text : say(text)).split(/\s/).some(word => word.length > letters);
 
-/** A label and its value, which stands below where a word in it is too long. */
+/** A label and its value, which stands below where a word of theirs is too long. */
 export const Fact = ({ label, value }: { label: Pair; value?: Pair | string }) =>
-  isWide(value) ? (
+  isWider(label, inLabel) || isWider(value, inValue) ? (
     <Container look="factWide">
       <Text look="body factAbove" text={label} />
       <Text look="body" text={value} />

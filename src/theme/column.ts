@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio } from 'react-native';
+import { Dimensions, PixelRatio, Platform } from 'react-native';
 
 const window = Dimensions.get('window');
 
@@ -6,8 +6,11 @@ const window = Dimensions.get('window');
 const shorter = Math.min(window.width, window.height);
 const height = shorter < 600 ? window.height : shorter;
 
+/** How many times as large as usual the person has set all letters. */
+const letters = Platform.OS === 'web' ? parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1 : PixelRatio.getFontScale();
+
 /** The phone-wide column that the app stands in; in a wide window all sizes come from it. */
-export const column = { width: Math.min(window.width, 480), height, density: PixelRatio.get() };
+export const column = { width: Math.min(window.width, 480), height, density: PixelRatio.get(), letters };
 
 /** A share of the column's width, in per cent, as a length. */
 export const across = (share: number) => (column.width * share) / 100;
