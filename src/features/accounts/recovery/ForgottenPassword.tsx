@@ -1,4 +1,4 @@
-import { FieldMessage, Image, screen, Text, TextBox } from '../../../kit';
+import { Image, screen, Text, TextBox } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import type { ForgotPassword } from './model';
@@ -25,8 +25,7 @@ const AskUserId = screen(function AskUserId(form: ForgotPassword) {
   return (
     <>
       <Text text={['We send a code to your e-mail address, then a link to choose a new password.', 'سنرسل إلى بريدك الإلكتروني رمزًا، ثم رابطًا لتعيين كلمة مرور جديدة.']} />
-      <TextBox of={form} at="UserID" max={200} label={['User ID', 'معرف المستخدم']} placeholder={['Enter User ID', 'معرف المستخدم']} submit={() => ACT_GetOTP(form)} />
-      <FieldMessage when={form.HasError && !form.UserID} text={['Enter User ID', 'معرف المستخدم']} />
+      <TextBox of={form} at="UserID" max={200} label={['User ID', 'معرف المستخدم']} placeholder={['Enter User ID', 'معرف المستخدم']} wrong={form.HasError && !form.UserID && ['Enter User ID', 'معرف المستخدم']} submit={() => ACT_GetOTP(form)} />
     </>
   );
 });
@@ -36,8 +35,7 @@ const AskCode = screen(function AskCode(form: ForgotPassword) {
   return (
     <>
       <Text text={['OTP has been sent to your Email', 'تم إرسال رمز إلى بريدك الإلكتروني']} />
-      <TextBox of={form} at="OTP" max={200} keyboard="code" label={['Enter OTP', 'ادخل الرمز']} placeholder={['Enter valid OTP', 'ادخل الرمز']} submit={here => ACT_VerifyOTP(form, here)} />
-      <FieldMessage when={isWrong} text={['Enter valid OTP', 'ادخل رمز فعال']} />
+      <TextBox of={form} at="OTP" max={200} keyboard="code" label={['Enter OTP', 'ادخل الرمز']} placeholder={['Enter valid OTP', 'ادخل الرمز']} wrong={!!isWrong && ['Enter valid OTP', 'ادخل رمز فعال']} submit={here => ACT_VerifyOTP(form, here)} />
     </>
   );
 });

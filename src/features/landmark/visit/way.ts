@@ -1,4 +1,4 @@
-import { beforeWindow, ShowDialog } from '../../../common/dialogs';
+import { beforeWindow, explain } from '../../../common/dialogs';
 import { GetCurrentLocation_QZ, locationSettingsAlert } from '../../../common/location';
 import type { Geolocation } from '../../../common/model';
 import { child, withProgress } from '../../../runtime';
@@ -10,7 +10,7 @@ import { Frame_location, type JsonObject_Visit_List2, type Locaion_map } from '.
 /** What the map shows; nothing for whoever doesn't let the phone tell where it is. */
 export async function ACT_Retrieve_MapLocation(location: Locaion_map) {
   if (await askForPosition()) return child(location, Frame_location);
-  await ShowDialog('Need Location Permission', 'OK');
+  await explain(['Need Location Permission', 'يلزم السماح بالوصول إلى الموقع']);
 }
 
 /** The maps are of use only where the phone can say where it is; else it offers the settings. */
