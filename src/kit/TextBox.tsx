@@ -69,9 +69,10 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const kind = lines ? 'TextArea TextAreaVertical' : 'TextBox';
   const { input, inputFocused, inputError, inputDisabled, settings } = look(`${kind} ${classes}`);
   const isWrong = !!(complaint(of, at) || wrong);
+  const isToFind = keyboard === 'search' || keyboard === 'reference'; // nobody misses what they only wanted to find
   const enter = () => {
     setEntered(true);
-    enterField({ of, at, on: keyboard === 'search' ? undefined : here, before: of[at], changed: changed && (() => run(changed)) });
+    enterField({ of, at, on: isToFind ? undefined : here, before: of[at], changed: changed && (() => run(changed)) });
   };
   const leave = () => {
     setEntered(false);
