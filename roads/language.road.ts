@@ -64,12 +64,13 @@ test('a switch that fails leaves everything in the language of before', async ()
 
 test('whoever has typed something is asked before a change of language takes it away', async () => {
   const { page, tap, type, sees } = await openApp();
-  await tap('Request status');
-  await type('Request number', '24-118204');
+  await tap('Contact us');
+  await tap('Feedback');
+  await type('Comment', 'More shade, please');
   await tap('العربية');
   await sees('what you have typed will be lost');
   await tap('Cancel');
-  expect(await page.getByLabel('Request number').inputValue()).toBe('24-118204');
+  expect(await page.getByRole('textbox', { name: 'Comment' }).inputValue()).toBe('More shade, please');
   await tap('العربية');
   await tap(/^Change$/);
   await sees('بيت سعيد');
