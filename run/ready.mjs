@@ -59,7 +59,7 @@ function lightenStart(page) {
   writeFileSync(page, html);
 }
 
-const parts = 8;
+const parts = 2; // more of them cost more than they save
 /** Cuts the first script between its modules: a browser reads several scripts side by side, but one from end to end. */
 function cut(code) {
   const pieces = Array.from({ length: parts }, () => []);
