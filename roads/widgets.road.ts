@@ -19,7 +19,7 @@ function filmOf(code: string) {
   writeFileSync(file, Buffer.concat([Buffer.from(`YUV4MPEG2 W${width} H${height} F5:1\nFRAME\n`), Buffer.alloc(width * height, line), Buffer.alloc((width * height) / 2, 128)]));
   return file;
 }
-prepareWalks({ args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${filmOf('FOOD-2041')}`] });
+prepareWalks({ args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream', `--use-file-for-fake-video-capture=${filmOf('FOOD-2041')}`] });
 
 type Given = Record<string, unknown>;
 interface Bench {
@@ -58,7 +58,8 @@ test('a barcode before the camera is read once, however long it stays', async ()
 });
 
 test('whoever refuses the camera is told so', async () => {
-  const { sees, isAccessible } = await open('Scanner', { isArabic: true });
+  const refuses = () => void Object.assign(navigator.mediaDevices ?? {}, { getUserMedia: () => Promise.reject(new DOMException('Refused', 'NotAllowedError')) });
+  const { sees, isAccessible } = await open('Scanner', { isArabic: true, script: refuses });
   await sees('ليس لدى التطبيق إذن لاستخدام الكاميرا.');
   await isAccessible();
 });

@@ -1,2 +1,2 @@
-export function findChromium(): string | undefined;
-export function needChromium(): void;
+export function findChromium(names?: string[]): string | undefined;
+export function needChromium(names?: string[]): void;

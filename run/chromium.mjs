@@ -1,24 +1,27 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { run } from './ready.mjs';
+import { succeeds } from './ready.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome'];
+/** What people use. */
+export const whole = ['chromium', 'chromium-browser', 'google-chrome'];
+/** The same without its windows comes first: a walk costs half as much in it. */
+const light = ['chromium-headless-shell', ...whole];
 
-/** The browser that the walks use: named by the setting CHROMIUM, or found on PATH. */
-export function findChromium() {
+/** A browser named by the setting CHROMIUM, or found on PATH. */
+export function findChromium(names = light) {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return folders.flatMap(folder => names.map(name => join(folder, name))).find(existsSync);
+  return names.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync);
 }
 
-/** Installs it from Debian's packages where this user may; else says in one line what to install. */
-export function needChromium() {
-  if (findChromium()) return;
+/** Installs the first of them from Debian's packages where this user may; else says in one line what to install. */
+export function needChromium(names = light) {
+  if (findChromium(names.slice(0, 1))) return;
   if (existsSync('/usr/bin/apt-get') && process.getuid?.() === 0) {
-    run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core']);
+    succeeds('apt-get', ['update', '-qq']);
+    succeeds('apt-get', ['install', '-y', '-qq', names[0], 'fonts-noto-core']);
   }
-  if (findChromium()) return;
+  if (findChromium(names)) return;
   console.error('The walks through the app need Chromium: install it, or name it in the setting CHROMIUM.');
   process.exit(1);
 }

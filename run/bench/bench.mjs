@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { chromium } from 'playwright-core';
-import { findChromium, needChromium } from '../chromium.mjs';
+import { findChromium, needChromium, whole } from '../chromium.mjs';
 import { build, install } from '../ready.mjs';
 
 // The app beside an empty page: both built, served and opened on this machine in this run.
@@ -10,7 +10,7 @@ const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.leng
 const inMs = value => `${value.toFixed(1)} ms`;
 
 install();
-needChromium();
+needChromium(whole);
 await build(['web'], 'dist');
 await build(['web'], '../../../dist/bench-empty', 'run/bench/empty');
 await build(['web'], '../../../dist/bench-looks', 'run/bench/looks');
@@ -27,7 +27,7 @@ async function serve(folder, port) {
 }
 const [app, empty, looks] = await Promise.all([serve('dist', 8191), serve('dist/bench-empty', 8192), serve('dist/bench-looks', 8193)]);
 const browser = await chromium.launch({
-  executablePath: findChromium(),
+  executablePath: findChromium(whole),
   args: ['--disable-background-networking', '--disable-quic', '--disable-component-update', '--disable-sync'],
 });
 
