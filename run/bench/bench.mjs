@@ -51,6 +51,7 @@ async function opening(address, selector, prepare) {
   for (let round = 0; round < rounds; round++) {
     const page = await context.newPage();
     await page.addInitScript(watch, selector);
+    await page.waitForTimeout(500); // a new window is busy with itself at first
     await page.goto(address);
     await page.waitForFunction(() => 'shownAt' in window);
     times.push(await page.evaluate(() => window.shownAt));

@@ -6,6 +6,7 @@ import * as accounts from '../features/accounts/model';
 import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
+import { useDrawn } from '../kit/useDrawn';
 import { speakLanguage } from '../runtime/device/pageLanguage';
 import { know } from '../runtime/objects';
 import { followBack } from '../runtime/screens/back';
@@ -50,6 +51,7 @@ const fetchScreen = (entry: unknown) => typeof entry === 'function' && entry().c
 
 /** What lies over what: the screens and the bottom bar, what holds the app, progress, messages. */
 export const App = observer(() => {
+  const isDrawn = useDrawn(); // home comes first, the bar's places a moment later
   useEffect(speakLanguage, []);
   useEffect(followBack, []);
   return (
@@ -58,7 +60,7 @@ export const App = observer(() => {
         {beginning.isOver ? (
           <Fragment key={session.no}>
             <Screens registry={screens} />
-            <BottomBar />
+            <BottomBar isEmpty={!isDrawn} />
           </Fragment>
         ) : (
           <FirstStart hasFailed={beginning.hasFailed} retry={open} />

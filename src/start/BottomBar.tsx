@@ -28,7 +28,7 @@ export const places: Place[] = [
 ];
 
 /** Who types needs the room. */
-export const BottomBar = part(() => {
+export const BottomBar = part(({ isEmpty }: { isEmpty: boolean }) => {
   const [isTyping, setTyping] = useState(false);
   useEffect(() => followKeyboard(setTyping), []);
   const { bottom } = useEdges();
@@ -38,7 +38,7 @@ export const BottomBar = part(() => {
   const shown = say([places, [...places].reverse()]);
   return (
     <Box role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={[bar.container, { marginBottom: bottom }]}>
-      {shown.map(({ screen, text, icon }) => {
+      {!isEmpty && shown.map(({ screen, text, icon }) => {
         const isHere = screen === here;
         return (
           <Touchable key={screen} role="link" aria-current={isHere ? 'page' : undefined} style={look('bottomBarItem').container} press={() => void start(() => open(screen as 'Main.Landing_Page'))}>
