@@ -28,8 +28,8 @@ export function commit(...objects: Domain[]) {
 export function rollback(...objects: Domain[]) {
   runInAction(() => {
     for (const { [inside]: state } of objects) {
-      const { committed } = state;
-      if (!committed) continue;
+      const { committed, isRemoved } = state;
+      if (!committed || isRemoved) continue;
       for (const key of state.schema.fields.keys()) {
         if (state.values[key] !== committed[key]) put(state, key, committed[key]);
       }

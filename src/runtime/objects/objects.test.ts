@@ -91,3 +91,15 @@ test('what is local never leaves, and stays when its object comes in anew', () =
   expect(children(list, Line, 'ShownOn')).toEqual([line]);
   expect(JSON.stringify([app.pack([line]), app.pack(list), forDevice().filter(([id]) => id === 'line-7')])).not.toContain('ShownOn');
 });
+
+test('of two packets that overtake each other, the later one counts', () => {
+  const [app, server] = [new Peer(), new Peer()];
+  const line = create(Line, { Name: 'new', Count: 1 });
+  const theirs = server.unpack(app.pack(line)) as Line;
+  Object.assign(line, { Name: 'older', Count: 2 });
+  const older = app.pack(line);
+  line.Name = 'newer';
+  const newer = app.pack(line);
+  for (const packet of [newer, older]) server.unpack(packet);
+  expect([theirs.Name, theirs.Count]).toEqual(['newer', 2]);
+});

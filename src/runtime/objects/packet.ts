@@ -14,6 +14,8 @@ export interface Packet {
   gone?: string[];
   /** An answer has got lost: what it brought has to come again. */
   missed?: boolean;
+  /** Later packets have higher numbers, also those of a side that has started again. */
+  no: number;
 }
 /** The changes alone go to a side that has the object. */
 export type PackedObject = [id: string, type: string, attributes: Values, changes?: true];
@@ -35,6 +37,9 @@ export class Peer {
   private sweptAt = 1000;
   private theirs = new WeakMap<Domain, Values>();
   private hasMissed = false;
+  private lastNo = 0;
+  /** The packet that brought each attribute. */
+  private readonly broughtBy = new WeakMap<Domain, Map<string, number>>();
 
   /** On a server: which session an object belongs to. */
   constructor(private readonly owners?: WeakMap<Domain, Peer>) {}
@@ -67,7 +72,8 @@ export class Peer {
     const gone = [...(there ?? [])].filter(object => object[inside].isRemoved).map(object => object[inside].id);
     const missed = this.hasMissed;
     this.hasMissed = false;
-    return { value: toPlain(value), objects, ...(gone.length && { gone }), ...(missed && { missed }) };
+    this.lastNo = Math.max(this.lastNo + 1, Date.now());
+    return { value: toPlain(value), objects, no: this.lastNo, ...(gone.length && { gone }), ...(missed && { missed }) };
   }
   private packed(object: Domain, isThere: (before: Domain) => boolean): PackedObject[] {
     const { schema, id, values } = object[inside];
@@ -88,7 +94,7 @@ export class Peer {
   }
 
   /** Merges what came into the very instances that the screens hold. */
-  unpack({ value, objects, gone = [], missed }: Packet, { store, strictly, ...merging }: Receiving = {}): unknown {
+  unpack({ value, objects, gone = [], missed, no }: Packet, { store, strictly, ...merging }: Receiving = {}): unknown {
     if (missed) this.forgetAll();
     const find = strictly ? this.need : this.find;
     const came = objects.flatMap(([id, type, attributes, changes]) => {
@@ -97,7 +103,7 @@ export class Peer {
       this.know(object);
       return [{ object, attributes, changes }];
     });
-    const read = came.map(({ object, attributes, changes }) => ({ object, changes, values: decoded(object, attributes, find) }));
+    const read = came.map(({ object, attributes, changes }) => ({ object, changes, values: decoded(object, this.newIn(no, object, attributes), find) }));
     if (strictly) read.forEach(refuseMisfits);
     const answer = fromPlain(value, find);
 
@@ -106,6 +112,7 @@ export class Peer {
       for (const { object, changes, values } of read) {
         for (const end of endsThatChange(object, values)) linkedAnew.add(end).add(object);
         merge(object, values, merging);
+        this.remember(no, object, values);
         const had = this.theirs.get(object);
         if (had || !changes) this.theirs.set(object, { ...had, ...values });
         if (store) object[inside].schema.stored.add(object);
@@ -116,6 +123,17 @@ export class Peer {
     const left = gone.map(this.find).filter(object => object !== undefined);
     if (left.length) remove(...left);
     return answer;
+  }
+
+  /** Packets can overtake each other: what a later one has brought stays. */
+  private newIn(no: number, object: Domain, attributes: Values): Values {
+    const broughtBy = this.broughtBy.get(object);
+    return broughtBy ? Object.fromEntries(Object.entries(attributes).filter(([key]) => !(broughtBy.get(key)! > no))) : attributes;
+  }
+  private remember(no: number, object: Domain, values: Values) {
+    const broughtBy = this.broughtBy.get(object) ?? new Map<string, number>();
+    for (const key in values) broughtBy.set(key, no);
+    this.broughtBy.set(object, broughtBy);
   }
 
   /** The other side has started again and knows nothing. */

@@ -323,7 +323,7 @@ test('a server answer changes the instances on screen, brings lists anew, and le
   expect([search.Key, search.Other, shown(), happened()]).toEqual(['typed', 'set', 'xy', 'hits']);
 
   const idOf = (name: string) => answer.objects.find(([, , { Name }]) => Name === name)![0];
-  await start(() => app.unpack({ value: null, objects: [], gone: [idOf(x!.Name!)] }));
+  await start(() => app.unpack({ value: null, objects: [], gone: [idOf(x!.Name!)], no: Date.now() }));
   await pause(10);
   expect(shown()).toBe('y');
 });
