@@ -1,3 +1,4 @@
+import { start } from '../flow';
 import { log } from '../log';
 import { followLinks, openingLink } from './linkSource';
 
@@ -11,12 +12,14 @@ const handler = new Promise<Handler>(known => (take = known));
 
 /** Hands a link to the app's one handler; a later link that fails disturbs nobody. */
 export async function receiveLink(URL: string) {
-  try {
-    const handle = await handler;
-    await handle(URL);
-  } catch (error) {
-    log.error('Failed handle deeplink call', error);
-  }
+  const handle = await handler;
+  await start(async () => {
+    try {
+      await handle(URL);
+    } catch (error) {
+      log.error('Failed handle deeplink call', error);
+    }
+  });
 }
 followLinks(receiveLink);
 
