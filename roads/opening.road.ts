@@ -6,7 +6,7 @@ prepareWalks({ build: 'dist' });
 
 test('a script that doesn’t arrive is asked for again', async () => {
   const { phone, page, sees, tap } = await openApp({ path: '/outbox' });
-  for (const script of ['start3', 'DashBoard']) await phone.route(`**/${script}-*.js`, lost => lost.abort(), { times: 1 });
+  for (const script of ['start2', 'DashBoard']) await phone.route(`**/${script}-*.js`, lost => lost.abort(), { times: 1 });
   await page.goto(address);
   await tap('Dashboard');
   await sees('My requests');
