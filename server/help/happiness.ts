@@ -1,4 +1,5 @@
 import { createHash, randomUUID, timingSafeEqual } from 'node:crypto';
+import { sayIn, type Say } from '../page';
 import { escaped, type Feature, type Reply, type Request } from '../serve';
 
 // The government's happiness meter: an outside page that takes one anonymous vote for each signed address.
@@ -39,15 +40,11 @@ function checked(query: URLSearchParams) {
   return header.timestamp === timestamp && !isUsedUp ? { nonce: nonce!, color: header.themeColor } : undefined;
 }
 
-type Pair = readonly [english: string, arabic: string];
-const titles: Pair = ['Happiness Meter', 'مؤشر السعادة'];
-
-function page(language: string | null, color: string, content: (say: (pair: Pair) => string) => string, status = 200): Reply {
-  const isArabic = language === 'ar';
-  const say = (pair: Pair) => pair[isArabic ? 1 : 0];
+function page(language: string | null, color: string, content: (say: Say) => string, status = 200): Reply {
+  const say = sayIn(language);
   const accent = /^[0-9a-f]{6}$/i.test(color) ? `#${color}` : '#9a102a';
-  const body = `<!doctype html><html lang="${isArabic ? 'ar' : 'en'}" dir="${isArabic ? 'rtl' : 'ltr'}"><meta charset="utf-8">
-    <meta name="viewport" content="width=device-width"><title>${say(titles)}</title>
+  const body = `<!doctype html><html lang="${say(['en', 'ar'])}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
+    <meta name="viewport" content="width=device-width"><title>${say(['Happiness Meter', 'مؤشر السعادة'])}</title>
     <style>
       * { box-sizing: border-box } body { --accent: ${accent}; font: 17px/1.5 Cairo, system-ui, sans-serif; margin: 0; padding: 28px 20px; color: #333; text-align: center }
       h1 { font-size: 1.35em; line-height: 1.4; margin: 0 0 24px } fieldset { border: 0; margin: 0; padding: 0; display: flex; justify-content: center; gap: 12px }
@@ -64,7 +61,7 @@ function page(language: string | null, color: string, content: (say: (pair: Pair
 
 const drawing = (face: Face, look = '') =>
   `<svg ${look} viewBox="0 0 100 100" aria-hidden="true"><circle cx="50" cy="50" r="45"/><path d="M35 38v4M65 38v4${faces[face].mouth}"/></svg>`;
-const choice = (face: Face, say: (pair: Pair) => string) =>
+const choice = (face: Face, say: Say) =>
   `<label class="face"><input type="radio" name="face" value="${face}" required>${drawing(face)}${say(faces[face].name)}</label>`;
 
 const refused = (language: string | null) =>

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import Big from 'big.js';
-import dayjs from 'dayjs';
+import { dated } from '../../src/common/days';
 import { isEmail } from '../../src/common/patterns';
 import type { DetailsInquiryInfo } from '../../src/features/payments/model';
 import { VoucherStates } from '../../src/features/payments/model';
@@ -45,7 +45,6 @@ function givesLeave(answer = '') {
 }
 
 const sumOf = (vouchers: readonly Voucher[]) => vouchers.reduce((sum, { total }) => sum.plus(total), Big(0)).toFixed(2);
-const dated = (date: Date) => dayjs(date).format('DD/MM/YYYY');
 
 /** The vouchers that the app names; it learns how each stands. */
 function named(lines: readonly DetailsInquiryInfo[] = []) {

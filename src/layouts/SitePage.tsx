@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { WebFrame } from '../kit';
 import type { Pair } from '../runtime';
+import { isWebPage } from '../runtime/device/addresses';
 import { HeaderLayout } from './HeaderLayout';
 import { Failed } from './Nothing';
 
@@ -9,14 +10,15 @@ interface Props {
   /** What the site is for. */
   label: Pair;
   address?: string;
+  look?: string;
 }
 
 /** An outside site that fills the screen between the header and the bottom bar. */
-export const SitePage = ({ title, label, address }: Props) => {
+export const SitePage = ({ title, label, address, look = '' }: Props) => {
   const [isAway, tell] = useState(false);
   return (
     <HeaderLayout title={title} scroll="none">
-      {isAway ? <Failed again={() => tell(false)} /> : address && <WebFrame look="flexMain" label={label} address={address} failed={() => tell(true)} />}
+      {isAway ? <Failed again={() => tell(false)} /> : isWebPage(address) && <WebFrame look={`flexMain ${look}`} label={label} address={address} failed={() => tell(true)} />}
     </HeaderLayout>
   );
 };

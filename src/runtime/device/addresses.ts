@@ -13,7 +13,7 @@ export function isAllowed(address: string | undefined, alsoAllowed: readonly str
 }
 
 /** A page of the web, or of the app's own server. */
-export const isWebPage = (address = '') => /^https?:/i.test(fullAddress(address));
+export const isWebPage = (address?: string): address is string => /^https?:/i.test(fullAddress(address ?? ''));
 
 /** Opens a page, a phone call, a mail or another app. Answers whether it could. */
 export async function openAddress(given: string | undefined, alsoAllowed?: readonly string[]): Promise<boolean> {

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dated } from '../../../common/days';
 import { part, screen, TextBox, useNew } from '../../../kit';
 import { Card, Fact, NextStep, Page, Status, Timeline } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
@@ -23,16 +23,15 @@ export default part(({ title }: { title: Pair }) => {
 const looks: Record<RequestStatus, 'Done' | 'Runs' | 'Waits' | 'Ended' | 'Wrong'> = {
   Submitted: 'Runs', 'In Progress': 'Runs', 'Awaiting Documents': 'Waits', Completed: 'Done', Cancelled: 'Ended', Rejected: 'Wrong',
 };
-const on = (date?: Date | string) => (date ? dayjs(date).format('DD/MM/YYYY') : '');
 
 const Answer = screen(function Answer({ Number, ServiceEN = '', ServiceAR = '', Status: status = 'Submitted', FiledOn, StatusDate, ExpectedOn }: CheckStatusResponse) {
   const text: Pair = RequestStatuses[status];
-  const later = ExpectedOn ? [{ is: 'Later' as const, title: RequestStatuses.Completed, line: [`Expected by ${on(ExpectedOn)}`, `متوقع حتى ${on(ExpectedOn)}`] as Pair }] : [];
-  const news = status === 'Submitted' ? [] : [{ is: ExpectedOn ? ('Now' as const) : ('Done' as const), title: text, line: on(StatusDate) }];
+  const later = ExpectedOn ? [{ is: 'Later' as const, title: RequestStatuses.Completed, line: [`Expected by ${dated(ExpectedOn)}`, `متوقع حتى ${dated(ExpectedOn)}`] as Pair }] : [];
+  const news = status === 'Submitted' ? [] : [{ is: ExpectedOn ? ('Now' as const) : ('Done' as const), title: text, line: dated(StatusDate) }];
   return (
     <Card title={say([ServiceEN, ServiceAR])} more={<Status is={looks[status]} text={text} />}>
       <Fact label={['Request number', 'رقم الطلب']} value={Number} />
-      <Timeline of={[{ is: 'Done', title: ['Received', 'تم الاستلام'], line: on(FiledOn) }, ...news, ...later]} />
+      <Timeline of={[{ is: 'Done', title: ['Received', 'تم الاستلام'], line: dated(FiledOn) }, ...news, ...later]} />
     </Card>
   );
 });
