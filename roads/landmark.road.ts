@@ -6,14 +6,14 @@ const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601,
 
 const english = {
   locale: 'en-GB', parks: 'Parks', sights: 'Attractions', next: 'Next', frame: /^Varno Frame/, back: 'Back',
-  plan: /^Plan your visit/, price: '45.00 AED', free: 'Children under 3', terms: 'Terms and conditions', term: /^Children under 12 come/,
+  plan: /^Prices and the way there/, price: '45.00 AED', free: 'Children under 3', terms: 'Terms and conditions', term: /^Children under 12 come/,
   way: 'Navigation', open: 'Open', start: 'Start', there: /^Varno Frame - Al Hadiqa/,
   book: 'Book tickets', adults: /^Adult/, buy: 'Book', booked: 'See you soon',
   about: /^About us/, museum: 'Museum', past: /fishing village/,
 } as const;
 const arabic = {
   locale: 'ar-AE', parks: 'الحدائق', sights: 'المرافق الترفيهية', next: 'التالي', frame: /^برواز فارنو/, back: 'رجوع',
-  plan: /^خطط لزيارتك/, price: /45\.00 AED/, free: 'الأطفال دون 3 سنوات', terms: 'الشروط والأحكام', term: /^يرافق شخص بالغ/,
+  plan: /^الأسعار والطريق/, price: /45\.00 AED/, free: 'الأطفال دون 3 سنوات', terms: 'الشروط والأحكام', term: /^يرافق شخص بالغ/,
   way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^برواز فارنو - الحديقة/,
   book: 'احجز التذاكر', adults: /^البالغ/, buy: 'احجز', booked: 'نراك قريبًا',
   about: /^من نحن/, museum: 'المتحف', past: /قرية صيادين/,

@@ -1,4 +1,4 @@
-import { Button, screen, WebFrame } from '../../kit';
+import { Button, Container, screen, WebFrame } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { openAddress } from '../../runtime/device/addresses';
 import type { UIP } from './model';
@@ -7,7 +7,7 @@ import type { UIP } from './model';
 export default screen(function InteractivePlatform({ url }: UIP) {
   return (
     <HeaderLayout title={['City platform', 'منصة المدينة']}>
-      <Button look="btnSecondary" icon="external-link" text={['Open outside the app', 'فتح خارج التطبيق']} run={() => openAddress(url)} />
+      <Container look="pageInside"><Button look="btnSecondary" icon="external-link" text={['Open outside the app', 'فتح خارج التطبيق']} run={() => openAddress(url)} /></Container>
       <WebFrame address={url} label={['Interactive platform', 'المنصة التفاعلية']} look="WebViewContainerPlayground" />
     </HeaderLayout>
   );

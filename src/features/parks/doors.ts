@@ -36,7 +36,7 @@ function themedPark(loaded: LumericParkRoot | undefined): Door[] {
 }
 
 const landmark: Door[] = [
-  { picture: 'Visit_plan', text: ['Plan your visit', 'خطط لزيارتك'], line: ['Tickets, weather, the way there', 'التذاكر والطقس والطريق'], run: () => open('Varno_Frame.PlanVisit_Page') },
+  { picture: 'Visit_plan', text: ['Prices and the way there', 'الأسعار والطريق'], line: ['Free entry, weather, terms', 'الدخول المجاني والطقس والشروط'], run: () => open('Varno_Frame.PlanVisit_Page') },
   { icon: 'ticket', text: ['Tickets', 'التذاكر'], line: ['Book before you come', 'احجز قبل زيارتك'], run: () => open(say(['Varno_Frame.BookTicket_Eng', 'Varno_Frame.BookTicket_Ar'])) },
   { picture: 'Visit_service', text: ['Visitor services', 'خدمات الزوار'], line: ['Groups, photos, lost property', 'المجموعات والتصوير والمفقودات'], run: () => open('Varno_Frame.VisitorServices_Page') },
   { picture: 'Visit_media', text: ['Media centre', 'المركز الإعلامي'], line: ['News, pictures and events', 'الأخبار والصور والفعاليات'], run: () => open('Varno_Frame.MediaCenter_Page_2') },

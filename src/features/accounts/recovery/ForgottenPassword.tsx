@@ -1,4 +1,4 @@
-import { Image, screen, Text, TextBox } from '../../../kit';
+import { Button, Image, screen, Text, TextBox } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import type { ForgotPassword } from './model';
@@ -12,7 +12,7 @@ export default screen(function ForgottenPassword(form: ForgotPassword) {
   );
   return (
     <Page title={['Forgot Password', 'نسيت كلمة المرور']} next={next}>
-      <Card>
+      <Card title={form.ShowOTP ? ['Your code', 'الرمز'] : undefined} more={form.ShowOTP && <Button look="cardControl" text={['Send again', 'إعادة الإرسال']} run={() => ACT_GetOTP(form)} />}>
         <Image name="Forgot_password" look="standsAlonePicture" />
         {form.ShowUserID && <AskUserId of={form} />}
         {form.ShowOTP && <AskCode of={form} />}

@@ -3,6 +3,7 @@ import { Buttons } from '../../../layouts';
 import { HeaderLayout } from '../../../layouts/HeaderLayout';
 import { NF_ForgotPassword } from '../recovery/password';
 import { NF_ForgotUsername } from '../recovery/userName';
+import { ACT_CreatePublicUser } from '../registration/registration';
 import { ACT_QZLOoginShift, ACT_ShiftUAEPASS, signInAddress } from './entry';
 import { IdentityCard } from './IdentityCard';
 import type { GluuConfiguration } from './model';
@@ -23,6 +24,7 @@ export default screen(function SignIn(context: GluuConfiguration) {
         <>
           <SignInPage label={['Sign in', 'تسجيل الدخول']} address={signInAddress(context)} />
           <Container look="signInHelp">
+            <Button look="btnSecondary" text={['Register', 'إنشاء حساب']} run={ACT_CreatePublicUser} />
             <Buttons>
               <Button look="btnText" text={['Forgot password?', 'نسيت كلمة المرور؟']} run={NF_ForgotPassword} />
               <Button look="btnText" text={['Forgot user name?', 'نسيت اسم المستخدم؟']} run={NF_ForgotUsername} />

@@ -3,11 +3,11 @@ import { DropDown, part, Row, Tap, Text } from '../../../kit';
 import { Card, Halves } from '../../../layouts';
 import type { Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from './model';
-import { ACT_ChangeOutToPM, ACT_ChnageOutToAM, ACT_ChnageToAM, ACT_ChnageToPM } from './times';
+import { ACT_ChangeOutToPM, ACT_ChnageOutToAM, ACT_ChnageToAM, ACT_ChnageToPM, lengthOfStay } from './times';
 
 /** From when to when the place is taken. */
 export const Times = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
-  <Card title={['Times', 'الأوقات']}>
+  <Card title={['Times', 'الأوقات']} note={lengthOfStay(booking)}>
     <HalfDay label={['Arrival', 'الوصول']} isAM={booking.IsInTimeAM} toAM={() => ACT_ChnageToAM(booking)} toPM={() => ACT_ChnageToPM(booking)} />
     <Halves>
       <DropDown labelHidden of={booking} at="InTimeHr" label={['Arrival, hour', 'ساعة الوصول']} />

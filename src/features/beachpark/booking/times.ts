@@ -1,5 +1,6 @@
 import { dayInWords, timed, today } from '../../../common/days';
-import { clock, type Pair } from '../../../runtime';
+import { forms } from '../../../common/texts';
+import { clock, counted, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from './model';
 
 type Form = PersonInfoBookChalet;
@@ -28,4 +29,14 @@ export const timesInWords = (form: Form): Pair => [`${arrival(form)} to ${depart
 export function stayInWords(place: { PlaceDetailedName?: string; PlaceDetailedNameAr?: string } | undefined, form: Form): Pair {
   const [day, times] = [dayInWords(form.Date!), timesInWords(form)];
   return [`${place?.PlaceDetailedName}, ${day[0]}, ${times[0]}`, `${place?.PlaceDetailedNameAr}، ${day[1]}، ${times[1]}`];
+}
+
+/** 'The place is yours for 30 minutes.' */
+export function lengthOfStay(form: Form): Pair | undefined {
+  const [from, to] = [arrival(form), departure(form)].map(time => Number(time.slice(0, 2)) * 60 + Number(time.slice(3))) as [number, number];
+  if (to <= from) return undefined;
+  const [hours, minutes] = [Math.floor((to - from) / 60), (to - from) % 60];
+  const english = [hours && (hours === 1 ? '1 hour' : `${hours} hours`), minutes && `${minutes} minutes`].filter(Boolean).join(' ');
+  const arabic = [hours && counted(hours, forms.hour), minutes && counted(minutes, forms.minute)].filter(Boolean).join(' و');
+  return [`Your stay: ${english}`, `مدة الإقامة: ${arabic}`];
 }

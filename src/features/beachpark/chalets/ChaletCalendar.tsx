@@ -1,6 +1,6 @@
 import { dayInWords, months } from '../../../common/days';
-import { Button, part, useReturning, useSource } from '../../../kit';
-import { Card, Day, Days, IconButton, NextStep, Nothing } from '../../../layouts';
+import { Button, IconButton, part, useReturning, useSource } from '../../../kit';
+import { Card, Day, Days, NextStep, Nothing } from '../../../layouts';
 import { open, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { Times } from '../booking/StayTimes';
@@ -60,5 +60,6 @@ function span(first: string, last: string): Pair {
 /** The way on, beside the day that was chosen. */
 export const ChooseChalet = part(({ of: booking, among }: Props) => {
   const day = chosenDay(booking, among);
+  if (!openedList(booking).days(among).length) return null;
   return <NextStep label={day ? chaletsFree(day.NumberOfChalets) : ['Your day', 'اليوم']} value={day ? dayInWords(day.Date!) : ['Not chosen yet', 'لم يتم الاختيار بعد']} text={['Choose a chalet', 'اختر الشاليه']} run={() => ACT_ShowAvailableChalets(booking, among)} />;
 });

@@ -1,7 +1,8 @@
 import { Button, Row, screen, Text, useSource } from '../../../kit';
 import { Card, Entries, Entry, Status } from '../../../layouts';
-import { say } from '../../../runtime';
+import { say, session } from '../../../runtime';
 import { FavouriteList, howToKeep, ShareAll } from '../../catalogue/FavouriteList';
+import { GetUserBased_VoucherDetails } from '../../payments/mine/vouchers';
 import { Call_Parrvolo } from '../../queue/queue';
 import type { Dashboard, ParvoloAppointments } from '../model';
 import { Counter, counters } from '../requests/Counter';
@@ -35,18 +36,26 @@ export const Affairs = screen(function Affairs(dashboard: Dashboard) {
 });
 
 const Payments = screen(function Payments(dashboard: Dashboard) {
-  if (!dashboard.isNewBookings) return <Status is="Done" text={['No booking waits for payment.', 'لا يوجد حجز بانتظار الدفع.']} />;
+  const isSignedIn = !session.roles.includes('Anonymous');
   return (
-    <Card>
-      <Entries>
-        <Entry
-          icon="wallet"
-          title={['Bookings await payment', 'حجوزات بانتظار الدفع']}
-          status={<Status is="Waits" text={['Pay soon to keep them.', 'بادر بالدفع كي لا تفقدها.']} />}
-          run={() => NF_ShowPaymentPending(dashboard)}
-        />
-      </Entries>
-    </Card>
+    <>
+      {!dashboard.isNewBookings && <Status is="Ended" text={['No booking waits for payment.', 'لا يوجد حجز بانتظار الدفع.']} />}
+      {(isSignedIn || dashboard.isNewBookings) && (
+        <Card>
+          <Entries>
+            {dashboard.isNewBookings && (
+              <Entry
+                icon="wallet"
+                title={['Bookings await payment', 'حجوزات بانتظار الدفع']}
+                status={<Status is="Waits" text={['Pay soon to keep them.', 'بادر بالدفع كي لا تفقدها.']} />}
+                run={() => NF_ShowPaymentPending(dashboard)}
+              />
+            )}
+            {isSignedIn && <Entry icon="receipt-text" title={['My vouchers', 'سندات الدفع']} run={GetUserBased_VoucherDetails} />}
+          </Entries>
+        </Card>
+      )}
+    </>
   );
 });
 

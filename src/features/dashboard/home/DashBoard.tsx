@@ -7,7 +7,6 @@ import { ProfileModification } from '../../accounts/profile/profile';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
 import { NF_ShowInspectionReports } from '../../food/inspectionReports';
 import { GET_UserBasedPaymentHistory } from '../../payments/history/history';
-import { GetUserBased_VoucherDetails } from '../../payments/mine/vouchers';
 import type { Dashboard } from '../model';
 import { Affairs } from './Affairs';
 import { ACT_GetCurrentUser_Anonymous, ACT_LoadDashBoard_Modified } from './loading';
@@ -37,7 +36,6 @@ const Places = part(({ isSignedIn }: { isSignedIn: boolean }) => (
         <Entry icon="history" title={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
         {isSignedIn && (
           <>
-            <Entry icon="receipt-text" title={['My vouchers', 'سندات الدفع']} run={GetUserBased_VoucherDetails} />
             <Entry icon="clipboard-check" title={['My inspection reports', 'تقارير التفتيش']} run={NF_ShowInspectionReports} />
           </>
         )}

@@ -1,5 +1,5 @@
 import { required } from '../../../common/forms';
-import { Chooser, FieldMessage, part, screen, Tabs, TextBox, useNew, useSource } from '../../../kit';
+import { Chooser, part, screen, Tabs, TextBox, useNew, useSource } from '../../../kit';
 import { Card, Halves, NextStep, Page } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
 import { ACT_Visibility_ShowBuildingFine, ACT_Visibility_ShowCompanyFine, ACT_Visibilty_ShowVeichleFine, DSS_Visibility_CreateContext, plateChoices } from './card';
@@ -33,9 +33,8 @@ function find({ BuildingVisibility, CompanyVisibility, Visibility_BuildingFines,
 const Building = screen(function Building(form: BuildingFines) {
   return (
     <>
-      <TextBox of={form} at="ParcelId" keyboard="number" max={20} label={['Plot number', 'رقم قطعة الأرض']} submit={() => Nav_BuildingFines(form)} />
+      <TextBox of={form} at="ParcelId" keyboard="number" max={20} label={['Plot number', 'رقم قطعة الأرض']} wrong={form.HasValidationError && !form.ParcelId && !form.ProjectNo && ['Please enter one of the two numbers.', 'يرجى إدخال أحد الرقمين.']} submit={() => Nav_BuildingFines(form)} />
       <TextBox of={form} at="ProjectNo" keyboard="number" max={20} label={['or project number', 'أو رقم المشروع']} submit={() => Nav_BuildingFines(form)} />
-      <FieldMessage when={form.HasValidationError && !form.ParcelId && !form.ProjectNo} text={['Please enter one of the two numbers.', 'يرجى إدخال أحد الرقمين.']} />
     </>
   );
 });
