@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dayInWords } from '../../src/common/days';
-import { Button, CheckBox, Container, GroupBox, Image, part, RadioRow, screen, Text, TextBox, TimeBox, Toggle, useNew } from '../../src/kit';
-import { Card, Day, Days, Entries, Entry, Fact, Failed, Halves, IconButton, NextStep, Nothing, Page, PlaceCard, Price, Status, Steps, Sum, ThankYou, Timeline } from '../../src/layouts';
+import { Button, CheckBox, Container, GroupBox, IconButton, Image, part, RadioRow, screen, Text, TextBox, TimeBox, Toggle, useNew } from '../../src/kit';
+import { Card, Day, Days, Entries, Entry, Fact, Failed, Halves, NextStep, Nothing, Page, PlaceCard, Price, Status, Steps, Sum, ThankYou, Timeline } from '../../src/layouts';
 import { choice, complain, create, domain, flag, say, text, type Pair } from '../../src/runtime';
 import type { IconName } from '../../src/theme/icons';
 import { CityMap } from '../../src/widgets/map/CityMap';

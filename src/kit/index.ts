@@ -14,6 +14,7 @@ export { FieldMessage } from './FieldMessage';
 export { GroupBox } from './GroupBox';
 export { Hold } from './Hold';
 export { Icon } from './Icon';
+export { IconButton } from './IconButton';
 export { Image } from './Image';
 export { IntroSlides } from './IntroSlides';
 export { Link } from './Link';

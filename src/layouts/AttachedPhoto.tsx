@@ -1,7 +1,6 @@
-import { Container, part } from '../kit';
+import { Container, IconButton, part } from '../kit';
 import { QzConvertStringToDocument } from '../widgets/QzConvertStringToDocument';
 import type { Attribute } from '../widgets/widget';
-import { IconButton } from './IconButton';
 
 interface Props {
   /** The picture as base64 text. */

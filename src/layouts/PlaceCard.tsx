@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { Button, Container, Row, Text } from '../kit';
+import { Button, Container, IconButton, Row, Text } from '../kit';
 import type { Pair, Screen } from '../runtime';
-import { IconButton } from './IconButton';
 import { Price, type Amount } from './Price';
 
 interface Props {

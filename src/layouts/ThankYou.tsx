@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { Container, Icon, Row, Text } from '../kit';
+import { Container, Icon, IconButton, Row, Text } from '../kit';
 import { message, type Pair } from '../runtime';
 import { shareText } from '../runtime/device/sharing';
-import { IconButton } from './IconButton';
 
 interface Props {
   title: Pair;

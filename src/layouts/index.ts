@@ -6,7 +6,6 @@ export { Card, Fact, Halves, Sum } from './Card';
 export { Day, Days } from './Days';
 export { Cards, Coming, Entries, Entry } from './Entry';
 export { Head } from './Head';
-export { IconButton } from './IconButton';
 export { Failed, Nothing } from './Nothing';
 export { Page } from './Page';
 export { PlaceCard } from './PlaceCard';

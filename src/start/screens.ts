@@ -2,7 +2,7 @@ import type { ScreensOf } from '../runtime/screens/stack';
 import * as features from './features';
 import * as Landing from './Landing';
 
-/** All screens in their fixed order: a screen's number is its place in this list. One that no feature announces isn't built yet. */
+/** All screens, in their fixed order. One that no feature announces isn't built yet. */
 export const screenNames = [
   'Main.Landing_Page',
   'Main.HappinessMeter_English',

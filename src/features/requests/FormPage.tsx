@@ -1,7 +1,7 @@
 import './look';
 import type { ReactNode } from 'react';
-import { Container, part, Row, Text } from '../../kit';
-import { IconButton, NextStep, Page, Steps } from '../../layouts';
+import { Container, IconButton, part, Row, Text } from '../../kit';
+import { NextStep, Page, Steps } from '../../layouts';
 import { say, type Pair, type Screen } from '../../runtime';
 import { timeOf } from '../catalogue/entries';
 import { Fav_Button_Display, LIke_Button_Display } from './favourites';

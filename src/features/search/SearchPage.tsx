@@ -1,6 +1,6 @@
 import './look';
-import { Container, part, Row, screen, Text, TextBox, useNewest, useOpening, useSource } from '../../kit';
-import { Card, Entries, Entry, IconButton, Page } from '../../layouts';
+import { Container, IconButton, part, Row, screen, Text, TextBox, useNewest, useOpening, useSource } from '../../kit';
+import { Card, Entries, Entry, Page } from '../../layouts';
 import { open } from '../../runtime';
 import type { GlobalSearch, GlobalSearch_NP } from './model';
 import { NothingFound } from './NothingFound';

@@ -1,7 +1,7 @@
 import { down } from '../column';
 import { card, circle, mainButton, shadow, softButton, touchable } from '../families';
 import { box, merge, mirrored, words, type ClassSet } from '../style';
-import { blush, crimson, frame, ink, line, maroon, quiet, white } from '../variables';
+import { blush, crimson, frame, ink, line, maroon, mist, quiet, white } from '../variables';
 
 const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const label = { color: ink, fontSize: 16, fontWeight: '600', marginBottom: 4 } as const;
@@ -12,6 +12,9 @@ export const kit: ClassSet = {
   Button: () => mainButton({ marginVertical: 6 }),
   buttonLine: () => box({ gap: 8, justifyContent: 'center', maxWidth: '100%' }),
   btn: () => ({}),
+  iconButton: () => merge(circle(touchable, { backgroundColor: blush }), { icon: { color: maroon } }),
+  iconButtonOff: () => merge(box({ backgroundColor: mist }), { icon: { color: '#cfc5c8' } }),
+  iconButtonPressed: () => merge(box({ backgroundColor: crimson }), { icon: { color: white } }),
   fieldMessage: () => words({ color: '#c8101a', fontSize: 14, fontWeight: '600', marginTop: 4 }),
   showPassword: () => showPassword,
   showPasswordAr: () => mirrored(showPassword),

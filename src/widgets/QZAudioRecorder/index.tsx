@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Button, Container, part, Row, Text } from '../../kit';
-import { IconButton } from '../../layouts';
+import { Button, Container, IconButton, part, Row, Text } from '../../kit';
 import { clock, type Pair } from '../../runtime';
 import { useSound } from '../AudioFromUrl/useSound';
 import { useAction, type Action, type Attribute } from '../widget';

@@ -1,6 +1,6 @@
 import './look';
-import { Container, Icon, part, Row, screen, Text, useNew, useSource } from '../../../kit';
-import { Card, Coming, Fact, IconButton, Nothing, Page } from '../../../layouts';
+import { Container, Icon, IconButton, part, Row, screen, Text, useNew, useSource } from '../../../kit';
+import { Card, Coming, Fact, Nothing, Page } from '../../../layouts';
 import { dayInWords } from '../../../common/days';
 import type { Pair } from '../../../runtime';
 import { ACT_GetEvents, ACT_GetPlaceDetailsByPlaceDid_JsonObject, ACT_NavigateToEventPlace, dayOf, DS_EventContext, isUpcoming } from './events';

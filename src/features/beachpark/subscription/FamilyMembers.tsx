@@ -1,5 +1,5 @@
-import { Button, DropDown, List, part, screen, Text, TextBox, useSource } from '../../../kit';
-import { Card, IconButton, Steps } from '../../../layouts';
+import { Button, DropDown, IconButton, List, part, screen, Text, TextBox, useSource } from '../../../kit';
+import { Card, Steps } from '../../../layouts';
 import { ltr } from '../../../runtime';
 import { AddBookingPerson, changeCard, checkAgain, GetMenderList, RemoveBookingPerson } from './family';
 import { ACT_ShowPersonalDetails } from './holder';

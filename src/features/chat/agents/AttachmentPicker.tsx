@@ -1,5 +1,5 @@
-import { Container, Row, screen, Scroll, Text } from '../../../kit';
-import { Card, IconButton } from '../../../layouts';
+import { Container, IconButton, Row, screen, Scroll, Text } from '../../../kit';
+import { Card } from '../../../layouts';
 import { FullPage } from '../../../layouts/FullPage';
 import { say, type Screen } from '../../../runtime';
 import { look } from '../../../theme';

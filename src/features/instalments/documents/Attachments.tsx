@@ -1,5 +1,5 @@
-import { Button, part, screen, Text, useSource } from '../../../kit';
-import { Card, Cards, IconButton, NextStep, Page, Status, Steps } from '../../../layouts';
+import { Button, IconButton, part, screen, Text, useSource } from '../../../kit';
+import { Card, Cards, NextStep, Page, Status, Steps } from '../../../layouts';
 import { open, say } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Installment_request } from '../plan/payment';

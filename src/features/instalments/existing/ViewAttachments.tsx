@@ -1,5 +1,5 @@
-import { screen, useSource } from '../../../kit';
-import { Card, Entries, Entry, IconButton, NextStep, Page, Status } from '../../../layouts';
+import { IconButton, screen, useSource } from '../../../kit';
+import { Card, Entries, Entry, NextStep, Page, Status } from '../../../layouts';
 import { open, say } from '../../../runtime';
 import type { JsonObject_2, JsonObject_5 } from './model';
 import { ACT_ViewAttachments, ACT_ViewattachmentID } from './viewing';

@@ -1,7 +1,7 @@
 import '../look';
 import Big from 'big.js';
-import { Button, CheckBox, Container, part, Row, screen, Text, useSource } from '../../../kit';
-import { Card, Entries, Entry, IconButton, NextStep, Page, Price, Steps, Sum } from '../../../layouts';
+import { Button, CheckBox, Container, IconButton, part, Row, screen, Text, useSource } from '../../../kit';
+import { Card, Entries, Entry, NextStep, Page, Price, Steps, Sum } from '../../../layouts';
 import { say } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Acknowledgement_list, ACT_CheckSelectAll } from './acknowledgements';

@@ -1,6 +1,6 @@
 import Big from 'big.js';
-import { Button, screen, useSource } from '../../../kit';
-import { Card, Entries, Entry, Fact, IconButton, NextStep, Page, Price, Steps } from '../../../layouts';
+import { Button, IconButton, screen, useSource } from '../../../kit';
+import { Card, Entries, Entry, Fact, NextStep, Page, Price, Steps } from '../../../layouts';
 import { ltr, say } from '../../../runtime';
 import type { fetchVoucherDetails_1_3, Installment_Request } from '../model';
 import { readableDate } from '../plan/dates';

@@ -1,7 +1,7 @@
 import '../look';
 import Big from 'big.js';
-import { Container, Row, screen, Text, TextBox, useSource } from '../../../kit';
-import { Card, Entries, Entry, IconButton, NextStep, Page, Price } from '../../../layouts';
+import { Container, IconButton, Row, screen, Text, TextBox, useSource } from '../../../kit';
+import { Card, Entries, Entry, NextStep, Page, Price } from '../../../layouts';
 import { ltr, say } from '../../../runtime';
 import type { fetchVoucherDetails_1_3, Installment_Request } from '../model';
 import { GET_AddedVoucherList } from './added';

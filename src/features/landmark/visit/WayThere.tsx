@@ -1,6 +1,6 @@
 import '../look';
-import { List, part, Row, useSource } from '../../../kit';
-import { Card, IconButton } from '../../../layouts';
+import { IconButton, List, part, Row, useSource } from '../../../kit';
+import { Card } from '../../../layouts';
 import { say } from '../../../runtime';
 import { CityMap } from '../../../widgets/map/CityMap';
 import { coordinate, regionAround } from '../../../widgets/map/region';

@@ -1,6 +1,6 @@
 import '../look';
-import { Image, List, screen, Tap, Text, useSource } from '../../../kit';
-import { Card, Coming, Head, IconButton, Page } from '../../../layouts';
+import { IconButton, Image, List, screen, Tap, Text, useSource } from '../../../kit';
+import { Card, Coming, Head, Page } from '../../../layouts';
 import { ACT_ServiceDetailPage, ACT_VarnoFrame_Share, bannerOf, inOwnLanguage, servicesIn } from './services';
 
 /** What the landmark does for its visitors. */

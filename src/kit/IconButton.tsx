@@ -1,8 +1,8 @@
-import { Icon, Tap } from '../kit';
-import type { TapProps } from '../kit/Tap';
-import type { Pair } from '../runtime';
+import type { Pair } from '../runtime/language';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
+import { Icon } from './Icon';
+import { Tap, type TapProps } from './Tap';
 
 interface Props extends Omit<TapProps, 'children' | 'look'> {
   icon: IconName;
