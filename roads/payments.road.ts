@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
 import { merchant } from '../server/payments/paying';
@@ -230,12 +231,14 @@ describe.each(['English', 'Arabic'])('in %s', language => {
 
   test('fines are found by building, company and vehicle, and each that is paid is gone from its list', async () => {
     const walk = await open();
-    const { tap, type, sees, look, page, isAccessible } = walk;
+    const { phone, tap, type, sees, look, page, isAccessible } = walk;
     const none = say('Fines records not found', 'لم يتم العثور على سجلات الغرامات');
+    const slowly = (route: Route) => new Promise(passed => setTimeout(passed, 4000)).then(() => route.continue());
     const payFirst = async () => {
       await tap(say('Pay Now', 'ادفع الآن'));
       await fillPayer(walk);
       await goToGateway(walk);
+      await phone.route('**/Main.Check_AnynmousRole', slowly); // something always loads
       await atGateway(walk, payNow).click();
       await sees(paid);
       await tap(back);
