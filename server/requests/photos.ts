@@ -2,7 +2,7 @@ import * as model from '../../src/features/requests/problem/model';
 import { AI_suggestion_, InsectType_DD, PetType_DD, Root_BulkWaste } from '../../src/features/requests/problem/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
-import { seenOn, type Seen } from '../photos';
+import { seenOn, type Seen } from '../sight';
 import { answers } from '../serve';
 
 /** What the city says about a photo that shall show garbage; about a cup it says nothing. */

@@ -2,7 +2,7 @@ import { GlobalSearch_NP, ImageSearch_JsonObject, ImageSearch_Root, ImageSearch_
 import * as model from '../../src/features/search/model';
 import { create } from '../../src/runtime/objects';
 import { services } from '../catalogue/services';
-import { seenOn, type Seen } from '../photos';
+import { seenOn, type Seen } from '../sight';
 import { answers } from '../serve';
 import { belongings, speaksArabic } from '../sessions';
 import { plain } from '../writing';

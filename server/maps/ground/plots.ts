@@ -1,7 +1,7 @@
 import { builtIn, building, type Block } from './blocks';
 import { districtAt, districts, type Name } from './districts';
 import { streetWidths } from './roads';
-import { positionOf, spotAt, type Area, type Position, type Spot } from './sheet';
+import { spotAt, type Area, type Position, type Spot } from './sheet';
 
 /** A plot's number begins with the number of its district. */
 export type Plot = Area & { number: number; house: number; street: Name; block: Block };
@@ -62,4 +62,3 @@ export function plotNumbered(number: number): Plot | undefined {
 }
 
 export const corners = ({ from, to }: Area): Spot[] => [from, [to[0], from[1]], to, [from[0], to[1]]];
-export const outlineOf = (area: Area): Position[] => [...corners(area), area.from].map(positionOf);

@@ -6,7 +6,7 @@ import { GetUserBased_VoucherDetails } from '../../payments/mine/vouchers';
 import { Call_Parrvolo } from '../../queue/queue';
 import type { Dashboard, ParvoloAppointments } from '../model';
 import { Counter, counters } from '../requests/Counter';
-import { NF_ShowPaymentPending } from '../requests/states';
+import { NF_ShowPaymentPending } from '../requests/choosing';
 import { GET_ParvoloAppointments } from './lists';
 
 /** What needs doing first, then what is going on, then what the person uses often. */

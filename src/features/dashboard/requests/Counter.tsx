@@ -3,7 +3,7 @@ import { Container, part, Tap } from '../../../kit';
 import { session, type Pair, type Role } from '../../../runtime';
 import type { PictureName } from '../../../theme/pictures';
 import type { Dashboard } from '../model';
-import { NF_ShowAllRequest, NF_ShowCancelled, NF_showCompleted, NF_ShowInProgress } from './states';
+import { NF_ShowAllRequest, NF_ShowCancelled, NF_showCompleted, NF_ShowInProgress } from './choosing';
 import type { State } from './statuses';
 
 interface Kind {

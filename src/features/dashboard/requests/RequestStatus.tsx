@@ -12,7 +12,7 @@ import { ACT_del_request, ACT_viewRequest, canChange, Get_Status_Varno247_2, GET
 import type { Installment_Request } from '../../instalments/model';
 import { instalmentStates } from '../../instalments/states';
 import type { Dashboard, JsonObject_QZ247Req, VoucherData } from '../model';
-import { ACT_PayPending, GET_chaletVoucherPendingPayment, Get_Status_Varno247, NF_Dashboard_PieChart_Load } from './status';
+import { ACT_PayPending, GET_chaletVoucherPendingPayment, Get_Status_Varno247, NF_Dashboard_PieChart_Load } from './lists';
 import { requestStates, standing } from './statuses';
 
 /** What the city is doing for the person, in the state that the dashboard has chosen. */

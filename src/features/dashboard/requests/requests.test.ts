@@ -3,8 +3,8 @@ import { DSS_CreateLanguageContext } from '../../../common/language';
 import { clock, create } from '../../../runtime';
 import { settle, stack } from '../../../runtime/screens/stack';
 import { Dashboard, VoucherData } from '../model';
-import { NF_ShowAllRequest, NF_ShowCancelled, NF_showCompleted, NF_ShowInProgress, NF_ShowPaymentPending } from './states';
-import { GET_chaletVoucherPendingPayment, NF_Dashboard_PieChart_Load } from './status';
+import { NF_ShowAllRequest, NF_ShowCancelled, NF_showCompleted, NF_ShowInProgress, NF_ShowPaymentPending } from './choosing';
+import { GET_chaletVoucherPendingPayment, NF_Dashboard_PieChart_Load } from './lists';
 
 vi.stubGlobal('fetch', async (path: unknown) => Response.json({ value: String(path).endsWith('PaymentTimeSetValue') ? 30 : null, objects: [] }));
 beforeEach(() => settle('Main.Landing_Page'));

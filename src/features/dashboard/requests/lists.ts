@@ -6,7 +6,6 @@ import { children, clock, create, setting, withProgress } from '../../../runtime
 import { JsonObject_QZ247Req, PaymentTimeSetValue, PieChart_Data, VoucherData, type Dashboard } from '../model';
 import { chosenStatuses, requestStates } from './statuses';
 
-
 export function NF_Dashboard_PieChart_Load({ Name }: Language, dashboard: Dashboard) {
   const { InprogressRequest, ClosedCount, CanceledCount, Pie_InProgressColor, Pie_CompletedColor, Pie_CancelledColor } = dashboard;
   const [inProgress, completed, cancelled] = Name === 'English' ? ['In-Progress', 'Completed', 'Cancelled'] : ['قيد الاجراء', 'المكتملة', 'ألغيت'];
