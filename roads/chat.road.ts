@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openApp, prepareWalks, type Walk } from './road';
+import { loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const home = { latitude: 25.261627, longitude: 55.289649 };
@@ -166,11 +166,7 @@ bothLanguages('what was said while the server was away is marked, and sent again
   await sees('07:30');
 
   // An agent's answers get lost on their way, and so does the news that a message has arrived.
-  const loses = (path: string, times: number) =>
-    page.route(path, async call => {
-      await call.fetch();
-      await call.abort();
-    }, { times });
+  const loses = (path: string, times: number) => page.route(path, loseAnswer, { times });
   await loses('**/changes', 1);
   await askForAgent(t('Do you have time?', 'هل لديك وقت؟')); // said before the chat is ready
   await loses('**/messages', 1);

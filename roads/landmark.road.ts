@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, openApp, prepareWalks, type Walk } from './road';
+import { address, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
@@ -55,8 +55,13 @@ test.each([english, arabic])('a visit to the landmark is planned: its price, the
   await site.getByLabel(texts.adults).waitFor();
   await look('frame-tickets');
   await site.getByLabel(texts.adults).fill('2');
+  let lost = '';
+  await page.route('**/sites/frame/tickets?*', async sent => void (lost = await loseAnswer(sent)), { times: 1 });
+  await site.getByRole('button', { name: texts.buy }).tap();
+  await site.getByRole('alert').waitFor();
   await site.getByRole('button', { name: texts.buy }).tap();
   await site.getByText(texts.booked).waitFor();
+  expect(lost).toContain(await site.getByText(/^VF-/).textContent());
   await tap(texts.back);
   await tap(texts.back);
 

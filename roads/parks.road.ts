@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, openApp, prepareWalks } from './road';
+import { address, loseAnswer, openApp, prepareWalks } from './road';
 
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
@@ -68,7 +68,12 @@ test('a playground is booked after a sign-in that leads back by itself, and its 
   await site.locator('button').tap();
   await site.getByText('An hour costs 150.00 AED.').waitFor();
   await look('playground');
+  await page.route('**/playgrounds/**', loseAnswer, { times: 1 });
   await site.getByRole('button', { name: 'Book' }).tap();
+  await site.getByText('Check your connection, then try again.').waitFor();
+  await site.getByLabel('From').selectOption('10:00');
+  await site.getByRole('button', { name: 'Book' }).tap();
+  await site.getByText(/08:00$/).waitFor(); // it was booked the first time
   const number = await site.getByText(/^PG-/).textContent();
 
   await page.goto(`${address}/permit?ref=${number}`);

@@ -2,7 +2,7 @@ import { AsyncLocalStorage } from 'node:async_hooks';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import axe from 'axe-core';
-import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContext, type Page, type Route } from 'playwright-core';
 import type { ExpectStatic } from 'vitest';
 import { know } from '../src/runtime/objects';
 import { models } from '../src/start/models';
@@ -77,6 +77,13 @@ export async function codeFor(to: string) {
     if (code) return code[1]!;
   }
   throw new Error(`No code was sent to ${to}`);
+}
+
+/** The city does what it is asked, but its answer gets lost on the way; gives what it said. */
+export async function loseAnswer(call: Route) {
+  const answer = await call.fetch();
+  await call.abort();
+  return answer.text();
 }
 
 /** On a busy machine everything takes its time. */

@@ -1,9 +1,13 @@
+import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
-import { appOrigin, escaped, type Feature, type Reply } from './serve';
+import { appOrigin, escaped, type Feature, type Page, type Reply } from './serve';
+import { ShortLived } from './shortLived';
 
 export type Say = <T>(pair: readonly [english: T, arabic: T]) => T;
 export const sayIn = (locale: string | null): Say => pair => pair[locale === 'ar' ? 1 : 0];
+
+const formBegins = '<form method="post">';
 
 /** The frame of the small pages that stand for outside sites. */
 export function page(say: Say, title: readonly [string, string], content: string, status = 200): Reply {
@@ -20,7 +24,7 @@ export function page(say: Say, title: readonly [string, string], content: string
       .wrong { color: #c8101a; font-weight: 600 } details { margin-top: 28px; border-top: 1px solid #efdfe3; padding-top: 8px; font-size: .92em } summary { min-height: 44px; line-height: 44px; cursor: pointer }
       li { margin: 4px 0 } ul { padding-inline-start: 20px; margin: 0 } code { font: inherit; font-weight: 600; unicode-bidi: isolate }
       .identity h1 { color: #1f1f1f } .identity button { background: #1f1f1f }
-    </style>${content}${content.includes('method="post"') ? answersInPlace(say) : ''}</html>`;
+    </style>${content.replace(formBegins, `${formBegins}${hidden('number', randomUUID())}`)}${content.includes(formBegins) ? answersInPlace(say) : ''}</html>`;
   return { body, status, headers: { 'cache-control': 'no-store' } };
 }
 
@@ -41,6 +45,19 @@ const answersInPlace = (say: Say) => `<script>document.forms[0].onsubmit = async
     event.target.insertAdjacentHTML('beforebegin', '${wrong(say(['Check your connection, then try again.', 'يرجى التحقق من الاتصال بالإنترنت والمحاولة مرة أخرى.']))}')
   }
 }</script>`;
+
+/** What forms have done, by the number that the frame gives each of them. */
+const done = new ShortLived<string | Reply>(24 * 60 * 60_000);
+
+/** For a page that books: a form whose answer got lost is sent again, and shows what it has booked already. */
+export const once = (page: Page): Page => async request => {
+  const number = request.form.get('number') ?? '';
+  const before = done.get(number);
+  if (before) return before;
+  const answer = await page(request);
+  const asksAgain = (typeof answer === 'string' ? answer : answer.body).includes(formBegins);
+  return number && !asksAgain ? done.set(number, answer) : answer;
+};
 
 /** The app's own typeface, for pages that stand in it. */
 const typeface = (weight: string) => async (): Promise<Reply> => {

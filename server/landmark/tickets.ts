@@ -1,5 +1,5 @@
 import type { Pair } from '../../src/runtime/language';
-import { page, sayIn } from '../page';
+import { once, page, sayIn } from '../page';
 import type { Feature, Page } from '../serve';
 import { priced, tickets } from './facts';
 
@@ -28,5 +28,5 @@ const site: Page = ({ query, form, method }) => {
     </form>`);
 };
 
-export const pages: Feature['pages'] = { '/sites/frame/tickets': site };
+export const pages: Feature['pages'] = { '/sites/frame/tickets': once(site) };
 export const settings = { 'CommonModule.BookTicket_Eng': '/sites/frame/tickets?lang=en', 'CommonModule.BookTicket_Ar': '/sites/frame/tickets?lang=ar' };

@@ -1,6 +1,6 @@
 import { ltr, type Pair } from '../../src/runtime/language';
 import * as model from '../../src/features/parks/playground/model';
-import { page, sayIn } from '../page';
+import { once, page, sayIn } from '../page';
 import { answers, escaped, type Feature, type Page } from '../serve';
 
 // Stands for the site on which playgrounds are booked, and for the permits that it issues.
@@ -59,4 +59,4 @@ const permit: Page = ({ path, headers }) => {
     : `<h1>${say(title)}</h1><p class="wrong">${say(['There is no permit with this number.', 'لا يوجد ترخيص بهذا الرقم.'])}</p>`, found ? 200 : 404);
 };
 
-export const pages: Feature['pages'] = { [`${site}/doRoute.html`]: book, [`${site}/permits/*`]: permit };
+export const pages: Feature['pages'] = { [`${site}/doRoute.html`]: once(book), [`${site}/permits/*`]: permit };
