@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ticketNumbered } from '../server/requests/tickets';
-import { codeFor, openApp, prepareWalks, type Walk } from './road';
+import { codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks({ args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] });
 const phone = { permissions: ['geolocation', 'microphone'], geolocation: { latitude: 25.329743, longitude: 55.41362 } };
@@ -143,6 +143,21 @@ test('building noise is reported in its hours, with a recording that can be hear
   const [sound] = ticketNumbered(await numberOn(walk))!.about!.attachments;
   expect(sound!.FileName).toMatch(/^noise_20261222\d{6}\.webm$/);
   expect(sound!.base64String.length).toBeGreaterThan(1000);
+
+  // The city knows the device now: the next report goes at once, with what is still being recorded.
+  await tap('Go To Dashboard');
+  await tap('Services');
+  await tap(/Report Construction Noise/);
+  await page.getByRole('checkbox', { name: /^I accept/ }).tap();
+  await tap('Record the noise');
+  await sees(/^Recording 0:01/);
+  await page.goBack();
+  await tap('Remove the recording');
+  await tap('Record the noise');
+  await sees(/^Recording 0:01/);
+  await tap('Submit Request');
+  await sees('Your request has been submitted successfully');
+  expect(ticketNumbered(await numberOn(walk))!.about!.attachments).toHaveLength(1);
 });
 
 test.each([
@@ -209,8 +224,7 @@ test('nothing that was typed is lost on the way, and an answer that got lost mak
   await page.route(creation, async call => {
     if (isLost) return call.continue();
     isLost = true;
-    await call.fetch();
-    await call.abort();
+    await loseAnswer(call);
   });
   await tap('Submit Request');
   await sees('Your request has been submitted successfully');

@@ -8,12 +8,21 @@ import { Fav_Button_Display, LIke_Button_Display } from './favourites';
 import type { Root } from './model';
 import { ACT_SubmitRequest } from './sending/ticket';
 
+interface Properties {
+  of: Root;
+  /** What has to end first, so that it goes along. */
+  beforeSending?: () => Promise<void>;
+  children: ReactNode;
+}
 /** The page of a request, headed with its service; whoever is known sends it, others say who they are in a second step. */
-export const FormPage = part(({ of: request, children }: { of: Root; children: ReactNode }) => {
+export const FormPage = part(({ of: request, beforeSending, children }: Properties) => {
   const { Service_Header_En = '', Service_Header_Ar = '', Service_Name_En = '', Service_Name_Ar = '', isRegistered } = request;
   const name: Pair = [Service_Name_En, Service_Name_Ar];
   const time = timeOf({ Unique_Number: request.ServiceUniqueID, sla: request.Number_Working_Days });
-  const submit = (here: Screen) => ACT_SubmitRequest(request, here);
+  const submit = async (here: Screen) => {
+    await beforeSending?.();
+    await ACT_SubmitRequest(request, here);
+  };
   const next = isRegistered
     ? <NextStep text={['Submit Request', 'إرسال']} run={submit} />
     : <NextStep label={['Next', 'التالي']} value={['Your number', 'رقم هاتفك']} text={['Proceed', 'تقدم']} run={submit} />;

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Button, Container, IconButton, part, Row, Text } from '../../kit';
+import { Button, Container, IconButton, part, Row, Text, useHere } from '../../kit';
 import { clock, type Pair } from '../../runtime';
 import { useSound } from '../AudioFromUrl/useSound';
-import { useAction, type Action, type Attribute } from '../widget';
-import { useRecorder } from './useRecorder';
+import type { Action, Attribute } from '../widget';
+import { endRecording, useRecorder } from './useRecorder';
+
+export { endRecording };
 
 interface Properties {
   /** What was recorded, as base64 text, its type, and the name of its file; nothing once it is thrown away. */
@@ -21,34 +23,35 @@ const failed: Pair = ['The recording can’t be played on this device.', 'لا �
 
 /** Records a sound of up to two minutes, and plays it again. */
 export const QZAudioRecorder = part(function QZAudioRecorder({ baseSixtyFour, soundType, soundFileName, fileName, onClick }: Properties) {
-  const run = useAction(onClick);
+  const here = useHere();
+  const run = async () => void (onClick?.canExecute && (await onClick.execute(here)));
   const [address, keep] = useState<string>();
   const [hasFailed, fail] = useState(false);
   const sound = useSound({ missing: () => fail(true), brokeOff: () => fail(true) });
-  const recorder = useRecorder(longest, ({ address, type, ending, text }) => {
+  const recorder = useRecorder(longest, async ({ address, type, ending, text }) => {
     baseSixtyFour.setValue(text);
     soundType.setValue(type);
     soundFileName.setValue(`${fileName}_${dayjs(clock.now()).format('YYYYMMDDHHmmss')}.${ending}`);
     keep(address);
     fail(false);
-    run();
+    await run();
   });
   const remove = () => {
     sound.stop();
     for (const attribute of [baseSixtyFour, soundType, soundFileName]) attribute.setValue();
     keep(undefined);
-    run();
+    return run();
   };
 
   if (recorder.seconds !== undefined) {
     return (
       <Container>
         <Text role="status" look="body" text={[`Recording ${time(recorder.seconds)}`, `جار التسجيل ${time(recorder.seconds)}`]} />
-        <Button look="btnSecondary" icon="square" text={['Stop', 'إيقاف']} run={recorder.stop} />
+        <Button look="btnSecondary" icon="square" text={['Stop', 'إيقاف']} run={endRecording} />
       </Container>
     );
   }
-  if (!address) return <Button look="btnSecondary" icon="mic" text={['Record the noise', 'تسجيل الضوضاء']} run={recorder.start} />;
+  if (!address) return <Button look="btnSecondary" icon="mic" text={['Record the noise', 'تسجيل الضوضاء']} run={recorder.begin} />;
   const isPlaying = sound.state !== 'idle';
   return (
     <Container>

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useHere } from '../../kit';
-import { log, message, type Pair } from '../../runtime';
+import { log, message, start, type Pair } from '../../runtime';
 import type { Recorded } from '../../runtime/device/recording';
 
 const troubles: { [trouble: string]: Pair } = {
@@ -8,42 +8,47 @@ const troubles: { [trouble: string]: Pair } = {
   refused: ['Please allow the microphone in the settings of your device. You can also send the report without a recording.', 'يرجى السماح باستخدام الميكروفون في إعدادات جهازك. يمكنك أيضًا إرسال البلاغ دون تسجيل.'],
 };
 
+/** A device has one microphone: what ends the recording that goes on, however often it is asked. */
+let end: (() => Promise<void>) | undefined;
+/** Ends what is just being recorded, and returns when it is kept. */
+export const endRecording = async () => end?.();
+
 /** Records until somebody stops, the time is up, or another screen lies over this one. */
-export function useRecorder(longest: number, done: (sound: Recorded) => void) {
+export function useRecorder(longest: number, done: (sound: Recorded) => Promise<void>) {
   const here = useHere();
   const { isTop } = here;
   const [seconds, count] = useState<number>();
-  const end = useRef<() => Promise<Recorded>>(undefined);
   const isRecording = seconds !== undefined;
 
-  async function start() {
+  async function begin() {
     try {
       const { record } = await import('../../runtime/device/recording');
       const finish = await record();
       if (!here.isTop) return void (await finish()); // the person has left while the microphone was starting
-      end.current = finish;
+      let ending: Promise<void> | undefined;
+      end = () =>
+        (ending ??= finish().then(done).finally(() => {
+          end = undefined;
+          count(undefined);
+        }));
       count(0);
     } catch (error) {
       log.warning('Nothing is recorded', error);
       await message(troubles[(error as { trouble?: string }).trouble ?? 'missing']!);
     }
   }
-  async function stop() {
-    const finish = end.current;
-    end.current = undefined;
-    if (!finish) return;
-    const sound = await finish();
-    count(undefined);
-    done(sound);
-  }
   useEffect(() => {
     if (!isRecording) return;
     const timer = setInterval(() => count((passed = 0) => passed + 1), 1000);
-    return () => clearInterval(timer);
+    here.setStepBefore(() => void start(endRecording)); // who goes back finds it kept, and goes again to leave
+    return () => {
+      clearInterval(timer);
+      here.setStepBefore(undefined);
+    };
   }, [isRecording]);
   useEffect(() => {
-    if (isRecording && (!isTop || seconds >= longest)) void stop();
+    if (isRecording && (!isTop || seconds >= longest)) void start(endRecording);
   }, [isTop, seconds]);
-  useEffect(() => () => void end.current?.(), []); // the microphone doesn't outlive the screen
-  return { seconds, start, stop };
+  useEffect(() => () => void start(endRecording), []); // the microphone doesn't outlive the screen
+  return { seconds, begin };
 }

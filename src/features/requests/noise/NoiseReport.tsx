@@ -1,6 +1,6 @@
 import { screen, TextBox } from '../../../kit';
 import { Card } from '../../../layouts';
-import { QZAudioRecorder } from '../../../widgets/QZAudioRecorder';
+import { endRecording, QZAudioRecorder } from '../../../widgets/QZAudioRecorder';
 import { act, bind } from '../../../widgets/widget';
 import { Consent } from '../Consent';
 import { FormPage } from '../FormPage';
@@ -11,7 +11,7 @@ import { keepRecording } from './recording';
 /** Building work at night: the noise itself is recorded. */
 export default screen(function NoiseReport(report: Root) {
   return (
-    <FormPage of={report}>
+    <FormPage of={report} beforeSending={endRecording}>
       <PlaceCard of={report} />
       <Card title={['Noise', 'الضوضاء']}>
         <QZAudioRecorder
