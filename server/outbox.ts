@@ -1,5 +1,6 @@
 import type { Pair } from '../src/runtime/language';
 import { escaped, onThisComputer, type Feature } from './serve';
+import { countWrong, mayTry } from './tries';
 
 interface Sending {
   by: 'SMS' | 'mail';
@@ -18,6 +19,14 @@ const outbox: Sent[] = [];
 
 /** What a real server would send by SMS or mail stands on the outbox page. */
 export const send = ({ by, to, subject, text }: Sending) => void outbox.unshift({ at: new Date(), by, to, subject: inBoth(subject, ' · '), text: inBoth(text, '\n') });
+
+/** Whether one more message that anybody can ask for may go to these numbers and addresses: nobody floods them. A yes counts as a message. */
+export function mayWriteTo(...to: string[]) {
+  const messages = to.map(one => `messages to ${one.toLowerCase()}`);
+  const may = mayTry(...messages);
+  if (may) countWrong(...messages);
+  return may;
+}
 
 /** Who gets it may read either language. */
 function inBoth(text: string | Pair, between: string): string;

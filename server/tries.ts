@@ -1,3 +1,4 @@
+import type { Pair } from '../src/runtime/language';
 import { ShortLived } from './shortLived';
 
 // Codes and passwords are short enough to be guessed, unless whoever guesses has to wait.
@@ -10,3 +11,5 @@ export const mayTry = (...concerned: string[]) => concerned.every(one => (wrong.
 export function countWrong(...concerned: string[]) {
   for (const one of concerned) (wrong.get(one) ?? wrong.set(one, { tries: 0 })).tries++;
 }
+/** What a page says to whoever has to wait. */
+export const tooOften: Pair = ['That was tried too often. Please wait a quarter of an hour.', 'جرت محاولات كثيرة. يرجى الانتظار ربع ساعة.'];

@@ -1,4 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import * as outbox from '../outbox';
+import { addAccount } from '../people';
+import type { Request } from '../serve';
+import { beginSession } from '../sessions';
+import { actions, pages } from '.';
 import { newCode, useCode } from './codes';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -33,4 +38,21 @@ test('whoever guesses over and over has to wait, with any code', () => {
   expect(useCode('c', newCode('c'), 'somebody else')).toBe(true);
   vi.advanceTimersByTime(15 * 60_000 + 1);
   expect(useCode('c', newCode('c'), 'somebody')).toBe(true);
+});
+
+test('nobody floods a number or an address, whichever way they ask for messages', async () => {
+  const [MobileNo, EmailId] = ['971510006301', 'much.asked@mail.example'];
+  addAccount({ identity: { UserId: 'much.asked', isUAEPass: true }, personal: { MobileNo, EmailId }, address: {} }, 'Much@1988');
+  const session = beginSession('a-phone-that-asks-on');
+  const call = async (name: string, given: object) => actions![name]!(given, session);
+  const sent = vi.spyOn(outbox, 'send').mockReturnValue(undefined);
+  const ways = [
+    () => call('QZ_24_7_Main.SendOTP', { MobileNumber: MobileNo }),
+    () => call('UserManagement.SendOtP_Verify', { MobileNumber: MobileNo, Email: EmailId }),
+    () => call('UserManagement.ACT_GetOTP_REST', { ForgotPassword: 'much.asked' }),
+    () => call('UserManagement.ACT_ForgotUserName', { emailId: EmailId }),
+    () => pages!['/identity/web/*']!({ path: '/identity/web/x', method: 'POST', query: new URLSearchParams(), form: new URLSearchParams({ holder: MobileNo }) } as Request),
+  ];
+  for (let i = 0; i < 11; i++) await Promise.allSettled(ways.map(ask => ask()));
+  expect([MobileNo, EmailId].map(to => sent.mock.calls.filter(([message]) => message.to === to).length)).toEqual([10, 10]);
 });

@@ -2,9 +2,10 @@ import { asMobile } from '../../src/common/patterns';
 import * as model from '../../src/features/accounts/signin/model';
 import { withLatinDigits } from '../../src/runtime/language';
 import { everyone, type Person } from '../people';
-import { send } from '../outbox';
+import { mayWriteTo, send } from '../outbox';
 import { answers, type Feature, type Reply, type Request } from '../serve';
 import type { Session } from '../sessions';
+import { tooOften } from '../tries';
 import { linkFor, pageKey } from './attempts';
 import { newCode, useCode } from './codes';
 import { backToApp, hidden, input, page, sayIn, wrong, type Say } from '../page';
@@ -45,8 +46,10 @@ function signIn({ path, query, form, method }: Request): Reply {
   if (method !== 'POST') return askWho(say);
   if (!holder) return askWho(say, say(['Nobody has registered with this.', 'لا يوجد تسجيل بهذه البيانات.']));
   if (!form.has('code')) {
+    const mobile = holder.account!.personal.MobileNo!;
+    if (!mayWriteTo(mobile)) return askWho(say, say(tooOften));
     const code = newCode(`${purpose} ${holder.id}`);
-    send({ by: 'SMS', to: holder.account!.personal.MobileNo!, text: [`${code} is your digital identity code.`, `رمز الهوية الرقمية الخاص بك هو ${code}.`] });
+    send({ by: 'SMS', to: mobile, text: [`${code} is your digital identity code.`, `رمز الهوية الرقمية الخاص بك هو ${code}.`] });
     return askCode(say, form.get('holder')!);
   }
   if (!useCode(`${purpose} ${holder.id}`, form.get('code')!, holder.id)) return askCode(say, form.get('holder')!, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));

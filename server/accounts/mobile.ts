@@ -1,9 +1,8 @@
 import * as model from '../../src/common/model';
 import { isMobile } from '../../src/common/patterns';
-import { send } from '../outbox';
+import { mayWriteTo, send } from '../outbox';
 import { answers } from '../serve';
 import { belongings, type Session } from '../sessions';
-import { countWrong, mayTry } from '../tries';
 import { newCode, useCode } from './codes';
 
 /** The mobile numbers that a person or a device has proved to be theirs: two forms can be open with one each. */
@@ -14,9 +13,7 @@ const purpose = ({ device }: Session, mobile = '') => `mobile ${device} ${mobile
 
 export const actions = answers(model, {
   SendOTP: ({ MobileNumber = '' }, session) => {
-    const messages = `messages to ${MobileNumber}`; // nobody floods a number with them
-    if (!isMobile(MobileNumber) || !mayTry(messages)) return false;
-    countWrong(messages);
+    if (!isMobile(MobileNumber) || !mayWriteTo(MobileNumber)) return false;
     const code = newCode(purpose(session, MobileNumber));
     send({ by: 'SMS', to: MobileNumber, text: [`${code} is your code. It is valid for five minutes.`, `رمز التحقق الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`] });
     return true;

@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto';
 import * as model from '../../src/features/accounts/recovery/model';
 import { isPassword } from '../../src/features/accounts/rules';
 import type { Pair } from '../../src/runtime/language';
-import { send } from '../outbox';
+import { mayWriteTo, send } from '../outbox';
 import { everyone, personNamed, setPassword, type Person } from '../people';
-import { answers, type Feature, type Reply, type Request } from '../serve';
+import { answers, Refusal, type Feature, type Reply, type Request } from '../serve';
 import { endSessionsFor } from '../sessions';
 import { ShortLived } from '../shortLived';
 import { newCode, useCode } from './codes';
@@ -23,10 +23,12 @@ export const actions = answers(model, {
   ACT_GetOTP_REST: ({ ForgotPassword: name }) => {
     const person = accountNamed(name);
     if (!person) return false;
+    const { EmailId, MobileNo } = person.account!.personal;
+    if (!mayWriteTo(EmailId!, MobileNo!)) throw new Refusal(429); // the name is right
     const code = newCode(`password ${person.id}`);
     const text = [`${code} is your code for a new password. It is valid for five minutes.`, `رمز تغيير كلمة المرور هو ${code}. وهو صالح لمدة خمس دقائق.`] as const;
     mail(person, ['Your code', 'رمز التحقق'], text);
-    send({ by: 'SMS', to: person.account!.personal.MobileNo!, text });
+    send({ by: 'SMS', to: MobileNo!, text });
     return true;
   },
 
@@ -47,7 +49,8 @@ export const actions = answers(model, {
     const isTheirs = (given: string | undefined, kept: string | undefined) => !!given && given.toLowerCase() === kept?.toLowerCase();
     for (const person of everyone()) {
       const { EmailId, MobileNo } = person.account?.personal ?? {};
-      if (isTheirs(emailId, EmailId) || isTheirs(mobileNumber, MobileNo)) mail(person, ['Your user name', 'اسم المستخدم'], [`Your user name is ${person.name}.`, `اسم المستخدم الخاص بك هو ${person.name}.`]);
+      const isAsked = isTheirs(emailId, EmailId) || isTheirs(mobileNumber, MobileNo);
+      if (isAsked && mayWriteTo(EmailId!)) mail(person, ['Your user name', 'اسم المستخدم'], [`Your user name is ${person.name}.`, `اسم المستخدم الخاص بك هو ${person.name}.`]);
     }
   },
 });

@@ -3,9 +3,9 @@ import { AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails, Su
 import { isEmail, isIdentityCard, isMobile } from '../../src/common/patterns';
 import { isPassword, isUserId } from '../../src/features/accounts/rules';
 import { child, create } from '../../src/runtime/objects';
-import { send } from '../outbox';
+import { mayWriteTo, send } from '../outbox';
 import { addAccount, personNamed, renamePerson, setAccount, type Account } from '../people';
-import { answers } from '../serve';
+import { answers, Refusal } from '../serve';
 import { newCode, useCode } from './codes';
 
 /** The number and address that a device gave last, and whether they have been verified. */
@@ -29,6 +29,8 @@ export const actions = answers(model, {
   ACT_CheckUserAvailability_REST: ({ UserID }, { person }) => [undefined, person].includes(personNamed(UserID)),
 
   SendOtP_Verify({ MobileNumber: mobile = '', Email: email = '' }, { device }) {
+    if (!isMobile(mobile) || !isEmail(email)) throw new Refusal(400);
+    if (!mayWriteTo(mobile, email)) throw new Refusal(429);
     contacts.set(device, { mobile, email, isVerified: false });
     const code = newCode(purpose(device));
     const text = [`${code} is your code to register. It is valid for five minutes.`, `رمز التسجيل الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`] as const;

@@ -5,7 +5,7 @@ import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { hasPassword, personNamed } from '../people';
 import { answers, type Feature, type Reply, type Request } from '../serve';
 import { nameForSignIn, type Session } from '../sessions';
-import { countWrong, mayTry } from '../tries';
+import { countWrong, mayTry, tooOften } from '../tries';
 import { linkFor, pageKey, personFor } from './attempts';
 import { backToApp, input, page, sayIn, wrong, type Say } from '../page';
 import { hints } from './residents';
@@ -52,7 +52,6 @@ async function signIn({ path, query, form, method }: Request): Promise<Reply> {
 }
 
 const notRight = ['The user ID or the password is not right.', 'اسم المستخدم أو كلمة المرور غير صحيحة.'] as const;
-const tooOften = ['That was tried too often. Please wait a quarter of an hour.', 'جرت محاولات كثيرة. يرجى الانتظار ربع ساعة.'] as const;
 
 const ask = (say: Say, name?: string, refused?: Pair) =>
   page(

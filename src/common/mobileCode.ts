@@ -20,9 +20,11 @@ export function changeMobile<At extends string>(form: ProvingForm & { [Key in At
 export async function sendCode(form: ProvingForm, MobileNumber = '') {
   const isSent = await SendOTP({ MobileNumber }).catch(() => false);
   if (isSent) Object.assign(form, { OTPSent: true, EnteredOTP: undefined });
-  else await message(['OTP sending failed.\nPlease try again later.', 'لم يتم ارسال رمز التفعيل']);
+  else await tellNotSent();
   return !!isSent;
 }
+
+export const tellNotSent = () => message(['OTP sending failed.\nPlease try again later.', 'لم يتم ارسال رمز التفعيل']);
 
 /** Proves the number with the code that was typed; whether it is the right one. */
 export async function verifyCode(form: ProvingForm, MobileNumber = '') {

@@ -1,6 +1,7 @@
 import { create, message, open, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
+import { tellNotSent } from '../../../common/mobileCode';
 import { ACT_GetOTP_REST, ACT_ReSetPassword, ForgotPassword } from './model';
 
 export const NF_ForgotPassword = () =>
@@ -15,7 +16,8 @@ export const ACT_GetOTP = (form: ForgotPassword) =>
   withProgress(async () => {
     SUB_SetScreenName_Firebase('GetOTP', 'Dashboard', 'ForgotPassword');
     if (!form.UserID) return void (form.HasError = true);
-    const isSent = await ACT_GetOTP_REST({ ForgotPassword: form.UserID });
+    const isSent = await ACT_GetOTP_REST({ ForgotPassword: form.UserID }).catch(() => undefined);
+    if (isSent === undefined) return void tellNotSent();
     if (!isSent) return void message(['Please Enter Valid User ID', 'الرجاء إدخال معرف مستخدم صالح']);
     form.ShowOTP = true;
     form.ShowUserID = false;

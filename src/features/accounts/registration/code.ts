@@ -1,6 +1,7 @@
 import { complain, setting } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { explain } from '../../../common/dialogs';
+import { tellNotSent } from '../../../common/mobileCode';
 import { isContactFine } from '../request/contactChecks';
 import { SendOtP_Verify, VerifyOTP_User, type CreateUserRequest, type PersonalDetails } from '../request/model';
 import { identityOf } from '../request/newRequest';
@@ -13,7 +14,11 @@ export async function ACT_SendOTP(request: CreateUserRequest, personal: Personal
     return void (await explain(['Please provide your Mobile number and Email ID ', 'يرجى كتابة رقم هاتفك المحمول و البريد الإلكتروني']));
   }
   if (!isContactFine(personal)) return;
-  await SendOtP_Verify({ EmiratesID: identityOf(request).IdNumber, MobileNumber, Email });
+  try {
+    await SendOtP_Verify({ EmiratesID: identityOf(request).IdNumber, MobileNumber, Email });
+  } catch {
+    return void (await tellNotSent());
+  }
   if (isChanged(personal, MobileNumber, Email)) return;
   personal.OTP = setting('UserManagement.Const_OTP'); // says that a code is out; the server never takes this one
 }
