@@ -134,7 +134,9 @@ test('who forgot the password or the user name gets a mail, whoever asks', async
   await sees('Password reset link has been sent');
   await tap('OK');
   const link = /\/account\/password\/[\w-]+/.exec(await (await fetch(`${address}/outbox`)).text())![0];
-  await fetch(address + link, { method: 'POST', body: new URLSearchParams({ password: 'Yousef@92' }) });
+  const choose = async (password: string) => (await fetch(address + link, { method: 'POST', body: new URLSearchParams({ password }) })).text();
+  for (const time of ['first', 'second']) expect(await choose('Yousef@92'), time).toContain('Your new password is set'); // an answer can be lost
+  expect(await choose('Yousef@93')).toContain('This link is no longer valid');
 
   await tap('Forgot user name?');
   await tap('Send my user name');

@@ -3,15 +3,17 @@ import * as model from '../../src/features/accounts/recovery/model';
 import { isPassword } from '../../src/features/accounts/rules';
 import type { Pair } from '../../src/runtime/language';
 import { mayWriteTo, send } from '../outbox';
-import { everyone, personNamed, setPassword, type Person } from '../people';
+import { everyone, hasPassword, personNamed, setPassword, type Person } from '../people';
 import { answers, Refusal, type Feature, type Reply, type Request } from '../serve';
 import { endSessionsFor } from '../sessions';
 import { ShortLived } from '../shortLived';
+import { countWrong, mayTry } from '../tries';
 import { newCode, useCode } from './codes';
 import { input, page, sayIn, wrong } from '../page';
 
-/** Links that set a new password, each good once. */
+/** Links that set a new password, each good once, and those that just did. */
 const links = new ShortLived<Person>(60 * 60_000);
+const used = new ShortLived<Person>(5 * 60_000);
 
 const accountNamed = (name?: string) => {
   const person = personNamed(name);
@@ -55,21 +57,31 @@ export const actions = answers(model, {
   },
 });
 
-function choosePassword({ path, query, form, method }: Request): Reply {
+/** Sets the password that was chosen on a link; whether it is set. The same one comes again when the answer was lost. */
+async function setBy(key: string, password: string) {
+  const person = links.get(key);
+  if (person) {
+    links.delete(key);
+    used.set(key, person);
+    setPassword(person, password);
+    endSessionsFor(person);
+    return true;
+  }
+  const tries = `link ${key}`;
+  if (!used.get(key) || !mayTry(tries)) return false;
+  countWrong(tries);
+  return hasPassword(used.get(key), password);
+}
+
+async function choosePassword({ path, query, form, method }: Request): Promise<Reply> {
   const say = sayIn(query.get('locale'));
   const title = ['New password', 'كلمة مرور جديدة'] as const;
   const key = path.slice('/account/password/'.length);
-  const person = links.get(key);
-  if (!person) {
-    return page(say, title, `<h1>${say(['This link is no longer valid', 'لم يعد هذا الرابط صالحًا'])}</h1>`, 410);
-  }
   const password = form.get('password') ?? '';
-  if (method === 'POST' && isPassword(password)) {
-    setPassword(person, password);
-    endSessionsFor(person);
-    links.delete(key);
+  if (isPassword(password) && (await setBy(key, password))) {
     return page(say, title, `<h1>${say(['Your new password is set', 'تم تعيين كلمة المرور الجديدة'])}</h1><p>${say(['You can sign in with it in the app.', 'يمكنك تسجيل الدخول بها في التطبيق.'])}</p>`);
   }
+  if (!links.get(key)) return page(say, title, `<h1>${say(['This link is no longer valid', 'لم يعد هذا الرابط صالحًا'])}</h1>`, 410);
   const rule = say(['8 to 12 characters with a small and a capital letter, a digit, and $ or @.', 'من 8 إلى 12 خانة: حروف إنجليزية صغيرة وكبيرة ورقم و$ أو @.']);
   return page(
     say,
