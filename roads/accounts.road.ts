@@ -48,6 +48,9 @@ test('a finger leaves a field that is being checked, and what it taps gets the t
   await page.getByText('Please enter the 12 digits after 784.').waitFor();
 });
 
+/** After the city has done its work. */
+const loseAnswer = async (route: Route) => void (await route.fetch().then(() => route.abort()));
+
 test('a guest registers, with every field wrong first, and signs in', async () => {
   const walk = await open();
   const { page, tap, type, sees, isAccessible } = walk;
@@ -86,6 +89,7 @@ test('a guest registers, with every field wrong first, and signs in', async () =
   await tap('Confirm');
   await sees("'OTP doesn't match.'");
   await type('Code', await codeFor('971503332211'));
+  await page.route('**/*.VerifyOTP_User', loseAnswer, { times: 1 }); // the app asks again, and the code still counts
   await tap('Confirm');
   await sees('are confirmed');
   await type('E-mail address', 'noor.saleh@mail.example'); // asks for a code of its own
@@ -106,8 +110,10 @@ test('a guest registers, with every field wrong first, and signs in', async () =
   await sees('Please Agree for the Terms and Conditions');
   await tap('OK');
   await page.getByRole('checkbox').click();
-  const loseAnswer = async (route: Route) => void (await route.fetch().then(() => route.abort()));
-  await page.route('**/*.Submit_PublicUserRequest', loseAnswer, { times: 1 }); // the account is made all the same
+  await page.route('**/*.Submit_PublicUserRequest', loseAnswer, { times: 2 }); // the account is made all the same
+  await tap('Register');
+  await sees('Service unavailable');
+  await tap('OK');
   await tap('Register');
   await sees('Your account has been registered successfully.');
   await tap('Ok');

@@ -1,16 +1,20 @@
+import { isDeepStrictEqual } from 'node:util';
 import * as model from '../../src/features/accounts/request/model';
 import { AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails, SubmissionResult, type CreateUserRoot } from '../../src/features/accounts/request/model';
 import { isEmail, isIdentityCard, isMobile } from '../../src/common/patterns';
 import { isPassword, isUserId } from '../../src/features/accounts/rules';
 import { child, create } from '../../src/runtime/objects';
 import { mayWriteTo, send } from '../outbox';
-import { addAccount, personNamed, renamePerson, setAccount, type Account } from '../people';
+import { addAccount, hasPassword, personNamed, renamePerson, setAccount, type Account, type Person } from '../people';
 import { answers, Refusal } from '../serve';
+import { ShortLived } from '../shortLived';
 import { newCode, useCode } from './codes';
 
 /** The number and address that a device gave last, and whether they have been verified. */
 const contacts = new Map<string, { mobile: string; email: string; isVerified: boolean }>();
 const purpose = (device: string) => `registration ${device}`;
+/** Who has just registered on a device: the same registration comes again when its answer was lost. */
+const registered = new ShortLived<Person>(15 * 60_000);
 
 export const actions = answers(model, {
   CreatePublicUserRequest(family) {
@@ -44,31 +48,34 @@ export const actions = answers(model, {
     return true;
   },
 
-  Submit_PublicUserRequest({ CreateUserRoot: root }, { device, person }) {
+  async Submit_PublicUserRequest({ CreateUserRoot: root }, { device, person }) {
     const { request, account, password } = read(root!);
+    const before = registered.get(device);
+    if (isDeepStrictEqual(before?.account, account) && (await hasPassword(before, password ?? ''))) return done();
     const { EmailId, MobileNo } = account.personal;
     const contact = contacts.get(device);
     const isVerified = !!contact?.isVerified && contact.mobile === MobileNo && contact.email === EmailId;
-    if (!isVerified || !request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId)) return ended(false);
-    addAccount(account, password, person?.languageCode);
+    if (!isVerified || !request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId)) throw new Refusal(400);
+    registered.set(device, addAccount(account, password, person?.languageCode));
     contacts.delete(device);
-    return ended(true);
+    return done();
   },
 
   Submit_PublicUserRequest_Modify({ CreateUserRoot: root }, { person, user }) {
-    if (!person?.account) return ended(false);
+    if (!person?.account) throw new Refusal(403);
     const { isUAEPass, userID_UaePass } = person.account.identity;
     const { account } = read(root!);
     Object.assign(account.identity, { isUAEPass, userID_UaePass });
     const { UserId } = account.identity;
-    if (!isSound(account) || ![undefined, person].includes(personNamed(UserId))) return ended(false);
+    if (!isSound(account) || ![undefined, person].includes(personNamed(UserId))) throw new Refusal(400);
     renamePerson(person, UserId!);
     setAccount(person, account);
     Object.assign(user!, person.about, { Name: person.name });
-    return ended(true);
+    return done();
   },
 });
-const ended = (isDone: boolean) => create(SubmissionResult, { IsSuccess: String(isDone) });
+/** What can't be done fails instead: the app tells a failure, but no other answer. */
+const done = () => create(SubmissionResult, { IsSuccess: 'true' });
 
 /** What a filled-in form says, as plain texts. */
 function read(root: CreateUserRoot) {

@@ -25,7 +25,7 @@ export const ACT_CreatePublicUser = () =>
 
 // From step to step
 
-/** A name that somebody has taken is told here, where it can be changed: the submission says nothing. */
+/** A name that somebody has taken is told here, where it can be changed: the submission only says that it failed. */
 export const ACT_ShowPersonalDetails = (request: CreateUserRequest) =>
   withProgress(async () => {
     SUB_SetScreenName_Firebase('ShowPersonalDetails', 'Dashboard', 'RegisterUser');
