@@ -1,5 +1,5 @@
 import { isBlank, isFine, isIdentityCard, required } from '../../../common/forms';
-import { children, create, type Pair } from '../../../runtime';
+import { children, create, withProgress, type Pair } from '../../../runtime';
 import { asDigits, partsOf, writtenCard, wrongCard } from '../person';
 import { extraFee, totalFee, yearlyFee } from './fees';
 import { currentYear, cutCard } from './holder';
@@ -10,8 +10,8 @@ type Member = Context_SubscriptionMember;
 export const DS_CreateMemberRoot = () => create(SubscriptionMember_Root);
 export const GetMenderList = (SubscriptionMember_Root: SubscriptionMember_Root) => children(SubscriptionMember_Root, Context_SubscriptionMember);
 export const AddBookingPerson = (SubscriptionMember_Root: SubscriptionMember_Root) =>
-  ACT_AddMember({ SubscriptionMember: create(Context_SubscriptionMember, { EmiratesId1: '784' }), SubscriptionMember_Root });
-export const RemoveBookingPerson = (SubscriptionMember: Member) => ACT_DeleteMember({ SubscriptionMember });
+  withProgress(() => ACT_AddMember({ SubscriptionMember: create(Context_SubscriptionMember, { EmiratesId1: '784' }), SubscriptionMember_Root }));
+export const RemoveBookingPerson = (SubscriptionMember: Member) => withProgress(() => ACT_DeleteMember({ SubscriptionMember }));
 
 const wrong = {
   fullName: ({ fullName }) => isBlank(fullName) && required,
