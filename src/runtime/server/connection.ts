@@ -30,7 +30,7 @@ export const sessionForgotten = 440;
 export const objectMissing = 409;
 
 const patience = { usual: 30_000, upload: 120_000, repeated: 10_000 };
-const uploadSize = 200_000;
+const uploadSize = 20_000;
 
 /** Gives up a request that takes longer than a person would wait. */
 export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, time = patience.usual): Promise<T> {

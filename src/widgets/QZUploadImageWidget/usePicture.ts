@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useHere } from '../../kit';
-import { message } from '../../runtime';
+import { message, withProgress } from '../../runtime';
 import { CameraError, cameraTroubles } from '../../runtime/device/cameraTrouble';
 import type { ChosenPicture, PictureSource } from '../../runtime/device/files';
 import { pictureText } from '../../runtime/device/filesPicture';
@@ -61,7 +61,7 @@ export function usePicture(properties: Destination, trace: Trace) {
     if (phone === 'android' && (picture.size ?? 0) > 1000 * maxFileSize) return tell(maxSizeMessage);
     if (serviceFlag) return upload(picture);
     properties.baseSixtyFour?.setValue('');
-    return outputType === 'base64' ? giveText(picture) : giveDescription(picture);
+    return outputType === 'base64' ? withProgress(() => giveText(picture)) : giveDescription(picture);
   }
 
   async function pick(): Promise<ChosenPicture | undefined> {
