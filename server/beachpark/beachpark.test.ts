@@ -62,6 +62,13 @@ test('whoever takes another chalet before paying has one booking in the end', as
   expect((await book(105, { Date }, priya)).IsTaken).toBe(false);
 });
 
+test('whoever signs in after booking as a guest can still have the place', async () => {
+  const stay = { Date: dayAfter(40) };
+  const asGuest = await book(121, stay, beginSession('a phone'));
+  const signedIn = await book(121, stay, beginSession('a phone', personNamed('priya.nair')));
+  expect([asGuest, signedIn].map(({ EPayVoucher }) => voucherNumbered(EPayVoucher)!.state)).toEqual(['Cancelled', 'Approved']);
+});
+
 test('the message about a booking says what the city says, and nobody floods a number with them', async () => {
   const sent = vi.spyOn(outbox, 'send').mockReturnValue(undefined);
   for (let ahead = 20; ahead < 32; ahead++) {

@@ -2,6 +2,7 @@ import '../payments/samples';
 import dayjs from 'dayjs';
 import { idOf } from '../accounts/residents';
 import { isOpen, voucherNumbered } from '../payments/vouchers';
+import { guestOf } from '../people';
 import { ownerOf, type Session } from '../sessions';
 import { giveUp, isHeld, order, type Order } from './orders';
 import { placeNumbered, type Place } from './places';
@@ -30,8 +31,9 @@ export const isChalet = ({ kind }: Place) => kind === 'chalet';
 /** A chalet is taken for the whole day, anything else from one time to the other. */
 const collide = (one: Stay, other: Stay) => one.place === other.place && one.day === other.day && (isChalet(one.place) || (one.from < other.to && other.from < one.to));
 
-/** Whoever hasn't paid yet can still take the same place again, or another one. */
-const isOpenTo = (session: Session | undefined, { owner, voucher }: Booking) => !!session && owner === ownerOf(session) && isOpen(voucher);
+/** Whoever hasn't paid yet can still take the same place again, or another one; also who booked as the device's guest and has signed in since. */
+const isOpenTo = (session: Session | undefined, { owner, voucher }: Booking) =>
+  !!session && (owner === ownerOf(session) || owner === guestOf(session.device).id) && isOpen(voucher);
 
 /** Whether somebody has the place on that day: anybody, or anybody but the one who asks. */
 export const isBooked = (place: Place, day: string, session?: Session) =>
@@ -53,7 +55,7 @@ export function bookPlace(stay: Stay, before: string | undefined, session: Sessi
   if (paid) return paid; // they haven't heard of it
   if (!inTheWay.every(isOwn)) return undefined;
   const old = [...inTheWay, ...bookings.filter(booking => isOwn(booking) && booking.voucher === voucherNumbered(before))];
-  const same = old.find(booking => booking.place === place && booking.day === day);
+  const same = old.find(booking => booking.owner === owner && booking.place === place && booking.day === day);
   for (const booking of old) if (booking !== same) giveUp(booking);
   if (same) return Object.assign(same, { from, to });
   const booking = { ...stay, ...order({ kind: isChalet(place) ? 'CH' : 'FA', service: place.name, price: place.details.fare! }, session) };
