@@ -4,5 +4,5 @@ import type { Affairs } from './records';
 import { samples } from './samples';
 
 export const affairsOf = belongings(
-  ({ person }): Affairs => ({ requests: requestsOf(person?.name), bookings: [], tickets: [], favourites: [], ...samples[person?.name ?? '']?.() }),
+  ({ person }): Affairs => ({ requests: requestsOf(person?.id), bookings: [], tickets: [], favourites: [], ...samples[person?.id ?? '']?.() }),
 );

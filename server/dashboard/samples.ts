@@ -1,3 +1,4 @@
+import { idOf } from '../accounts/residents';
 import type { Affairs, Booking, Ticket } from './records';
 
 const minute = 60_000;
@@ -33,5 +34,5 @@ const much = (): Partial<Affairs> => ({
   favourites: ['115', '120', '187', '102', '137'],
 });
 
-/** People who have been with the city for a while, by their user names. */
-export const samples: Record<string, (() => Partial<Affairs>) | undefined> = { 'maryam.alhashimi': much };
+/** People who have been with the city for a while, by their ids. */
+export const samples: Record<string, (() => Partial<Affairs>) | undefined> = { [idOf('maryam.alhashimi')]: much };

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { actions as accounts } from '../accounts';
 import { affairsOf } from '../dashboard/affairs';
 import { pages } from '../outbox';
+import { personNamed, renamePerson } from '../people';
 import { Refusal, type Request } from '../serve';
 import { beginSession, type Session } from '../sessions';
 import { actions } from './filing';
@@ -35,4 +36,11 @@ test('a ticket takes the number that was proved and no other; the device is know
   call(accounts, 'VerifyOTP_Varno', { MobileNumber: later, EnteredOTP: await codeFor(later) }, session);
   expect(ticketNumbered(file(session, { RequestID: 'third', ContactMobileNumber: mine }))!.about!.contact!.mobile).toBe(mine);
   expect(() => file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toThrow(Refusal);
+});
+
+test('a user name that has changed hands leads to nothing of its former holder', () => {
+  const [yousef, dana] = ['yousef.karam', 'dana.farouk'].map(name => personNamed(name)!);
+  renamePerson(yousef!, 'moved.on');
+  renamePerson(dana!, 'yousef.karam');
+  expect([yousef, dana].map(person => affairsOf(beginSession('a-phone-with-two-accounts', person)).requests.length)).toEqual([3, 0]);
 });

@@ -1,6 +1,7 @@
 import * as model from '../../src/features/requests/place/model';
 import { LabelAddress, LabelAddress_DropDown, NewTolvarDropdown_copy, TolvarDetails, TolvarValidation } from '../../src/features/requests/place/model';
 import { create } from '../../src/runtime/objects';
+import { idOf } from '../accounts/residents';
 import { geoAddressesNear, geoAddressNumbered, isAbroad, type GeoAddress } from '../maps/geoAddresses';
 import { positionIn } from '../maps/ground/sheet';
 import { answers, Refusal } from '../serve';
@@ -21,8 +22,8 @@ const sample = (Label: string, number: string): Saved => {
   const [Street = '', Building = ''] = address[0].split(' - ');
   return { Label, Building, Street, Location: address[0], Tolvar: number, AreaID: community, ...emirate, coord_X: String(position.lat), coord_Y: String(position.lng) };
 };
-const samples: { [user: string]: (() => Saved[]) | undefined } = { 'dana.farouk': () => [sample('Office', '3975842937'), sample('Site', '5471644927')] };
-const savedOf = belongings(({ person }): Saved[] => samples[person?.name ?? '']?.() ?? []);
+const samples: { [owner: string]: (() => Saved[]) | undefined } = { [idOf('dana.farouk')]: () => [sample('Office', '3975842937'), sample('Site', '5471644927')] };
+const savedOf = belongings(({ person }): Saved[] => samples[person?.id ?? '']?.() ?? []);
 const most = 50;
 
 export const actions = answers(model, {

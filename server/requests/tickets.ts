@@ -1,4 +1,5 @@
 import type { RequestStatus } from '../../src/features/dashboard/requests/statuses';
+import { idOf } from '../accounts/residents';
 import { serviceNumbered } from '../catalogue/services';
 import type { ServiceRequest } from '../dashboard/records';
 
@@ -74,7 +75,7 @@ const ticketOf = ([RequestNumber, service, RequestStatus, changed, filed]: Sampl
       return ago(filed);
     },
   });
-const kept = new Map(Object.entries(samples).map(([user, theirs]) => [user, theirs.map(ticketOf)]));
+const kept = new Map(Object.entries(samples).map(([user, theirs]) => [idOf(user), theirs.map(ticketOf)]));
 
-/** The requests of people who have been with the city for a while, by their user names. */
-export const requestsOf = (user = ''): ServiceRequest[] => (user ? kept.get(user)?.slice() ?? [] : []);
+/** The requests of people who have been with the city for a while. */
+export const requestsOf = (owner: string | undefined): ServiceRequest[] => (owner ? kept.get(owner)?.slice() ?? [] : []);
