@@ -1,4 +1,4 @@
-import { choice, domain, flag, one, serverAction, text } from '../../runtime/objects';
+import { choice, domain, flag, one, secret, serverAction, text } from '../../runtime/objects';
 
 export const LoginChannel = {
   SLDAP: ['City account', 'حساب المدينة'],
@@ -17,8 +17,8 @@ export class PortalUser extends domain('UserManagement.PortalUser') {
   Email = text;
   EmailID = text;
   MobileNo = text;
-  EmiratesID = text;
-  DOB = text;
+  EmiratesID = secret(text);
+  DOB = secret(text);
   Gender = text;
   IsLocalUser = flag;
   BiometricEnabled = flag;
