@@ -5,11 +5,10 @@ import { AddBooking_Response } from '../../src/features/beachpark/booking/model'
 import { ltr } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { paymentWindow } from '../dashboard/records';
-import { send } from '../outbox';
+import { mayWriteTo, send } from '../outbox';
 import { isOpen, voucherNumbered } from '../payments/vouchers';
 import { answers, Refusal } from '../serve';
 import { ownerOf } from '../sessions';
-import { countWrong, mayTry } from '../tries';
 import { bookPlace, isBooked, isChalet } from './bookings';
 import { freeChalets } from './chalets';
 import { parkName, placeNumbered } from './places';
@@ -31,10 +30,8 @@ export const actions = answers(model, {
   MF_FacilityBooking({ EPayVoucher, mobileNum }, session) {
     const voucher = voucherNumbered(EPayVoucher);
     if (!voucher || voucher.owner !== ownerOf(session)) throw new Refusal(403);
-    const messages = `bookings told to ${mobileNum}`; // nobody floods a number with them
-    if (!isOpen(voucher) || told.has(voucher) || !isMobile(mobileNum) || !mayTry(messages)) return;
+    if (!isOpen(voucher) || told.has(voucher) || !isMobile(mobileNum) || !mayWriteTo(mobileNum!)) return;
     told.add(voucher);
-    countWrong(messages);
     const { number, service: [english, arabic], total } = voucher;
     const amount = `${total.toFixed(2)} AED`;
     send({
