@@ -1,6 +1,5 @@
-import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { address, codeFor, openApp, prepareWalks, type Walk } from './road';
+import { address, codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const used = { firstLoadOver: 'Y' };
@@ -47,9 +46,6 @@ test('a finger leaves a field that is being checked, and what it taps gets the t
   await page.getByRole('button', { name: 'Next' }).tap();
   await page.getByText('Please enter the 12 digits after 784.').waitFor();
 });
-
-/** After the city has done its work. */
-const loseAnswer = async (route: Route) => void (await route.fetch().then(() => route.abort()));
 
 test('a guest registers, with every field wrong first, and signs in', async () => {
   const walk = await open();

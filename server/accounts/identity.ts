@@ -8,7 +8,7 @@ import type { Session } from '../sessions';
 import { tooOften } from '../tries';
 import { linkFor, pageKey } from './attempts';
 import { newCode, useCode } from './codes';
-import { backToApp, hidden, input, page, sayIn, wrong, type Say } from '../page';
+import { backToApp, hidden, input, once, page, sayIn, wrong, type Say } from '../page';
 
 // The national digital identity: its own app opens by a link, its web page asks for a code sent to the person's phone.
 
@@ -82,7 +82,7 @@ const signedOut = ({ query }: Request) => {
 
 const store = () => page(sayIn('en'), ['UAE PASS', 'الهوية الرقمية'], '<div class="identity"><h1>UAE PASS</h1><p>This page stands for the identity’s app in the phone’s store.</p></div>');
 
-export const pages: Feature['pages'] = { '/store/identity': store, '/identity/app/*': openApp, '/identity/web/*': signIn, '/identity/logout': signedOut };
+export const pages: Feature['pages'] = { '/store/identity': store, '/identity/app/*': openApp, '/identity/web/*': once(signIn), '/identity/logout': signedOut };
 export const settings = {
   'UserManagement.Const_IOSUAEPass': '/store/identity',
   'UserManagement.Const_AndroidUAEPass': '/store/identity',
