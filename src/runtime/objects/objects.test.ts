@@ -103,3 +103,14 @@ test('of two packets that overtake each other, the later one counts', () => {
   for (const packet of [newer, older]) server.unpack(packet);
   expect([theirs.Name, theirs.Count]).toEqual(['newer', 2]);
 });
+
+test('after an answer that got lost, whatever the other side may have changed meanwhile travels again', () => {
+  const [app, server] = [new Peer(), new Peer()];
+  const line = create(Line, { Name: 'asked', Bill: create(Bill, { Title: 'confirmed' }) });
+  const theirs = server.unpack(app.pack(line)) as Line;
+  app.pack(line);
+  theirs.Bill!.Title = 'changed while answering';
+  app.miss();
+  server.unpack(app.pack(line));
+  expect(theirs.Bill!.Title).toBe('confirmed');
+});

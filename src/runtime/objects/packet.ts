@@ -141,13 +141,10 @@ export class Peer {
     this.theirs = new WeakMap();
   }
 
-  /** No answer has come: whether the other side got the packet is open, and what it sent is lost. */
-  miss({ objects }: Packet) {
+  /** No answer has come: whether the other side got the packet is open, and what it has changed is lost, also in objects that the packet didn't bring. */
+  miss() {
     this.hasMissed = true;
-    for (const [id] of objects) {
-      const object = this.find(id);
-      if (object) this.theirs.delete(object);
-    }
+    this.forgetAll();
   }
 }
 

@@ -36,7 +36,7 @@ async function send(path: string, value: unknown, store: boolean) {
     if (peer !== otherSide()) throw new SessionEnded();
     return peer.unpack(answer, { asked, store, isTyping });
   } catch (error) {
-    peer.miss(packet);
+    peer.miss();
     throw error;
   }
 }
