@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { children, message, open, setting } from '../../../runtime';
+import { children, message, open, setting, withProgress } from '../../../runtime';
 import { DetailsInquiryInfo, type VoucherInQuiryyDetails } from '../model';
 import { statusInArabic } from '../pay/line';
 import { offerChannels } from '../pay/wallet';
@@ -34,7 +34,7 @@ export async function Go_ToPaySelectedVouchers(inquiry: VoucherInQuiryyDetails) 
     inquiry.ServiceNameAR = setting('CommonModule.Adhocpayment_AR');
   }
   for (const line of GetListOfVouchers_User(inquiry)) if (!line.Isselected) line.DetailsInquiryInfo_VoucherInQuiryyDetails = undefined;
-  await offerChannels(inquiry);
+  await withProgress(() => offerChannels(inquiry));
   open('SearchAndPay.VoucherInQuiryyDetails_ConfirmationDetails', inquiry, ['Voucher Details Confirmation', 'تأكيد تفاصيل الدفع']);
 }
 

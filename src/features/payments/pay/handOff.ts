@@ -58,7 +58,7 @@ const numbersOf = (vouchers: DetailsInquiryInfo[]) => vouchers.map(({ EpayVouche
 async function tellPaid(inquiry: VoucherInQuiryyDetails, Vouchers: DetailsInquiryInfo[]) {
   const numbers = numbersOf(Vouchers);
   const device = await deviceInformation();
-  const receipts = await Call_AdvanceEnquiryDetails({ VoucherStrring: numbers, UniQueID: device.UniqueId });
+  const receipts = await withProgress(() => Call_AdvanceEnquiryDetails({ VoucherStrring: numbers, UniQueID: device.UniqueId }));
   if (receipts?.length === Vouchers.length) return Get_AdvanceEnquiryDetails(numbers, device);
   if (!inquiry.IsPayment) return message(['This voucher can’t be paid any more. You have not been charged.', 'لم يعد بالإمكان دفع هذا السند، ولم يُخصم منك أي مبلغ.']);
   const closed = Vouchers.filter(line => !isOpen(line));

@@ -1,4 +1,4 @@
-import { children, create, log, open, refresh, SessionEnded } from '../../../runtime';
+import { children, create, log, open, refresh, SessionEnded, withProgress } from '../../../runtime';
 import type { DeviceInformation } from '../../../runtime/device/information';
 import { stack } from '../../../runtime/screens/stack';
 import { DetailsInquiryInfo, VoucherInQuiryyDetails } from '../model';
@@ -7,7 +7,7 @@ import { Call_AdvanceEnquiryDetails, PaymentConfirmRoot } from './model';
 /** The gateway has sent the person back: shows their receipts, or that the payment isn't confirmed yet. */
 export async function Get_AdvanceEnquiryDetails(VoucherStrring: string, DeviceInfo?: DeviceInformation, IsCancelled = false) {
   const root = create(PaymentConfirmRoot, { IsCancelled });
-  const receipts = DeviceInfo && (await receiptsFor(VoucherStrring, DeviceInfo.UniqueId));
+  const receipts = DeviceInfo && (await withProgress(() => receiptsFor(VoucherStrring, DeviceInfo.UniqueId))); // nobody pays again meanwhile
   for (const receipt of receipts ?? []) receipt.ReceiptType_PaymentConfirmRoot = root;
   const vouchers = new Set(VoucherStrring.split(','));
   root.IsSuccess = receipts?.length === vouchers.size; // one of them may have been paid elsewhere

@@ -22,7 +22,8 @@ async function canPay(phone: PaymentOptions) {
     if (!id) return false; // nobody whom the wallet would pay
     if (isAndroid) phone.IsSamsung = await JS_isSamsungPaySupported(id);
     else phone.IsApple = await JS_isApplePaySupported(id);
-  } catch {
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error; // what is about to open belongs to whoever was here
     log.info('The phone’s wallet can’t be asked');
   }
   return phone.IsSamsung || phone.IsApple;
