@@ -32,6 +32,8 @@ export interface InstalmentRequest {
   /** When its plan was last sent: the payments count from there. */
   plannedOn?: Date;
   status: Status;
+  /** The city had returned it before it was last sent: it never becomes a mere draft, which would give up its vouchers. */
+  wasReturned?: boolean;
   vouchers: Voucher[];
   period: Period;
   /** The down payment is the first of them. */

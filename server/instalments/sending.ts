@@ -36,8 +36,9 @@ const keeping = (isDraft: boolean) => ({ Installment_Request: request }: Given, 
   const isSound = vouchers.length > 0 && isPeriod(period) && Number.isInteger(payments) && payments >= 2 && payments <= mostOf(vouchers, period) && isConfirmed(request);
   const files = filesOf(request, before, session);
   if (!isSound || !files) throw new Refusal(400);
-  const status: Status = !isDraft ? 'Waiting for Approval' : before?.status === 'Returned' ? 'Returned' : 'Draft';
-  const changes = { status, plannedOn: new Date(), vouchers, period, payments, down: downOf(request), paymentType, files };
+  const wasReturned = before?.status === 'Returned' || (isUnheard && before?.wasReturned);
+  const status: Status = !isDraft ? 'Waiting for Approval' : wasReturned ? 'Returned' : 'Draft';
+  const changes = { status, wasReturned, plannedOn: new Date(), vouchers, period, payments, down: downOf(request), paymentType, files };
   if (before) {
     change(before, changes);
     sent(session).set(id, before);
