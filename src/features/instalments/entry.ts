@@ -1,10 +1,11 @@
+import { withProgress } from '../../runtime';
 import { isSentToSignIn } from '../accounts/signin/entry';
 import type { search } from '../payments/model';
 import { SUB_Getuserdata } from './model';
 
 /** The pay card offers instalments to whoever the instalment service knows; a guest signs in first. */
 export async function ConvertInstallment(search: search) {
-  const user = await SUB_Getuserdata();
+  const user = await withProgress(SUB_Getuserdata);
   search.PayInstantlyBool = !!user?.Userid;
   search.HasValidationError = false;
   if (!search.PayInstantlyBool) await SIS_CheckRole_2();

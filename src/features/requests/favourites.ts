@@ -1,6 +1,6 @@
 import { CallRestService, gatewayHeaders } from '../../common/webRequests';
 import { ACT_GetCurrentPortalUser } from '../../common/user';
-import { log, message, refresh, setting } from '../../runtime';
+import { log, message, refresh, setting, withProgress } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
 import { MF_API_GATEWAY_URL } from '../../common/model';
 import { SelectFavourite, SelectFavourite_DeviceBased } from '../catalogue/model';
@@ -21,7 +21,7 @@ export async function Fav_Button_Display(request: Root) {
   const Selected = !request.favouriteButton;
   request.favouriteButton = Selected;
   try {
-    await keepFavourite(request, Selected);
+    await withProgress(() => keepFavourite(request, Selected)); // the page, opened again meanwhile, would show what was before
     refresh(ACT_LoadDashBoard_Modified); // the lists beneath
   } catch (error) {
     request.favouriteButton = !Selected;

@@ -9,8 +9,7 @@ import { getdoRouteUrl, GluuConfiguration } from './model';
 /** Sends a guest to sign in; the feature that called has kept where they were heading. */
 export async function DSS_CreateGluuLoginContext() {
   SUB_SetScreenName_Firebase('Login', 'Dashboard', 'Login');
-  const route = (await getdoRouteUrl()) ?? '';
-  open('NativeMobile.GluuLogin', await prepared(route));
+  open('NativeMobile.GluuLogin', await withProgress(async () => prepared((await getdoRouteUrl()) ?? '')));
 }
 /** The same for services whose sign-on needs no route. */
 export async function DSS_CreateGluuLoginContext_2() {

@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { Check_AnynmousRole } from '../../../common/model';
-import { children, create, message, open, say } from '../../../runtime';
+import { children, create, message, open, say, withProgress } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
 import { askTwice } from '../search/inquiry';
 import { CA_PaymentHistoryRequest, CAL_PaymentHistoryDeviceData, DevicePaymentRoot, SearchRoot, VoucherData_Device } from './model';
@@ -8,12 +8,12 @@ import { CA_PaymentHistoryRequest, CAL_PaymentHistoryDeviceData, DevicePaymentRo
 /** What a person has paid; for a guest, what was paid from this phone. */
 export async function GET_UserBasedPaymentHistory() {
   SUB_SetScreenName_Firebase('Transaction_History', 'More_Menu', 'More_Menu');
-  if ((await Check_AnynmousRole()) === false) {
+  if ((await withProgress(Check_AnynmousRole)) === false) {
     return open(say(['SearchAndPay.SearchRoot_PaymentHistory', 'SearchAndPay.SearchRoot_PaymentHistory_AR']), create(SearchRoot), ['Payment Transaction History', 'Payment Transaction History']);
   }
   const { UniqueId } = await deviceInformation();
   const root = create(DevicePaymentRoot);
-  const hasAny = await CAL_PaymentHistoryDeviceData({ UniqueID: UniqueId, DevicePaymentRoot: root });
+  const hasAny = await withProgress(() => CAL_PaymentHistoryDeviceData({ UniqueID: UniqueId, DevicePaymentRoot: root }));
   if (!hasAny) return message(['No Payment History Available', 'لا يوجد سجل للدفع ']);
   return open(say(['SearchAndPay.Page', 'SearchAndPay.Page_AR']), root, ['Payment History ', 'Payment History ']);
 }
