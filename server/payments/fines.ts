@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { bare } from '../../src/common/patterns';
 import * as found from '../../src/features/payments/fines/model';
 import * as mine from '../../src/features/payments/mine/model';
 import type { Pair } from '../../src/runtime/language';
@@ -6,7 +7,7 @@ import { create } from '../../src/runtime/objects';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { answers, type Feature } from '../serve';
 import { ownerOf } from '../sessions';
-import { bare, isOpen, voucherNumbered, vouchersOf } from './vouchers';
+import { isOpen, voucherNumbered, vouchersOf } from './vouchers';
 
 /** What a fine is for, besides its voucher. */
 interface Fine {

@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import { bare } from '../../src/common/patterns';
 import type { VoucherState } from '../../src/features/payments/model';
 import type { Pair } from '../../src/runtime/language';
 
@@ -43,8 +44,6 @@ export interface Receipt {
 }
 
 const vouchers = new Map<string, Voucher>();
-/** A number that was copied may bring blanks along, and the signs that keep it in order within an Arabic line. */
-export const bare = (number = '') => number.replace(/[\s\u200e\u200f\u2066-\u2069]/g, '').toUpperCase();
 export const voucherNumbered = (number?: string) => vouchers.get(bare(number));
 /** What somebody may pay who has this number: a voucher's own, or that of the fine, the booking or the request behind it. */
 export function vouchersFor(number?: string) {

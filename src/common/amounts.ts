@@ -3,8 +3,8 @@ import Big from 'big.js';
 /** '1,250.50' */
 export const grouped = (amount: Big | number) => amount.toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
 
-/** An amount as people type it; nothing where it is none. */
+/** An amount as people type or copy it, also on an Arabic keyboard; nothing where it is none. */
 export function amountIn(text = '') {
-  const digits = text.replace(/[,\s]/g, '');
+  const digits = text.replace('٫', '.').replace(/[,٬\s\p{Cf}]/gu, '');
   return /^\d{1,12}(\.\d+)?$/.test(digits) ? Big(digits).round(2) : undefined;
 }

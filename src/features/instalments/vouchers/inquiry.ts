@@ -1,4 +1,5 @@
 import { dated } from '../../../common/days';
+import { bare } from '../../../common/patterns';
 import { message, open, say, type Screen } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Add_finestolist, vouchersOf } from './added';
@@ -13,7 +14,7 @@ export function ACT_Voucher_inquiry(request: Installment_Request) {
 
 /** Shows the date and the amount of the voucher with the typed number. */
 export async function ACT_VoucherInquiry(request: Installment_Request) {
-  const number = request.voucherNO?.trim().toUpperCase();
+  const number = bare(request.voucherNO);
   const voucher = vouchersOf(request).find(({ EpayVoucherRefNo }) => EpayVoucherRefNo === number);
   Object.assign(request, voucher ? { Voucher_Amount: voucher.AmountDecimal, Voucher_Date: dated(voucher.VoucherDate) } : nothingFound);
   if (!voucher) await message(number ? ['Voucher not found!', 'سند الدفع غير موجود'] : noNumber);
@@ -22,7 +23,7 @@ const noNumber = ['Please enter the voucher number.', 'يرجى إدخال رق�
 
 /** Adds it, and leads back to the request. */
 export async function ACT_FindVoucher_Addtolist(request: Installment_Request, here: Screen) {
-  if (!request.voucherNO?.trim()) return message(noNumber);
+  if (!bare(request.voucherNO)) return message(noNumber);
   const voucher = await findVoucher(request);
   if (!voucher) return;
   ACT_Add_finestolist(voucher, request);

@@ -1,4 +1,5 @@
 import { amountIn } from '../../../common/amounts';
+import { bare } from '../../../common/patterns';
 import { child, children, message, open, say, withProgress, type Screen } from '../../../runtime';
 import { fetchVoucherDetails_1_4, fetchVoucherDetails_1_5, JsonObject_7, type fetchVoucherDetails_1_3, type Installment_Request } from '../model';
 import { ACT_Add_finestolist, ACT_RemoveVoucher, vouchersOf } from './added';
@@ -29,7 +30,7 @@ export function GET_UnsetttledFines(request: Installment_Request) {
 
 /** The voucher with the number that the person has typed, if it can be added; else says why not. */
 export async function findVoucher(request: Installment_Request) {
-  const number = request.voucherNO?.trim().toUpperCase();
+  const number = bare(request.voucherNO);
   const voucher = vouchersOf(request).find(({ EpayVoucherRefNo }) => EpayVoucherRefNo === number);
   if (!voucher) return void (number && (await message(['Voucher not found!', 'سند الدفع غير موجود'])));
   const { InstallmentEligibility = '', AddFlag, block } = voucher;

@@ -31,7 +31,7 @@ const Voucher = screen(function Voucher(line: DetailsInquiryInfo) {
       {TotalAmnt && <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={TotalAmnt} />}
       {Pvstatus === 'Paid' && (
         <>
-          <Text look="body" text={['This voucher is paid. If you have paid it here, your history has the receipt.', 'تم دفع هذا السند. إذا دفعته من هذا التطبيق فستجد الإيصال في سجل المدفوعات.']} />
+          <Text look="body" text={['This voucher is paid. Whoever paid it has the receipt by e-mail.', 'تم دفع هذا السند. أُرسل الإيصال إلى البريد الإلكتروني لمن دفعه.']} />
           <Button look="btnSecondary" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
         </>
       )}
