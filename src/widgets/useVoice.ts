@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useHere } from '../kit';
 import { message, type Pair } from '../runtime';
 import { isBrowser, phone } from '../runtime/device/platform';
 import { listen, type Deafness, type Listening } from '../runtime/device/speech';
+import { finishFirst } from '../runtime/screens/field';
 import type { Trace } from './trace';
 import { tell } from './widget';
 
@@ -19,14 +20,21 @@ export interface VoiceProperties {
 interface Answer {
   /** Never empty. */
   heard(text: string): void;
+  /** What is tapped next waits for the words: they belong to a form. */
+  isAwaited?: boolean;
   ended?(): void;
 }
 const missing: Pair = ['This device cannot turn speech into text. Please type instead.', 'لا يستطيع هذا الجهاز تحويل الكلام إلى نص. يرجى الكتابة بدلًا من ذلك.'];
+
+/** How long a button waits for the words of whoever goes on at once. */
+const patience = 4000;
 
 /** Listens while a button is held. */
 export function useVoice({ speechLocale, soundBase64, speechError, appPermission, recongizeError }: VoiceProperties, trace: Trace) {
   const here = useHere();
   const [listening, setListening] = useState<Listening>();
+  const understood = useRef(() => {});
+  const awaited = useRef(false);
   // Nobody is listened to on a screen that has closed or lies beneath another.
   useEffect(() => () => listening?.cancel(), [listening, here.isTop]);
 
@@ -38,7 +46,8 @@ export function useVoice({ speechLocale, soundBase64, speechError, appPermission
   };
   return {
     isListening: !!listening?.isOn,
-    hold({ heard, ended }: Answer) {
+    hold({ heard, ended, isAwaited = false }: Answer) {
+      awaited.current = isAwaited;
       const mine = listen(speechLocale === 'US' ? 'en-US' : 'ar-AE', {
         began: () => void beep(soundBase64).catch(error => trace.note(error)),
         heard(text) {
@@ -47,19 +56,30 @@ export function useVoice({ speechLocale, soundBase64, speechError, appPermission
           else tell(speechError);
           // An iPhone goes on until the speech has ended.
           if (!text || phone === 'android') mine.cancel();
+          understood.current();
         },
         ended() {
           trace.note('The speech has ended');
           ended?.();
+          understood.current();
         },
         failed(why, reason) {
           trace.note(reason ?? why);
           told[why]();
+          understood.current();
         },
       });
       setListening(mine);
     },
-    letGo: () => listening?.stop(),
+    letGo() {
+      if (listening?.isOn && awaited.current) {
+        finishFirst(new Promise<void>(done => {
+          understood.current = done;
+          setTimeout(done, patience);
+        }));
+      }
+      listening?.stop();
+    },
   };
 }
 

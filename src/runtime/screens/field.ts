@@ -17,6 +17,9 @@ interface Entered {
 let field: Entered | undefined;
 let leaving: Promise<void> = Promise.resolve();
 
+/** What a button shall wait for before its flow starts, though no field is left: words that are still being recognised. */
+export const finishFirst = (work: Promise<unknown>) => void (leaving = Promise.all([leaving, work]).then(() => {}));
+
 const isTouched = ({ of, at, before }: Entered) => of[at as never] !== before;
 export const isTyping = (of: object, at: string) => field?.of === of && field.at === at && isTouched(field);
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, Text, TextInput, View } from 'react-native';
-import { log } from '../../runtime';
+import { log, withProgress } from '../../runtime';
 import { hairline, ink, quiet, white } from '../../theme';
 import type { Coordinate } from '../map/region';
 import { tell, useStyles } from '../widget';
@@ -51,7 +51,7 @@ export function PlaceSearch({ service, found }: Properties) {
   async function choose(suggestion: Suggestion) {
     change('');
     try {
-      const at = await positionOf(suggestion, service);
+      const at = await withProgress(() => positionOf(suggestion, service)); // the map isn't there yet
       if (at) found(at);
       else tell(say.nowhere);
     } catch (error) {

@@ -48,6 +48,7 @@ export const VoiceToText = part(function VoiceToText(properties: Properties) {
   const hold = () => {
     keep('');
     voice.hold({
+      isAwaited: !onClick,
       heard(text) {
         speechText?.setValue(text);
         run();

@@ -47,7 +47,8 @@ export default function Leaflet(properties: Properties) {
     if (!document.fonts.size) void loadFonts();          // a phone shows the map on a page of its own
   }, []);
   useEffect(() => {
-    const made = makeMap(box.current!, { zoomControl: false, attributionControl: false, maxBoundsViscosity: 1, maxBounds: [[-85, -180], [85, 180]] });
+    // It stays where the finger leaves it: who takes a place while the map still glides would get the one before.
+    const made = makeMap(box.current!, { inertia: false, zoomControl: false, attributionControl: false, maxBoundsViscosity: 1, maxBounds: [[-85, -180], [85, 180]] });
     made.on('click', ({ latlng }) => void newest.current.tapped({ latitude: latlng.lat, longitude: latlng.lng }));
     const size = new ResizeObserver(() => {
       if (!box.current!.clientWidth) return;          // not laid out yet
