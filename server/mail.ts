@@ -1,8 +1,10 @@
+import { createHash } from 'node:crypto';
 import * as model from '../src/common/model';
 import type { EmailRequest } from '../src/common/model';
 import { send } from './outbox';
 import { answers } from './serve';
-import type { Session } from './sessions';
+import { ownerOf, type Session } from './sessions';
+import { ShortLived } from './shortLived';
 
 // The city's mailboxes. Whoever writes has no say in where a mail goes, nor in whose name: that follows from what it is for.
 const support = 'support@city.example';
@@ -11,11 +13,19 @@ const noReply = 'no-reply@city.example';
 
 export const settings = { 'CommonModule.Support_ID': support, 'CommonModule.To_InfoID': info, 'CommonModule.From_InfoID': noReply };
 
+/** What has just been written: who sends the very same mail again, because no answer came, has sent it once. */
+const written = new ShortLived<true>(10 * 60_000);
+const printOf = (...parts: unknown[]) => createHash('sha256').update(JSON.stringify(parts)).digest('hex');
+
 type Mail = { EmailRequest?: EmailRequest };
-function sendTo(to: string | undefined, { EmailRequest: request }: Mail, { person }: Session, message = request?.message) {
+function sendTo(to: string | undefined, { EmailRequest: request }: Mail, session: Session, message = request?.message) {
   if (!to || !request) return undefined;
+  const { person } = session;
   const { fromEmail, subject, FileName, AudioFileName } = request;
   const writer = person?.account ? `${person.name}, ${person.account.personal.EmailId}` : 'a guest';
+  const print = printOf(ownerOf(session), to, fromEmail, subject, message, request.EmailAttachment, request.AudioEmailAttachment);
+  if (written.get(print)) return true;
+  written.set(print, true);
   const attached = [FileName, AudioFileName].filter(Boolean);
   const head = [`From: ${noReply}`, `Written in the app by ${writer}`, ...(fromEmail ? [`Answer to: ${onOneLine(fromEmail)}`] : [])];
   send({ by: 'mail', to, subject: onOneLine(subject), text: [...head, '', message, ...(attached.length ? ['', `Attached: ${onOneLine(attached.join(', '))}`] : [])].join('\n') });

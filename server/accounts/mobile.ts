@@ -19,6 +19,7 @@ export const actions = answers(model, {
     return true;
   },
   VerifyOTP_Varno: ({ MobileNumber = '', EnteredOTP }, session) => {
+    if (hasProved(session, MobileNumber)) return true; // the answer may have got lost
     const isRight = useCode(purpose(session, MobileNumber), EnteredOTP, session.device, MobileNumber);
     if (isRight) proved(session).add(MobileNumber);
     return isRight;

@@ -15,6 +15,9 @@ import { input, page, sayIn, wrong } from '../page';
 const links = new ShortLived<Person>(60 * 60_000);
 const used = new ShortLived<Person>(5 * 60_000);
 
+/** Codes for which a link has just been sent: who types one again, because no answer came, has the link already. */
+const answered = new ShortLived<true>(5 * 60_000);
+
 const accountNamed = (name?: string) => {
   const person = personNamed(name);
   return person?.password ? person : undefined;
@@ -36,7 +39,11 @@ export const actions = answers(model, {
 
   ACT_ReSetPassword: ({ ForgotPassword: name, UserOtp }, { device }) => {
     const person = accountNamed(name);
-    if (!person || !useCode(`password ${person.id}`, UserOtp, device)) return false;
+    if (!person) return false;
+    const answer = [person.id, device, UserOtp].join(' ');
+    if (answered.get(answer)) return true;
+    if (!useCode(`password ${person.id}`, UserOtp, device)) return false;
+    answered.set(answer, true);
     const key = randomUUID();
     links.set(key, person);
     const link = (locale: string) => `/account/password/${key}?locale=${locale}`;

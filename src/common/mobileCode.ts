@@ -16,9 +16,11 @@ export function changeMobile<At extends string>(form: ProvingForm & { [Key in At
   Object.assign(form, { [at]: asMobile(form[at]), OTPSent: false, VerifyOTP: false, EnteredOTP: undefined });
 }
 
-/** Sends a code to the number; whether it went. */
-export async function sendCode(form: ProvingForm, MobileNumber = '') {
+/** Sends a code to the number; whether it went. Of a number that was changed meanwhile the form says nothing. */
+export async function sendCode<At extends string>(form: ProvingForm & { [Key in At]?: string }, at: At) {
+  const { [at]: MobileNumber = '' } = form;
   const isSent = await SendOTP({ MobileNumber }).catch(() => false);
+  if (form[at] !== MobileNumber) return false;
   if (isSent) Object.assign(form, { OTPSent: true, EnteredOTP: undefined });
   else await tellNotSent();
   return !!isSent;
@@ -27,9 +29,11 @@ export async function sendCode(form: ProvingForm, MobileNumber = '') {
 export const tellNotSent = () => message(['OTP sending failed.\nPlease try again later.', 'لم يتم ارسال رمز التفعيل']);
 
 /** Proves the number with the code that was typed; whether it is the right one. */
-export async function verifyCode(form: ProvingForm, MobileNumber = '') {
-  const { EnteredOTP } = form;
+export async function verifyCode<At extends string>(form: ProvingForm & { [Key in At]?: string }, at: At) {
+  const { EnteredOTP, [at]: MobileNumber = '' } = form;
   const isRight = !isBlank(EnteredOTP) && (await VerifyOTP_Varno({ MobileNumber, EnteredOTP }));
+  if (form[at] !== MobileNumber) return false; // another number has to be proved anew
+  if (form.VerifyOTP) return true; // the code was sent twice, and is good once
   if (isRight) Object.assign(form, { VerifyOTP: true, OTPSent: false });
   else void complain(form, 'EnteredOTP', ["'Invalid OTP Entered'", "'أدخلت رمز غير فعال'"]);
   return !!isRight;

@@ -41,7 +41,7 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
         </Entries>
       </Field>
       {IsOther && (
-        <TextBox of={request} at="Tolvar" keyboard="number" max={10} label={['Geo-address', 'العنوان الجغرافي']} placeholder={['10 digits', '10 أرقام']} changed={() => NF_TolvarValidation(request)} />
+        <TextBox of={request} at="Tolvar" keyboard="number" max={20} label={['Geo-address', 'العنوان الجغرافي']} placeholder={['10 digits', '10 أرقام']} changed={() => NF_TolvarValidation(request)} />
       )}
       {list === 'near' && (
         <AddressSheet title={['Which building?', 'أي مبنى؟']} of={request} source={Get_TolvarDropDown} back={() => show(undefined)}>

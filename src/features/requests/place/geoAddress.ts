@@ -58,7 +58,7 @@ async function takeGeoAddress(Tolvarnum: string | undefined, request: Root, IsOt
 /** Checks the geo-address that a person has typed: only those inside the emirate, in one of its communities, can be served. */
 export async function NF_TolvarValidation(request: Root) {
   logStep('Service_TolvarChange', request);
-  const { Tolvar } = request;
+  const Tolvar = request.Tolvar?.replace(/\D/g, ''); // copied, it may bring blanks and invisible signs along
   Object.assign(request, without, { Tolvar, IsOther: true });
   if (!Tolvar) return;
   await withProgress(async () => {

@@ -18,9 +18,9 @@ export const changeNumber = (request: Root) => changeMobile(request, 'ContactMob
 export async function Send_OTP(request: Root) {
   if (!isContactFine(request)) return;
   logStep('Service_GetOTP', request);
-  await sendCode(request, request.ContactMobileNumber);
+  await sendCode(request, 'ContactMobileNumber');
 }
 export async function ValidateOTP(request: Root) {
   logStep('Service_ValidateOtp', request);
-  await verifyCode(request, request.ContactMobileNumber);
+  await verifyCode(request, 'ContactMobileNumber');
 }
