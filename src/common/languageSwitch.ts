@@ -1,8 +1,8 @@
-import { ACT_showNotificationErrorOccured, ask, create, log, setting, signIn, withProgress } from '../runtime';
+import { ACT_showNotificationErrorOccured, ask, create, keepLanguage, log, SessionEnded, setting, signIn, withProgress } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { hasTyped } from '../runtime/screens/field';
 import { SUB_SetScreenName_Firebase } from './analytics';
-import { localeOf, setLangualeToGlobal } from './language';
+import { DSS_CreateLanguageContext, localeOf, setLangualeToGlobal } from './language';
 import { Act_LanguageChangeRequired_Anony, ChangeLanguage, Check_AnynmousRole, Language } from './model';
 import { NF_ClearStorage_BeforeSignIn } from './synchronisation';
 
@@ -31,7 +31,13 @@ export async function ACT_ChangeLanguage_2(chosen: Language) {
       if (status !== 200) throw new Error(`The language stays as it is: ${status}`);
     },
     [inTheLanguageThatIsLeft, inTheLanguageThatIsLeft],
-  );
+  ).catch(staysAsItIs);
+}
+
+/** Where only the answer got lost, the server speaks the other language already: it is told which one stays. */
+async function staysAsItIs(error: unknown) {
+  if (!(error instanceof SessionEnded)) await keepLanguage(localeOf(DSS_CreateLanguageContext()));
+  throw error;
 }
 
 const mayLoseTyped = () =>

@@ -49,6 +49,12 @@ export async function within<T>(ask: () => Promise<T>): Promise<T> {
   return answer;
 }
 
+/** Makes a language the one chosen on this device, and tells the server before anything else is asked. */
+export async function keepLanguage(language: string) {
+  await keepChosenLanguage(language);
+  confirmAfter(Promise.resolve());
+}
+
 /** Asks the server who this device is now. Another user than the one shown begins a new session. */
 export async function renew() {
   const { id, key } = await deviceIdentity();
