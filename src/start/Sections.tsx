@@ -54,7 +54,7 @@ const sections: Omit<SectionProps, 'language'>[] = [
 /** Those that a person sees first are drawn first. */
 export const Sections = screen(function Sections(language: Language) {
   const shown = useDrawn() ? sections : sections.slice(0, 1);
-  return shown.map(section => <Section key={section.title[0]} {...section} language={language} />);
+  return shown.map(section => <Section key={say(section.title)} {...section} language={language} />);
 });
 
 const Section = part(({ title, source, language }: SectionProps) => {

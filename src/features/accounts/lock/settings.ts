@@ -15,7 +15,9 @@ export function switchLock(BiometricEnabled: boolean) {
 /** Turns the first offer down; it isn't made again. */
 export const NF_InitialBioCheck_ClosePage = (here: Screen) =>
   withProgress(async () => {
-    if (!ACT_GetCurrentPortalUser()?.BiometricInitialChecked) await MF_SetInitialBiometricCheck();
+    const user = ACT_GetCurrentPortalUser();
+    if (!user?.BiometricInitialChecked) await MF_SetInitialBiometricCheck();
+    if (user?.BiometricEnabled) await switchLock(false); // it was switched on before, but the answer got lost
     here.close();
   });
 

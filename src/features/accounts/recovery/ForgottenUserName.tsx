@@ -1,3 +1,4 @@
+import { asMobile } from '../../../common/patterns';
 import { Image, screen, Text, TextBox } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
 import type { ForgotPassword } from './model';
@@ -22,7 +23,7 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
           wrong={form.HasError && ['Please enter a valid e-mail address, or a mobile number with 971 and nine digits.', 'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف محمول يبدأ بالرقم 971 متبوعًا بتسعة أرقام.']}
           changed={() => void (form.EmailID = form.EmailID?.trim())}
         />
-        <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} />
+        <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => void (form.MobileNumber = asMobile(form.MobileNumber))} />
       </Card>
     </Page>
   );

@@ -1,6 +1,7 @@
 import { ACT_showNotificationErrorOccured, create, log, open, setting, type Role, type Screen } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { deviceInformation } from '../../../runtime/device/information';
+import { stack } from '../../../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { ACT_GetUAEPassSettings_Web, GET_UAEPASSSettings, RedirectAppURL } from './model';
 
@@ -12,11 +13,12 @@ export const guests: Role[] = ['Anonymous', 'QuoravelAdmin'];
 const identityApp = 'uaepass:';
 const title = ['UAE Pass Login', 'UAE Pass Login'] as const;
 
-export async function NF_LoginUAEPASS() {
+/** Whoever has gone elsewhere before the address came isn't called back. */
+export async function NF_LoginUAEPASS(here?: Screen) {
   SUB_SetScreenName_Firebase('UAEPass_LoginRedirect', 'Dashboard', 'Login');
   const redirect = create(RedirectAppURL);
   await GET_UAEPASSSettings({ RedirectAppURL: redirect });
-  open('Main.RedirectAppURL_UAEPAss', redirect, title);
+  if (here?.isTop !== false) open('Main.RedirectAppURL_UAEPAss', redirect, title);
   return redirect;
 }
 
@@ -51,8 +53,9 @@ export async function ACT_LoadUAEPassWeb(here: Screen) {
   SUB_SetScreenName_Firebase('UAEPass_WebRedirect', 'Dashboard', 'Login');
   here.close();
   const redirect = create(RedirectAppURL);
+  const beneath = stack.at(-1);
   await ACT_GetUAEPassSettings_Web({ RedirectAppURL: redirect });
-  open('UserManagement.RedirectAppURL_UAEPassSuccess', redirect, title);
+  if (beneath?.isTop) open('UserManagement.RedirectAppURL_UAEPassSuccess', redirect, title);
 }
 
 /** Goes on in the identity's web page, which its app has named. */
