@@ -11,27 +11,29 @@ import { answers, Refusal } from '../serve';
 import { ownerOf } from '../sessions';
 import { bookPlace, isBooked, isChalet } from './bookings';
 import { freeChalets } from './chalets';
+import { ledTo } from './orders';
 import { parkName, placeNumbered } from './places';
 
 const isTime = (text = '') => /^([01]\d|2[0-3]):[03]0$/.test(text);
 
 export const actions = answers(model, {
-  ACT_AddBooking({ PlaceDetailId, Date: day = '', From = '', To = '', UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher }, session) {
+  ACT_AddBooking({ PlaceDetailId, Date: day = '', From = '', To = '', UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher, Form = '' }, session) {
     const place = placeNumbered(PlaceDetailId);
     const isKnown = isName(FullName) && isEmail(Email) && isMobile(Mobile) && !!Gender && (UserType === 'Tourist' || isIdentityCard(EmiratesID));
     if (!place || !isKnown || !isTime(From) || !isTime(To) || From >= To || `${day} ${To}` <= dayjs().format('YYYY-MM-DD HH:mm')) throw new Refusal(400);
     if (!place.details.fare) return undefined;
     const isOffered = !isChalet(place) || freeChalets(day).includes(place) || isBooked(place, day); // who has booked it may be the one who asks
-    const booking = isOffered && bookPlace({ place, day, from: From, to: To }, EPayVoucher, session);
+    const booking = isOffered && bookPlace({ place, day, from: From, to: To }, ledTo.get(Form) ?? EPayVoucher, session);
     if (!booking) return create(AddBooking_Response, { IsTaken: true });
+    if (Form) ledTo.set(Form, booking.voucher.number);
     return create(AddBooking_Response, { EPayVoucher: booking.voucher.number, Date: dayjs(booking.voucher.issuedOn).format('DD/MM/YYYY') });
   },
   /** Whoever has booked reads how long they have to pay. */
   MF_FacilityBooking({ EPayVoucher, mobileNum }, session) {
     const voucher = voucherNumbered(EPayVoucher);
     if (!voucher || voucher.owner !== ownerOf(session)) throw new Refusal(403);
-    if (!isOpen(voucher) || told.has(voucher) || !isMobile(mobileNum) || !mayWriteTo(mobileNum!)) return;
-    told.add(voucher);
+    if (!isOpen(voucher) || told.get(voucher) === mobileNum || !isMobile(mobileNum) || !mayWriteTo(mobileNum!)) return;
+    told.set(voucher, mobileNum!);
     const { number, service: [english, arabic], total } = voucher;
     const amount = `${total.toFixed(2)} AED`;
     send({
@@ -44,4 +46,5 @@ export const actions = answers(model, {
     });
   },
 });
-const told = new WeakSet<object>();
+/** The number that was written to last: who corrects theirs hears of it too. */
+const told = new WeakMap<object, string>();

@@ -3,6 +3,7 @@ import { affairsOf } from '../dashboard/affairs';
 import { paymentWindow, type Booking as Listed } from '../dashboard/records';
 import { isOpen, makeVoucher, type Voucher } from '../payments/vouchers';
 import { ownerOf, type Session } from '../sessions';
+import { ShortLived } from '../shortLived';
 
 /** What somebody has booked and paid, or may still pay for a while. */
 export interface Order {
@@ -47,4 +48,6 @@ export function giveUp({ voucher, unlist }: Order) {
   voucher.state = 'Cancelled';
   unlist?.();
 }
+/** The voucher that a form has led to last: an app that got no answer can't name it. */
+export const ledTo = new ShortLived<string>(paymentWindow * 60_000);
 export const isHeld = ({ voucher }: Order) => voucher.state !== 'Cancelled';

@@ -10,7 +10,7 @@ import { allCountries } from '../accounts/nationalities';
 import { isOpen, voucherNumbered } from '../payments/vouchers';
 import { answers, Refusal, type Feature } from '../serve';
 import { ownerOf } from '../sessions';
-import { giveUp, isHeld, order, type Order } from './orders';
+import { giveUp, isHeld, ledTo, order, type Order } from './orders';
 
 export const synchronised: Feature['synchronised'] = () =>
   allCountries.map(({ number, name }) => make(schemaOf(Nationality_Dropdown), `park-nationality-${number}`, { NameEn: name[0], NameAr: name[1], NationalityId: number }));
@@ -52,18 +52,19 @@ export const actions = answers(model, {
     if (SubscriptionMember) remove(SubscriptionMember);
   },
   /** Sent again unchanged, a subscription is the same one; a changed one replaces what isn't paid yet. */
-  ACT_SetSubscription_REST({ Request = '', EPayVoucher }, session) {
+  ACT_SetSubscription_REST({ Request = '', EPayVoucher, Form = '' }, session) {
     const subscribers = subscribersIn(Request);
     const print = printOf(Request);
     const own = subscriptions.filter(subscription => subscription.owner === ownerOf(session) && isHeld(subscription));
     let subscription = own.find(other => other.print === print);
     if (!subscription) {
-      const before = own.find(({ voucher }) => isOpen(voucher) && voucher === voucherNumbered(EPayVoucher));
+      const before = own.find(({ voucher }) => isOpen(voucher) && voucher === voucherNumbered(ledTo.get(Form) ?? EPayVoucher));
       if (before) giveUp(before);
       subscription = { print, ...order({ kind: 'SB', service: ['Park subscription', 'اشتراك الحديقة'], price: String(feeFor(subscribers)) }, session) };
       subscriptions.push(subscription);
     }
     const { number, issuedOn } = subscription.voucher;
+    if (Form) ledTo.set(Form, number);
     const root = create(SetSubscription_Root, { IsSuccess: true });
     const response = create(SetSubscription_Response, { SetSubscription_Response_SetSubscription_Root: root });
     const vouchers = create(SetSubscription_ResponseCreateVouchers, { SetSubscription_ResponseCreateVouchers_SetSubscription_Response: response });

@@ -1,4 +1,5 @@
 import { Check_AnynmousRole } from '../../common/model';
+import { bare } from '../../common/patterns';
 import { ACT_GetCurrentPortalUser } from '../../common/user';
 import type { Pair } from '../../runtime';
 
@@ -21,7 +22,9 @@ export const writtenCard = (digits = '') => ['784', digits.slice(0, 4), digits.s
 export const digitsOf = (card = '') => card.replaceAll('-', '').slice(3, 15);
 /** Whoever pastes or types the whole card needn't take the beginning away. */
 export function asDigits(typed?: string) {
-  const bare = typed?.replace(/[\s-]/g, '');
-  return bare && /^784\d{12}$/.test(bare) ? bare.slice(3) : bare;
+  const digits = typed && bare(typed).replace(/\p{Pd}/gu, '');
+  return digits && /^784\d{12}$/.test(digits) ? digits.slice(3) : digits;
 }
+/** A keyboard may have added a blank to an e-mail address, and a copied one brings signs that nobody sees. */
+export const asAddress = (typed?: string) => typed?.replace(/[\s\p{Cf}]/gu, '');
 export const wrongCard: Pair = ['Please check the 12 digits after 784.', 'يرجى التحقق من الأرقام الـ 12 بعد 784.'];

@@ -2,6 +2,7 @@ import { JA_HideProgress, JS_ShowProgress } from '../../../common/dialogs';
 import { isBlank } from '../../../common/forms';
 import { message, refresh, type Screen } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
+import { inside } from '../../../runtime/objects/types';
 import { stack } from '../../../runtime/screens/stack';
 import { ACT_GetChaletByAvailableDate } from '../chalets/available';
 import type { PlaceDetails_JsonObject } from '../places/model';
@@ -18,7 +19,7 @@ async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChale
   try {
     const device = await deviceInformation();
     const EmiratesID = needsCard(form) ? writtenCard(EmiratesIDBlock2) : undefined;
-    const answer = await ACT_AddBooking({ PlaceDetailId, Date, From: arrival(form), To: departure(form), UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher: form.EPayVoucher });
+    const answer = await ACT_AddBooking({ PlaceDetailId, Date, From: arrival(form), To: departure(form), UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher: form.EPayVoucher, Form: form[inside].id });
     if (answer?.IsTaken) return true;
     if (isBlank(answer?.EPayVoucher)) {
       JA_HideProgress(Code);

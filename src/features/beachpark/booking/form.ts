@@ -1,6 +1,6 @@
 import { areAllFine, asMobile, isBlank, isEmail, isFine, isIdentityCard, required, wrongEmail, wrongMobile, wrongName } from '../../../common/forms';
 import { create, withProgress, type Pair } from '../../../runtime';
-import { asDigits, digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
+import { asAddress, asDigits, digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
 import { PersonInfoBookChalet } from './model';
 
 type Form = PersonInfoBookChalet;
@@ -49,4 +49,8 @@ export function changeCard(form: Form) {
 export function changeMobile(form: Form) {
   form.Mobile = asMobile(form.Mobile);
   checkAgain(form, 'Mobile');
+}
+export function changeEmail(form: Form) {
+  form.Email = asAddress(form.Email);
+  checkAgain(form, 'Email');
 }

@@ -60,12 +60,12 @@ export class AddBooking_Response extends domain('Booking_Subscription.AddBooking
   EPayVoucher = text;
   Date = text;
 }
-/** Books a place for a day, from one time to another, and makes the voucher for it. Times are 'HH:mm'. */
+/** Books a place for a day, from one time to another, and makes the voucher for it. Times are 'HH:mm'; one form has one booking in the end, also when an answer got lost. */
 export const ACT_AddBooking = serverAction(
   'Booking_Subscription.ACT_AddBooking',
   {
     PlaceDetailId: number, Date: day, From: text, To: text, UserType: text, FullName: text, EmiratesID: text, Email: text, Mobile: text, Gender: text,
-    EPayVoucher: text,
+    EPayVoucher: text, Form: text,
   },
   one(() => AddBooking_Response),
 );

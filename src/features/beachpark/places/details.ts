@@ -1,4 +1,5 @@
 import { child, log, SessionEnded, withProgress } from '../../../runtime';
+import { stack } from '../../../runtime/screens/stack';
 import { ACT_GetPlaceDetailsByPlaceD_id, PlaceByD_ID_PlaceDetail, PlaceByD_ID_Response } from './model';
 import { tellUnavailable } from './unavailable';
 
@@ -8,12 +9,13 @@ interface Place {
 
 /** More about a place; nothing when the park can't tell. */
 export async function detailsOf({ PlaceDetailId }: Place) {
+  const here = stack.at(-1);
   const root = await ACT_GetPlaceDetailsByPlaceD_id({ PlaceDetailId: String(PlaceDetailId) }).catch(error => {
     if (error instanceof SessionEnded) throw error;
     log.error(error);
   });
   const details = root?.IsSuccess ? child(child(root, PlaceByD_ID_Response), PlaceByD_ID_PlaceDetail) : undefined;
-  if (!details) tellUnavailable(['close', 'إغلاق']);
+  if (!details && here === stack.at(-1)) tellUnavailable(['close', 'إغلاق']); // who has gone on doesn't miss them
   return details ?? null;
 }
 

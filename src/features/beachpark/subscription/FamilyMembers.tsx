@@ -23,7 +23,7 @@ const Member = screen(function Member(member: Context_SubscriptionMember) {
   return (
     <Card title={member.fullName || ['New member', 'فرد جديد']} more={<IconButton icon="trash-2" label={['Remove', 'إزالة']} run={() => RemoveBookingPerson(member)} />}>
       <TextBox of={member} at="fullName" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(member, 'fullName')} />
-      <TextBox of={member} at="EmiratedIDBlock2" keyboard="number" max={18} label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']} changed={() => changeCard(member)} />
+      <TextBox of={member} at="EmiratedIDBlock2" keyboard="number" max={30} label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']} changed={() => changeCard(member)} />
       <DropDown of={member} at="Relationship" label={['Relationship', 'نوع القرابة']} changed={() => checkAgain(member, 'Relationship')} />
     </Card>
   );

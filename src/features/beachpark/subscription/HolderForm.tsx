@@ -5,6 +5,7 @@ import { say } from '../../../runtime';
 import { QzConvertStringToDocument } from '../../../widgets/QzConvertStringToDocument';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
 import { bind } from '../../../widgets/widget';
+import { asAddress } from '../person';
 import { changeCard, checkAgain, inOrder, nationalities } from './holder';
 import type { Context_SubscriptionDetails } from './model';
 
@@ -15,14 +16,18 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
     form.MobileNumber = asMobile(form.MobileNumber);
     checkAgain(form, 'MobileNumber');
   }
+  function changeEmail() {
+    form.Email = asAddress(form.Email);
+    checkAgain(form, 'Email');
+  }
   return (
     <>
       <Steps at={1} of={3} title={['Who is the subscription for?', 'لمن هذا الاشتراك؟']} />
       <Card>
         <TextBox of={form} at="FullName" keyboard="name" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(form, 'FullName')} />
-        <TextBox of={form} at="EmiratesIDBlock2" keyboard="number" max={18} label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']} changed={() => changeCard(form)} />
+        <TextBox of={form} at="EmiratesIDBlock2" keyboard="number" max={30} label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']} changed={() => changeCard(form)} />
         <TextBox of={form} at="MobileNumber" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={changeMobile} />
-        <TextBox of={form} at="Email" keyboard="email" max={100} label={['E-mail address (optional)', 'البريد الإلكتروني (اختياري)']} changed={() => checkAgain(form, 'Email')} />
+        <TextBox of={form} at="Email" keyboard="email" max={100} label={['E-mail address (optional)', 'البريد الإلكتروني (اختياري)']} changed={changeEmail} />
         <DropDown labelHidden of={form} at="Gender" label={['Gender', 'الجنس']} none={['Select Gender', 'اختر الجنس']} changed={() => checkAgain(form, 'Gender')} />
         <Chooser
           labelHidden

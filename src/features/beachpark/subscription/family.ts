@@ -9,8 +9,14 @@ type Member = Context_SubscriptionMember;
 
 export const DS_CreateMemberRoot = () => create(SubscriptionMember_Root);
 export const GetMenderList = (SubscriptionMember_Root: SubscriptionMember_Root) => children(SubscriptionMember_Root, Context_SubscriptionMember);
-export const AddBookingPerson = (SubscriptionMember_Root: SubscriptionMember_Root) =>
-  withProgress(() => ACT_AddMember({ SubscriptionMember: create(Context_SubscriptionMember, { EmiratesId1: '784' }), SubscriptionMember_Root }));
+/** Whose answer got lost: the server may have added them, so they are the ones who are added again. */
+const unheard = new WeakMap<SubscriptionMember_Root, Member>();
+export async function AddBookingPerson(SubscriptionMember_Root: SubscriptionMember_Root) {
+  const SubscriptionMember = unheard.get(SubscriptionMember_Root) ?? create(Context_SubscriptionMember, { EmiratesId1: '784' });
+  unheard.set(SubscriptionMember_Root, SubscriptionMember);
+  await withProgress(() => ACT_AddMember({ SubscriptionMember, SubscriptionMember_Root }));
+  unheard.delete(SubscriptionMember_Root);
+}
 export const RemoveBookingPerson = (SubscriptionMember: Member) => withProgress(() => ACT_DeleteMember({ SubscriptionMember }));
 
 const wrong = {

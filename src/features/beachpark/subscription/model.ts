@@ -86,4 +86,4 @@ export class SetSubscription_JsonObject extends domain('Booking_Subscription.Set
   SetSubscription_JsonObject_SetSubscription_ResponseCreateVouchers = one(() => SetSubscription_ResponseCreateVouchers);
 }
 /** The request is a JSON text; the voucher is the one that this replaces. */
-export const ACT_SetSubscription_REST = serverAction('Booking_Subscription.ACT_SetSubscription_REST', { Request: secret(text), EPayVoucher: text }, one(() => SetSubscription_Root));
+export const ACT_SetSubscription_REST = serverAction('Booking_Subscription.ACT_SetSubscription_REST', { Request: secret(text), EPayVoucher: text, Form: text }, one(() => SetSubscription_Root));

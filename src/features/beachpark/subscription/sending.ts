@@ -2,6 +2,7 @@ import { JA_HideProgress, JS_ShowProgress } from '../../../common/dialogs';
 import { dated } from '../../../common/days';
 import { child, children, clock, message, stored } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
+import { inside } from '../../../runtime/objects/types';
 import { payVoucher, serviceIsDown } from '../booking/payment';
 import { GetMenderList } from './family';
 import {
@@ -48,7 +49,7 @@ export async function ACT_SetSubscription(form: Context_SubscriptionDetails, roo
   try {
     const device = await deviceInformation();
     const Request = ACT_CreateSubscriptionRequest(form, root);
-    const answer = await ACT_SetSubscription_REST({ Request, EPayVoucher: form.EPayVoucher });
+    const answer = await ACT_SetSubscription_REST({ Request, EPayVoucher: form.EPayVoucher, Form: form[inside].id });
     const made = answer?.IsSuccess ? child(child(answer, SetSubscription_Response), SetSubscription_ResponseCreateVouchers) : undefined;
     const [voucher] = children(made, SetSubscription_JsonObject);
     if (!voucher?.EPayVoucher) {
