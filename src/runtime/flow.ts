@@ -1,7 +1,7 @@
 import { tick } from './clock';
 import { log } from './log';
 import { leaveField } from './screens/field';
-import { message } from './screens/messages';
+import { message, questions } from './screens/messages';
 
 /** Flows that a person started and that still run, by the moment at which they began. */
 const running = new Set<number>();
@@ -9,7 +9,8 @@ export const newestFlow = () => Math.max(0, ...running);
 
 /** Starts a flow for a tap, a link from outside or a timer. What it doesn't catch is told once. */
 export async function start(flow: () => unknown): Promise<void> {
-  await leaveField();
+  const left = leaveField();
+  if (!questions.length) await left; // what the field's own flow asks can be answered
   await run(flow);
 }
 /** The same for what belongs to a field that a person just left. */

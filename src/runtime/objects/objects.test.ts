@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import { child, children, choice, commit, create, decimal, domain, flag, know, local, number, one, remove, rollback, secret, some, stored, text } from '.';
 import { forDevice, restore } from './kept';
 import { make, schemaOf } from './objects';
+import { familyOf } from './family';
 import { Peer } from './packet';
 
 const Kinds = { Fine: ['Fine', 'مخالفة'], Fee: ['Fee', 'رسوم'] } as const;
@@ -113,4 +114,26 @@ test('after an answer that got lost, whatever the other side may have changed me
   app.miss();
   server.unpack(app.pack(line));
   expect(theirs.Bill!.Title).toBe('confirmed');
+});
+
+test('changes that overtake the answer that brings their object come again', () => {
+  const [app, server] = [new Peer(), new Peer()];
+  const bill = create(Bill);
+  const theirs = server.unpack(app.pack(bill)) as Bill;
+  const line = create(Line, { Name: 'old', Bill: theirs });
+  const late = server.pack(theirs, new Set([theirs]));
+  line.Name = 'new';
+  for (const packet of [server.pack(theirs, familyOf(theirs)), late]) app.unpack(packet);
+  server.unpack(app.pack(bill));
+  app.unpack(server.pack(theirs, familyOf(theirs)));
+  expect(child(bill, Line, 'Bill')?.Name).toBe('new');
+});
+
+test('a server that has started again is heard, though its clock is behind', () => {
+  const app = new Peer();
+  const answer = (Name: string, no: number) => ({ ...new Peer().pack(make(schemaOf(Line), 'line-8', { Name })), no });
+  const line = app.unpack(answer('before', 2000)) as Line;
+  app.beginAnew();
+  app.unpack(answer('after', 1000));
+  expect(line.Name).toBe('after');
 });

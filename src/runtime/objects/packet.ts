@@ -39,7 +39,7 @@ export class Peer {
   private hasMissed = false;
   private lastNo = 0;
   /** The packet that brought each attribute. */
-  private readonly broughtBy = new WeakMap<Domain, Map<string, number>>();
+  private broughtBy = new WeakMap<Domain, Map<string, number>>();
 
   /** On a server: which session an object belongs to. */
   constructor(private readonly owners?: WeakMap<Domain, Peer>) {}
@@ -99,7 +99,10 @@ export class Peer {
     const find = strictly ? this.need : this.find;
     const came = objects.flatMap(([id, type, attributes, changes]) => {
       const object = changes ? find(id) : (this.find(id) ?? make(schemaOf(typeNamed(type)), String(id)));
-      if (!object) return []; // given back meanwhile: nobody here waits for its changes
+      if (!object) {
+        this.hasMissed = true; // given back meanwhile, or the answer that brings it is late
+        return [];
+      }
       this.know(object);
       return [{ object, attributes, changes }];
     });
@@ -136,7 +139,12 @@ export class Peer {
     this.broughtBy.set(object, broughtBy);
   }
 
-  /** The other side has started again and knows nothing. */
+  /** The other side has started again: it counts anew, maybe by another clock. */
+  beginAnew() {
+    this.forgetAll();
+    this.broughtBy = new WeakMap();
+  }
+  /** The other side knows nothing any more. */
   forgetAll() {
     this.theirs = new WeakMap();
   }

@@ -378,6 +378,17 @@ test('the change flow of a field ends before the flow of a button starts', async
   expect(happened()).toBe('change( ) go');
 });
 
+test('what the change flow of a field asks can be answered', async () => {
+  const search = create(Search);
+  await showHome(() => <TextBox of={search} at="Key" label={['Key', '']} changed={() => message(['Wrong', 'خطأ'])} />);
+  app.querySelector('input')!.focus();
+  search.Key = 'typed';
+  app.querySelector('input')!.blur();
+  await vi.waitFor(() => expect(app.textContent).toContain('Wrong'));
+  press('OK');
+  await vi.waitFor(() => expect(questions).toHaveLength(0));
+});
+
 test('a component that reads attributes without following them is named', async () => {
   const search = create(Search, { Show: true });
   const Forgot = () => <Text text={String(search.Show)} />;

@@ -27,14 +27,16 @@ export const exchange = (path: string, value: unknown, store = false): Promise<u
 
 /** Sends a value with its objects and merges what comes back. */
 async function send(path: string, value: unknown, store: boolean) {
-  const peer = otherSide();
+  const [peer, token] = [otherSide(), tokenNow()];
   const packet = peer.pack(value);
   const asked = tick();
   try {
     const answer: Packet = await post(path, packet);
     await loadModels(answer.objects.map(([, type]) => type));
     if (peer !== otherSide()) throw new SessionEnded();
-    return peer.unpack(answer, { asked, store, isTyping });
+    const brought = peer.unpack(answer, { asked, store, isTyping });
+    if (token !== tokenNow()) peer.beginAnew(); // the next session hasn't got what this one has brought
+    return brought;
   } catch (error) {
     peer.miss();
     throw error;

@@ -53,7 +53,8 @@ function beginWith(kept: Kept, objects: PackedObject[]) {
   speak();
   // The first screen is drawn before anything else is asked for.
   const shown = nextFrame();
-  restored = shown.then(() => bringBackLater(kept.user, objects.filter(([id]) => id !== user?.[inside].id)));
+  const areTheirs = !kept.user || user; // what lacks the user was written before they signed in
+  restored = shown.then(() => bringBackLater(kept.user, areTheirs ? objects.filter(([id]) => id !== kept.user) : []));
   confirmAfter(shown);
 }
 const nextFrame = () => new Promise(shown => requestAnimationFrame(() => setTimeout(shown)));

@@ -6,7 +6,8 @@ export const serverAddress = process.env.EXPO_PUBLIC_SERVER ?? '';
 export const fullAddress = (address: string) => (address.startsWith('/') ? (serverAddress || (globalThis.location?.origin ?? '')) + address : address);
 
 let token: string | undefined;
-export const readToken = async () => void (token = await secrets.get('token'));
+export const keptToken = () => secrets.get('token');
+export const readToken = async () => void (token = await keptToken());
 export const tokenNow = () => token;
 export const forgetToken = () => secrets.remove('token');
 export async function keepToken(fresh: string) {
@@ -15,7 +16,7 @@ export async function keepToken(fresh: string) {
 }
 
 /** Shows the app's own server whose request it is; other addresses are told nothing. */
-export const asSession = (address: string) => (token && /^\/(?!\/)/.test(address) ? { authorization: `Bearer ${token}` } : undefined);
+export const asSession = (address: string, by = token) => (by && /^\/(?!\/)/.test(address) ? { authorization: `Bearer ${by}` } : undefined);
 
 /** The server answered, but refused. */
 export class Refused extends Error {
@@ -47,10 +48,10 @@ export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, ti
  * One question to the server; no answer in time is a failure. An answer can get lost after the server has done its work:
  * the question is repeated once under the same number, and the server answers as it did the first time.
  */
-export async function post(path: string, body: unknown): Promise<any> {
+export async function post(path: string, body: unknown, by?: string): Promise<any> {
   const text = JSON.stringify(body);
   const number = Math.random().toString(36).slice(2);
-  const headers = { 'content-type': 'application/json', 'call-number': number, ...asSession(path) };
+  const headers = { 'content-type': 'application/json', 'call-number': number, ...asSession(path, by) };
   const ask = (time: number) =>
     inTime(async signal => {
       const response = await fetch(serverAddress + path, { method: 'POST', headers, body: text, signal });

@@ -1,32 +1,45 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { domain, know, serverAction, text } from '../objects';
+import { create, domain, know, one, serverAction, text } from '../objects';
+import { secrets } from '../device/secrets';
+import { inside } from '../objects/types';
 import { questions } from '../screens/messages';
 import { settle } from '../screens/stack';
 import './action';
 import { tokenNow } from './connection';
-import { renew, signOut } from './conversation';
-import { session } from './session';
+import { confirmAfter, renew, signOut } from './conversation';
+import { session, setting } from './session';
 
 class User extends domain('Test.User') {}
-know({ User });
+class Request extends domain('Test.Request') {}
+class Voucher extends domain('Test.Voucher') {
+  Request = one(() => Request);
+}
+know({ User, Request, Voucher });
 
 /** What the app asked, and the user whom the server has for its next session. */
 const asked: string[] = [];
 let user: string | undefined;
 let opened = 0;
+let by: string | undefined;
+let sent = '';
 const opening = () => ({
   token: `session ${++opened}`,
   roles: ['User'],
   settings: {},
+  secrets: { key: 'for this start' },
   packet: user ? { value: { $: user }, objects: [[user, 'Test.User', {}]] } : { value: null, objects: [] },
 });
 const forgotten = () => Response.json({}, { status: 440 });
+let isCutOff = false;
 let answerCall: () => Promise<Response> | Response;
 
 beforeEach(() => {
   settle('Main.Home');
-  vi.stubGlobal('fetch', async (path: string) => {
+  vi.stubGlobal('fetch', async (path: string, { headers, body }: { headers: { authorization?: string }; body: string }) => {
     asked.push(path);
+    sent = body;
+    by = headers.authorization;
+    if (isCutOff) throw new TypeError('The line has dropped');
     return path.startsWith('/call/') ? answerCall() : Response.json(opening());
   });
 });
@@ -60,4 +73,52 @@ test('when the server has forgotten the session, the same person goes on; whoeve
   user = undefined;
   expect(await call().catch(() => 'ended')).toBe('ended');
   expect([questions[0]?.text[0], session.no]).toEqual(['You have been signed out. Please sign in again.', no + 1]);
+});
+
+test('whoever has signed in in another tab is not asked for here, though the line drops just then', async () => {
+  user = 'maryam';
+  await renew();
+  const mine = tokenNow();
+  await secrets.set('token', 'another person’s');
+  answerCall = () => {
+    isCutOff = true;
+    return forgotten();
+  };
+  const call = serverAction('Main.Save', {}, text);
+  await expect(call()).rejects.toThrow('dropped');
+  isCutOff = false;
+  answerCall = () => Response.json({ value: 'done', objects: [] });
+  await call();
+  expect(by).toBe(`Bearer ${mine}`);
+});
+
+test('an app that was opened without a connection gets its settings with the first call that has one', async () => {
+  session.secrets = {};
+  isCutOff = true;
+  confirmAfter(Promise.resolve());
+  answerCall = () => Response.json({ value: 'done', objects: [] });
+  const call = serverAction('Main.Save', {}, text);
+  await expect(call()).rejects.toThrow('dropped');
+  isCutOff = false;
+  await call();
+  expect(setting('key')).toBe('for this start');
+});
+
+test('what the session before has still brought travels to the next one', async () => {
+  user = 'maryam';
+  await renew();
+  const request = create(Request);
+  const id = `${request[inside].id}`;
+  let late = (_: Response) => {};
+  answerCall = () => new Promise(answered => (late = answered));
+  const call = serverAction('Main.Fill', { Request: one(() => Request) });
+  happened();
+  const filling = call({ Request: request });
+  await vi.waitFor(() => expect(happened()).toEqual(['/call/Main.Fill']));
+  await renew();
+  late(Response.json({ value: null, objects: [['voucher 7', 'Test.Voucher', { Request: [id] }]] }));
+  await filling;
+  answerCall = () => Response.json({ value: null, objects: [] });
+  await call({ Request: request });
+  expect(sent).toContain('voucher 7');
 });

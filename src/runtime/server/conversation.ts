@@ -9,7 +9,7 @@ import { inside, type Domain } from '../objects/types';
 import { isTyping } from '../screens/field';
 import { message } from '../screens/messages';
 import { chosenLanguage, keepChosenLanguage } from './chosenLanguage';
-import { keepToken, post, readToken, Refused, tokenNow } from './connection';
+import { keepToken, keptToken, post, Refused, tokenNow } from './connection';
 import { loadModels } from './models';
 import { beginAnew, isSpoken, session, show, type About } from './session';
 
@@ -37,11 +37,18 @@ function inTurn<T>(step: () => Promise<T>): Promise<T> {
 
 /** Settled when the server has confirmed the session that the device had kept. */
 let confirmed: Promise<unknown> = Promise.resolve();
-export const confirmAfter = (moment: Promise<unknown>) =>
-  void (confirmed = inTurn(() => moment.then(renew)).catch(error => log.warning('The session is not confirmed yet', error)));
+let isUnconfirmed = false;
+export function confirmAfter(moment: Promise<unknown>) {
+  isUnconfirmed = false;
+  confirmed = inTurn(() => moment.then(() => renew())).catch(error => {
+    isUnconfirmed = true; // the next call tries again: without it the app lacks the settings that come with each start
+    log.warning('The session is not confirmed yet', error);
+  });
+}
 
 /** Does something with the server within one session: an answer for a session that has ended reaches nobody. */
 export async function within<T>(ask: () => Promise<T>): Promise<T> {
+  if (isUnconfirmed) confirmAfter(Promise.resolve());
   await confirmed;
   const { no } = session;
   const answer = await ask();
@@ -56,10 +63,10 @@ export async function keepLanguage(language: string) {
 }
 
 /** Asks the server who this device is now. Another user than the one shown begins a new session. */
-export async function renew() {
+export async function renew(by?: string) {
   const { id, key } = await deviceIdentity();
   const [user, wasSignedIn] = [session.user?.[inside].id, isSignedIn()];
-  const answer: Answer = await post('/session', { id, key, user, languageCode: session.languageCode, chosen: await chosenLanguage() });
+  const answer: Answer = await post('/session', { id, key, user, languageCode: session.languageCode, chosen: await chosenLanguage() }, by);
   await adopt(answer, user !== userOf(answer) || !isSpoken(answer.languageCode));
   if (wasSignedIn && !isSignedIn()) void message(['You have been signed out. Please sign in again.', 'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى.']);
 }
@@ -67,8 +74,7 @@ export async function renew() {
 export const replace = (token?: string) =>
   inTurn(async () => {
     if (token !== tokenNow()) return;
-    await readToken(); // in a browser, the app may have begun one in another tab
-    await renew();
+    await renew(await keptToken()); // in a browser, the app may have begun one in another tab
   });
 
 /**
@@ -97,7 +103,7 @@ const isJustNamed = ({ roles, languageCode }: Answer) => !session.user && roles.
 async function adopt(answer: Answer, isAnother: boolean) {
   const isNew = isAnother && !isJustNamed(answer);
   await loadModels(answer.packet.objects.map(([, type]) => type));
-  if (answer.token !== tokenNow()) peer.forgetAll();
+  if (answer.token !== tokenNow()) peer.beginAnew();
   await keepToken(answer.token);
   if (isNew) {
     if (!session.user || userOf(answer) !== session.user[inside].id) forgetStored();
