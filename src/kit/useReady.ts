@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-const doubleTap = 300;
+const doubleTap = 500;
 
 /** The second half of a double tap must not press what the first half has brought up: that is ready a moment later. */
 export function useReady(what = '') {
