@@ -14,6 +14,11 @@ export function asMobile(text = '') {
   const number = bare(text).replace(/[()-]/g, '').replace(/^(\+971|00971|0(?=5))/, '971');
   return isMobile(number) ? number : text;
 }
+/** The digits after 784 of an identity card; whoever types or pastes all of it needn't take the beginning away. */
+export function cardDigits(typed?: string) {
+  const digits = typed && bare(typed).replace(/\p{Pd}/gu, '');
+  return digits && /^784\d{12}$/.test(digits) ? digits.slice(3) : digits;
+}
 /** Its second part is the year of birth. */
 export const isIdentityCard = (text = '') => /^784-[0-9]{4}-[0-9]{7}-[0-9]$/.test(text) && Number(text.slice(4, 8)) <= new Date().getFullYear();
 /** In any alphabet, with whatever stands between the parts of a name; no digits, and nothing that only a computer writes. */

@@ -1,5 +1,4 @@
 import { Check_AnynmousRole } from '../../common/model';
-import { bare } from '../../common/patterns';
 import { ACT_GetCurrentPortalUser } from '../../common/user';
 import type { Pair } from '../../runtime';
 
@@ -20,11 +19,6 @@ export const partsOf = (digits = '') => [digits.slice(0, 4), digits.slice(4, 11)
 export const writtenCard = (digits = '') => ['784', digits.slice(0, 4), digits.slice(4, 11), digits.slice(11)].join('-');
 /** The twelve digits of a card as the city has it on record. */
 export const digitsOf = (card = '') => card.replaceAll('-', '').slice(3, 15);
-/** Whoever pastes or types the whole card needn't take the beginning away. */
-export function asDigits(typed?: string) {
-  const digits = typed && bare(typed).replace(/\p{Pd}/gu, '');
-  return digits && /^784\d{12}$/.test(digits) ? digits.slice(3) : digits;
-}
 /** A keyboard may have added a blank to an e-mail address, and a copied one brings signs that nobody sees. */
 export const asAddress = (typed?: string) => typed?.replace(/[\s\p{Cf}]/gu, '');
 export const wrongCard: Pair = ['Please check the 12 digits after 784.', 'يرجى التحقق من الأرقام الـ 12 بعد 784.'];

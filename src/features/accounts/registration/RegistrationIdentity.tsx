@@ -46,7 +46,7 @@ const CardNumber = screen(function CardNumber(identity: IdentityDetails) {
             of={identity}
             at="EmiratesIDBlock2"
             keyboard="number"
-            max={18}
+            max={30}
             labelHidden
             label={['Identity card number, the 12 digits after 784', 'رقم بطاقة الهوية، 12 رقمًا بعد 784']}
             placeholder={['12 digits', 'أدخل 12 رقمًا']}

@@ -1,5 +1,5 @@
 import type { Pair } from '../../../runtime';
-import { areAllFine, isBlank, isFine, isIdentityCard, required, today } from '../../../common/forms';
+import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, today } from '../../../common/forms';
 import { isPassword } from '../rules';
 import { turned } from '../request/days';
 import type { CreateUserRequest, IdentityDetails } from '../request/model';
@@ -18,9 +18,9 @@ export function Validate_IdentityDetails(request: CreateUserRequest) {
   ]);
 }
 
-/** Takes the digits after 784 apart; blanks and hyphens among them don't count, nor does a 784 that was typed as well. */
+/** Takes the digits after 784 apart. */
 function splitCard(identity: IdentityDetails) {
-  const digits = (identity.EmiratesIDBlock2 ?? '').replace(/[\s-]/g, '').replace(/^784(?=\d{12}$)/, '');
+  const digits = cardDigits(identity.EmiratesIDBlock2) ?? '';
   identity.EmiratesID1 = '784';
   identity.EmiratesID2 = digits.slice(0, 4);
   identity.EmiratesID3 = digits.slice(4, 11);

@@ -1,6 +1,6 @@
-import { areAllFine, asMobile, isBlank, isEmail, isFine, isIdentityCard, required, wrongEmail, wrongMobile, wrongName } from '../../../common/forms';
+import { areAllFine, asMobile, cardDigits, isBlank, isEmail, isFine, isIdentityCard, required, wrongEmail, wrongMobile, wrongName } from '../../../common/forms';
 import { create, withProgress, type Pair } from '../../../runtime';
-import { asAddress, asDigits, digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
+import { asAddress, digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
 import { PersonInfoBookChalet } from './model';
 
 type Form = PersonInfoBookChalet;
@@ -42,7 +42,7 @@ export function checkAgain(form: Form, at: Asked) {
   if (form.HasValidationError) check(form, at);
 }
 export function changeCard(form: Form) {
-  form.EmiratesIDBlock2 = asDigits(form.EmiratesIDBlock2);
+  form.EmiratesIDBlock2 = cardDigits(form.EmiratesIDBlock2);
   [form.EmiratesID2, form.EmiratesID3, form.EmiratesID4] = partsOf(form.EmiratesIDBlock2);
   checkAgain(form, 'EmiratesIDBlock2');
 }

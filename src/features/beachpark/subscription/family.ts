@@ -1,6 +1,6 @@
-import { isBlank, isFine, isIdentityCard, required } from '../../../common/forms';
+import { cardDigits, isBlank, isFine, isIdentityCard, required } from '../../../common/forms';
 import { children, create, withProgress, type Pair } from '../../../runtime';
-import { asDigits, partsOf, writtenCard, wrongCard } from '../person';
+import { partsOf, writtenCard, wrongCard } from '../person';
 import { extraFee, totalFee, yearlyFee } from './fees';
 import { currentYear, cutCard } from './holder';
 import { ACT_AddMember, ACT_DeleteMember, Context_SubscriptionMember, SubscriptionMember_Root, type Context_SubscriptionDetails } from './model';
@@ -30,7 +30,7 @@ export function checkAgain(member: Member, at: Asked) {
   if (member.HasError) isFine(member, at, wrong[at](member));
 }
 export function changeCard(member: Member) {
-  member.EmiratedIDBlock2 = asDigits(member.EmiratedIDBlock2);
+  member.EmiratedIDBlock2 = cardDigits(member.EmiratedIDBlock2);
   checkAgain(member, 'EmiratedIDBlock2');
 }
 

@@ -1,6 +1,6 @@
-import { isBlank, isFine, isIdentityCard, isMobile, required, wrongMobile } from '../../../common/forms';
+import { cardDigits, isBlank, isFine, isIdentityCard, isMobile, required, wrongMobile } from '../../../common/forms';
 import { create, language, message, stored, synchronise, withProgress, type Pair } from '../../../runtime';
-import { asDigits, digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
+import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
 import { yearlyFee } from './fees';
 import { ACT_GetCurrentYear, Context_SubscriptionDetails, EmiratesLogo, Nationality_Dropdown } from './model';
 
@@ -50,7 +50,7 @@ export function checkAgain(form: Form, at: Asked) {
   if (form.HasError) isFine(form, at, wrong[at](form));
 }
 export function changeCard(form: Form) {
-  cutCard(form, asDigits(form.EmiratesIDBlock2));
+  cutCard(form, cardDigits(form.EmiratesIDBlock2));
   checkAgain(form, 'EmiratesIDBlock2');
 }
 
