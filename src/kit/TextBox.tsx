@@ -57,6 +57,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const [isShown, show] = useState(false);
   const [isEntered, setEntered] = useState(false);
   const write = (typed: string) => {
+    note(); // a button may have taken the field as left, though the keyboard is still up
     of[at] = withLatinDigits(typed) as Of[typeof at];
     settle(of, at);
   };
@@ -70,9 +71,10 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const { input, inputFocused, inputError, inputDisabled, settings } = look(`${kind} ${classes}`);
   const isWrong = !!(complaint(of, at) || wrong);
   const isToFind = keyboard === 'search' || keyboard === 'reference'; // nobody misses what they only wanted to find
+  const note = () => enterField({ of, at, on: isToFind ? undefined : here, before: of[at], changed: changed && (() => run(changed)) });
   const enter = () => {
     setEntered(true);
-    enterField({ of, at, on: isToFind ? undefined : here, before: of[at], changed: changed && (() => run(changed)) });
+    note();
   };
   const leave = () => {
     setEntered(false);

@@ -10,8 +10,8 @@ import { ACT_SubmitRequest } from './sending/ticket';
 
 interface Properties {
   of: Root;
-  /** What has to end first, so that it goes along. */
-  beforeSending?: () => Promise<void>;
+  /** What has to end first, so that it goes along; nothing is sent when it answers false. */
+  beforeSending?: () => Promise<boolean | undefined>;
   children: ReactNode;
 }
 /** The page of a request, headed with its service; whoever is known sends it, others say who they are in a second step. */
@@ -20,8 +20,7 @@ export const FormPage = part(({ of: request, beforeSending, children }: Properti
   const name: Pair = [Service_Name_En, Service_Name_Ar];
   const time = timeOf({ Unique_Number: request.ServiceUniqueID, sla: request.Number_Working_Days });
   const submit = async (here: Screen) => {
-    await beforeSending?.();
-    await ACT_SubmitRequest(request, here);
+    if ((await beforeSending?.()) !== false) await ACT_SubmitRequest(request, here);
   };
   const next = isRegistered
     ? <NextStep text={['Submit Request', 'إرسال']} run={submit} />

@@ -13,9 +13,9 @@ export interface Recorded {
   text: string;
 }
 
-/** Why nothing is recorded: the device can't, or the person doesn't let the app. */
+/** Why nothing is recorded: the device can't, the person doesn't let the app, or the microphone went away meanwhile. */
 export class RecordingError extends Error {
-  constructor(readonly trouble: 'missing' | 'refused') {
+  constructor(readonly trouble: 'missing' | 'refused' | 'lost') {
     super(trouble);
   }
 }
@@ -39,7 +39,8 @@ export async function record(): Promise<() => Promise<Recorded>> {
   await recorder.prepareToRecordAsync();
   recorder.record();
   return async () => {
-    await recorder.stop();
+    const isStopped = await Promise.race([recorder.stop().then(() => true), new Promise(passed => setTimeout(passed, 3000))]);
+    if (!isStopped) throw new RecordingError('lost'); // a browser never answers for a microphone that is gone
     await setAudioModeAsync({ allowsRecording: false });
     const address = recorder.uri!;
     const isWebm = isBrowser && (await partOf(address)).type.includes('webm');

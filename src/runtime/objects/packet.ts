@@ -14,7 +14,7 @@ export interface Packet {
   gone?: string[];
   /** An answer has got lost: what it brought has to come again. */
   missed?: boolean;
-  /** Later packets have higher numbers, also those of a side that has started again. */
+  /** Later packets have higher numbers. */
   no: number;
 }
 /** The changes alone go to a side that has the object. */

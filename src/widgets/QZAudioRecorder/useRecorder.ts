@@ -6,11 +6,16 @@ import type { Recorded } from '../../runtime/device/recording';
 const troubles: { [trouble: string]: Pair } = {
   missing: ['This device can’t record sound. You can send the report without a recording.', 'لا يستطيع هذا الجهاز تسجيل الصوت. يمكنك إرسال البلاغ دون تسجيل.'],
   refused: ['Please allow the microphone in the settings of your device. You can also send the report without a recording.', 'يرجى السماح باستخدام الميكروفون في إعدادات جهازك. يمكنك أيضًا إرسال البلاغ دون تسجيل.'],
+  lost: ['The microphone stopped, and the recording wasn’t kept.', 'توقف الميكروفون ولم يُحفظ التسجيل.'],
 };
+function tell(error: unknown) {
+  log.warning('Nothing is recorded', error);
+  return message(troubles[(error as { trouble?: string }).trouble ?? 'missing']!);
+}
 
 /** A device has one microphone: what ends the recording that goes on, however often it is asked. */
-let end: (() => Promise<void>) | undefined;
-/** Ends what is just being recorded, and returns when it is kept. */
+let end: (() => Promise<boolean>) | undefined;
+/** Ends what is just being recorded, and answers when it is kept; false when it is lost. */
 export const endRecording = async () => end?.();
 
 /** Records until somebody stops, the time is up, or another screen lies over this one. */
@@ -25,16 +30,17 @@ export function useRecorder(longest: number, done: (sound: Recorded) => Promise<
       const { record } = await import('../../runtime/device/recording');
       const finish = await record();
       if (!here.isTop) return void (await finish()); // the person has left while the microphone was starting
-      let ending: Promise<void> | undefined;
+      let ending: Promise<boolean> | undefined;
       end = () =>
-        (ending ??= finish().then(done).finally(() => {
-          end = undefined;
-          count(undefined);
-        }));
+        (ending ??= finish()
+          .then(sound => done(sound).then(() => true), error => tell(error).then(() => false))
+          .finally(() => {
+            end = undefined;
+            count(undefined);
+          }));
       count(0);
     } catch (error) {
-      log.warning('Nothing is recorded', error);
-      await message(troubles[(error as { trouble?: string }).trouble ?? 'missing']!);
+      await tell(error);
     }
   }
   useEffect(() => {

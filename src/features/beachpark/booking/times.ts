@@ -31,7 +31,7 @@ export function stayInWords(place: { PlaceDetailedName?: string; PlaceDetailedNa
   return [`${place?.PlaceDetailedName}, ${day[0]}, ${times[0]}`, `${place?.PlaceDetailedNameAr}، ${day[1]}، ${times[1]}`];
 }
 
-/** 'The place is yours for 30 minutes.' */
+/** 'Your stay: 30 minutes' */
 export function lengthOfStay(form: Form): Pair | undefined {
   const [from, to] = [arrival(form), departure(form)].map(time => Number(time.slice(0, 2)) * 60 + Number(time.slice(3))) as [number, number];
   if (to <= from) return undefined;
