@@ -14,6 +14,8 @@ export function asMobile(text = '') {
   const number = bare(text).replace(/[()-]/g, '').replace(/^(\+971|00971|0(?=5))/, '971');
   return isMobile(number) ? number : text;
 }
+/** A keyboard may have added a blank to a mail address, and a copied one brings signs that nobody sees. */
+export const asEmail = (text?: string) => text?.replace(/\p{Cf}/gu, '').trim();
 /** The digits after 784 of an identity card; whoever types or pastes all of it needn't take the beginning away. */
 export function cardDigits(typed?: string) {
   const digits = typed && bare(typed).replace(/\p{Pd}/gu, '');

@@ -19,6 +19,4 @@ export const partsOf = (digits = '') => [digits.slice(0, 4), digits.slice(4, 11)
 export const writtenCard = (digits = '') => ['784', digits.slice(0, 4), digits.slice(4, 11), digits.slice(11)].join('-');
 /** The twelve digits of a card as the city has it on record. */
 export const digitsOf = (card = '') => card.replaceAll('-', '').slice(3, 15);
-/** A keyboard may have added a blank to an e-mail address, and a copied one brings signs that nobody sees. */
-export const asAddress = (typed?: string) => typed?.replace(/\p{Cf}/gu, '').trim();
 export const wrongCard: Pair = ['Please check the 12 digits after 784.', 'يرجى التحقق من الأرقام الـ 12 بعد 784.'];

@@ -1,4 +1,4 @@
-import { asMobile } from '../../../common/patterns';
+import { asEmail, asMobile } from '../../../common/patterns';
 import { Image, screen, Text, TextBox } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
 import type { ForgotPassword } from './model';
@@ -21,7 +21,7 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
           label={['E-mail address', 'البريد الإلكتروني']}
           placeholder={['name@example.com', 'name@example.com']}
           wrong={form.HasError && ['Please enter a valid e-mail address, or a mobile number with 971 and nine digits.', 'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف محمول يبدأ بالرقم 971 متبوعًا بتسعة أرقام.']}
-          changed={() => void (form.EmailID = form.EmailID?.trim())}
+          changed={() => void (form.EmailID = asEmail(form.EmailID))}
         />
         <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => void (form.MobileNumber = asMobile(form.MobileNumber))} />
       </Card>

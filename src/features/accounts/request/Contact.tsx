@@ -1,5 +1,5 @@
 import { part, TextBox } from '../../../kit';
-import { asMobile } from '../../../common/forms';
+import { asEmail, asMobile } from '../../../common/forms';
 import type { PersonalDetails } from './model';
 
 interface Props {
@@ -12,7 +12,7 @@ export const Contact = part(({ personal, changed }: Props) => {
     changed?.();
   };
   const addressChanged = () => {
-    personal.EmailId = personal.EmailId?.trim();
+    personal.EmailId = asEmail(personal.EmailId);
     changed?.();
   };
   return (

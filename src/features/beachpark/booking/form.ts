@@ -1,6 +1,6 @@
-import { areAllFine, asMobile, cardDigits, isBlank, isEmail, isFine, isIdentityCard, required, wrongEmail, wrongMobile, wrongName } from '../../../common/forms';
+import { areAllFine, asEmail, asMobile, cardDigits, isBlank, isEmail, isFine, isIdentityCard, required, wrongEmail, wrongMobile, wrongName } from '../../../common/forms';
 import { create, withProgress, type Pair } from '../../../runtime';
-import { asAddress, digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
+import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
 import { PersonInfoBookChalet } from './model';
 
 type Form = PersonInfoBookChalet;
@@ -51,6 +51,6 @@ export function changeMobile(form: Form) {
   checkAgain(form, 'Mobile');
 }
 export function changeEmail(form: Form) {
-  form.Email = asAddress(form.Email);
+  form.Email = asEmail(form.Email);
   checkAgain(form, 'Email');
 }

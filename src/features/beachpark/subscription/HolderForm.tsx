@@ -1,11 +1,10 @@
-import { asMobile } from '../../../common/forms';
+import { asEmail, asMobile } from '../../../common/forms';
 import { Button, Chooser, DropDown, part, screen, TextBox, useSource } from '../../../kit';
 import { Card, Steps } from '../../../layouts';
 import { say } from '../../../runtime';
 import { QzConvertStringToDocument } from '../../../widgets/QzConvertStringToDocument';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
 import { bind } from '../../../widgets/widget';
-import { asAddress } from '../person';
 import { changeCard, checkAgain, inOrder, nationalities } from './holder';
 import type { Context_SubscriptionDetails } from './model';
 
@@ -17,7 +16,7 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
     checkAgain(form, 'MobileNumber');
   }
   function changeEmail() {
-    form.Email = asAddress(form.Email);
+    form.Email = asEmail(form.Email);
     checkAgain(form, 'Email');
   }
   return (

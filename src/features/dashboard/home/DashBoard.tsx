@@ -34,11 +34,7 @@ const Places = part(({ isSignedIn }: { isSignedIn: boolean }) => (
     <Card title={['Payments and reports', 'المدفوعات والتقارير']}>
       <Entries>
         <Entry icon="history" title={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
-        {isSignedIn && (
-          <>
-            <Entry icon="clipboard-check" title={['My inspection reports', 'تقارير التفتيش']} run={NF_ShowInspectionReports} />
-          </>
-        )}
+        {isSignedIn && <Entry icon="clipboard-check" title={['My inspection reports', 'تقارير التفتيش']} run={NF_ShowInspectionReports} />}
       </Entries>
     </Card>
     {isSignedIn && (

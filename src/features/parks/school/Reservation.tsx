@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { asMobile } from '../../../common/forms';
+import { asEmail, asMobile } from '../../../common/forms';
 import { CheckBox, DateBox, RadioRow, screen, TextBox, TimeBox } from '../../../kit';
 import { Card, Halves, NextStep, Page } from '../../../layouts';
 import { clock } from '../../../runtime';
@@ -32,7 +32,7 @@ export default screen(function Reservation(visit: Public_Park) {
       <Card title={['Who leads the visit?', 'من يشرف على الزيارة؟']}>
         <TextBox of={visit} at="Visit_Supervisor_Name" keyboard="name" max={100} label={['Name', 'الاسم']} />
         <TextBox of={visit} at="Supervisor_Contact_Number" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => void (visit.Supervisor_Contact_Number = asMobile(visit.Supervisor_Contact_Number))} />
-        <TextBox of={visit} at="Supervisor_Email" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} changed={() => void (visit.Supervisor_Email = visit.Supervisor_Email?.trim())} />
+        <TextBox of={visit} at="Supervisor_Email" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} changed={() => void (visit.Supervisor_Email = asEmail(visit.Supervisor_Email))} />
         <CheckBox of={visit} at="Accept_Terms" label={['I accept the terms and conditions', 'أوافق على الشروط والأحكام']} />
       </Card>
     </Page>

@@ -1,4 +1,4 @@
-import { asMobile } from '../../../common/patterns';
+import { asEmail, asMobile } from '../../../common/patterns';
 import { Button, CheckBox, Field, part, screen, TextBox, useSource } from '../../../kit';
 import { Card, Entries, Entry } from '../../../layouts';
 import type { Pair } from '../../../runtime';
@@ -22,7 +22,7 @@ export const PayWith = screen(function PayWith(inquiry: VoucherInQuiryyDetails) 
       </Card>
       <Card title={['Receipt for', 'الإيصال باسم']}>
         <TextBox of={inquiry} at="PayeeName" keyboard="name" max={100} label={['Name', 'الاسم']} />
-        <TextBox of={inquiry} at="PayeeEmail" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} changed={() => void (inquiry.PayeeEmail = inquiry.PayeeEmail?.trim())} />
+        <TextBox of={inquiry} at="PayeeEmail" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} changed={() => void (inquiry.PayeeEmail = asEmail(inquiry.PayeeEmail))} />
         <TextBox of={inquiry} at="PayeeMobile" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => void (inquiry.PayeeMobile = asMobile(inquiry.PayeeMobile))} />
       </Card>
       <Card title={['Terms & Conditions', 'الشروط والأحكام']} more={<Button look="cardControl" text={['Read', 'قراءة']} run={ACT_OpenTermsConditions} />}>
