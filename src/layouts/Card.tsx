@@ -46,6 +46,21 @@ export const Fact = ({ label, value }: { label: Pair; value?: Pair | string }) =
     </Row>
   );
 
+/** A label and its value, which can be an amount. Without a value it isn't shown. */
+export type KnownFact = readonly [label: Pair, value: Pair | string | false | undefined, look?: 'amount'];
+
+/** What is known of one thing, two facts in a line; a long one has a line of its own. */
+export const Facts = ({ of: facts }: { of: readonly KnownFact[] }) => (
+  <Row look="facts">
+    {facts.map(([label, value, look = 'strong'], place) => value && (
+      <Container key={place} look="factHalf">
+        <Text look="note" text={label} />
+        <Text look={look} text={value} />
+      </Container>
+    ))}
+  </Row>
+);
+
 /** Two short fields in one line, or one below the other where letters are large. */
 export const Halves = ({ children: [first, second] }: { children: [ReactNode, ReactNode] }) => (
   <Row look="halves">

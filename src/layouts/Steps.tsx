@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { isValidElement, useContext, useEffect, type ReactElement } from 'react';
 import { Button, Container, part, ProgressBar, Row, Text, useHere, useReady } from '../kit';
 import { Ends } from '../kit/Scroll';
 import type { TapProps } from '../kit/Tap';
@@ -11,7 +11,7 @@ interface Next extends Pick<TapProps, 'run' | 'roles' | 'disabled'> {
   label?: Pair;
   /** What it costs, or where it leads. */
   price?: Amount;
-  value?: Pair | string;
+  value?: Pair | string | ReactElement;
   /** A line above it all: what the person is about to do, in sight until it is done. */
   about?: Pair | string;
 }
@@ -23,7 +23,7 @@ export const NextStep = part(({ label, price, value, about, ...button }: Next) =
     {label && (
       <Container look="nextStepTells">
         <Text look="note" text={label} />
-        {price === undefined ? <Text look="strong" text={value} /> : <Price of={price} look="amount" />}
+        {price !== undefined ? <Price of={price} look="amount" /> : isValidElement(value) ? value : <Text look="strong" text={value} />}
       </Container>
     )}
     <Container look={useReady(button.text[0]) ? 'nextStepButton' : 'nextStepButton nextStepComing'}>

@@ -2,7 +2,7 @@
 import './look';
 export { AttachedPhoto } from './AttachedPhoto';
 export { Buttons } from './Buttons';
-export { Card, Fact, Halves, Sum } from './Card';
+export { Card, Fact, Facts, Halves, Sum, type KnownFact } from './Card';
 export { Day, Days } from './Days';
 export { Cards, Coming, Entries, Entry } from './Entry';
 export { Head } from './Head';

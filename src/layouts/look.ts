@@ -1,4 +1,4 @@
-import { addClasses, blush, crimson, green, ground, hairline, ink, maroon, mist, quiet, white } from '../theme';
+import { addClasses, blush, column, crimson, green, ground, hairline, ink, maroon, mist, quiet, white } from '../theme';
 import { card, circle, shadow, textButton } from '../theme/families';
 import { kindsOfText, space } from '../theme/scale';
 import { box, merge, picture, words } from '../theme/style';
@@ -22,7 +22,7 @@ addClasses({
   cardNote: () => words({ marginBottom: space.s }),
   cardControl: () => merge(textButton({ paddingHorizontal: space.s, marginVertical: -space.s, marginHorizontal: -space.s }), { caption: { fontSize: 16 } }),
   buttons: () => box({ gap: space.m, alignItems: 'stretch', flexWrap: 'wrap' }),
-  buttonsHalf: () => box({ flexGrow: 1, flexBasis: 120 }),
+  buttonsHalf: () => box({ flexGrow: 1, flexBasis: 120 * column.letters }),
   halves: () => box({ columnGap: space.m, flexWrap: 'wrap', alignItems: 'flex-start' }),
   half: () => box({ flexGrow: 1, flexBasis: 120 }),
   steps: () => box({ gap: space.xs }),
@@ -38,6 +38,9 @@ addClasses({
   factWide: () => box({ paddingVertical: space.xs }),
   factAbove: () => words({ color: quiet }),
   factLabel: () => words({ width: '38%', color: quiet }),
+  facts: () => box({ flexWrap: 'wrap', alignItems: 'flex-start', rowGap: space.s, paddingVertical: space.xs, marginHorizontal: -space.xs }),
+  // As wide as its words, but half the line at least: two share it if both are short.
+  factHalf: () => box({ minWidth: '50%', maxWidth: '100%', flexShrink: 1, paddingHorizontal: space.xs }),
   sumLabel: () => words({ flex: 1, color: quiet }),
   sumTotal: () => box({ borderTopWidth: 1, borderColor: hairline, marginTop: space.xs, paddingTop: space.m }),
 

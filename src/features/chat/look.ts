@@ -53,8 +53,6 @@ addClasses({
   chatSendResting: () => merge(box({ backgroundColor: '#e3dfe0' }), { icon: { color: quiet } }),
   chatTools: () => box({ backgroundColor: white, paddingHorizontal: space.s, paddingTop: space.s }),
 
-  chatMap: () => box({ flex: 1, height: 'auto' }),
-
   chatFaces: () => box({ gap: space.xs, paddingVertical: space.s, alignItems: 'stretch' }),
   chatMood: () => box({ flex: 1, alignItems: 'center', gap: space.xs, borderRadius: 16, borderWidth: 2, borderColor: 'transparent', padding: space.s }),
   chatMoodHere: () => box({ borderColor: crimson, backgroundColor: blush }),

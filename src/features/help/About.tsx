@@ -1,5 +1,5 @@
 import { part, screen, Text, useSource } from '../../kit';
-import { Card, Fact, Page } from '../../layouts';
+import { Card, Facts, Page } from '../../layouts';
 import { ACT_Get_BuildDetails } from '../../common/version';
 import type { Pair } from '../../runtime';
 
@@ -26,8 +26,7 @@ const Version = part(() => {
   const build = useSource(ACT_Get_BuildDetails);
   return (
     <Card>
-      <Fact label={['Version Number : ', ' رقم الإصدار  : ']} value={build?.first} />
-      <Fact label={['Last Update : ', 'اخر تحديث : ']} value={build?.ReleaseDate} />
+      <Facts of={[[['Version Number : ', ' رقم الإصدار  : '], build?.first], [['Last Update : ', 'اخر تحديث : '], build?.ReleaseDate]]} />
     </Card>
   );
 });

@@ -1,6 +1,6 @@
 import { dated } from '../../../common/days';
 import { Button, Image, part, Popup, screen, Text, useSource } from '../../../kit';
-import { Buttons, Card, Fact, NextStep, Page } from '../../../layouts';
+import { Buttons, Card, Facts, NextStep, Page, type KnownFact } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
 import { documentOf, nationalityOf, NF_GetNationalities } from '../request/choices';
 import { dayIn } from '../request/days';
@@ -68,7 +68,6 @@ export default screen(function Profile(saved: UserSaved_Details) {
 });
 
 /** What the account holds of one kind; what it doesn't hold isn't shown. */
-const Section = part(({ title, lines }: { title: Pair; lines: [label: Pair, value: string | undefined][] }) => {
-  const known = lines.filter(([, value]) => value);
-  return known.length ? <Card title={title}>{known.map(([label, value]) => <Fact key={label[0]} label={label} value={value} />)}</Card> : null;
-});
+const Section = part(({ title, lines }: { title: Pair; lines: KnownFact[] }) => (
+  lines.some(([, value]) => value) ? <Card title={title}><Facts of={lines} /></Card> : null
+));

@@ -7,6 +7,7 @@ import { CreateUserRequest, type CreateUserRoot } from '../request/model';
 import { personOf } from '../request/newRequest';
 import { PersonalStep } from '../request/PersonalStep';
 import { StepFrame } from '../request/StepFrame';
+import { forgetCode } from './code';
 import { ContactCode } from './ContactCode';
 import { ACT_ShowAddressDetails, ACT_ShowPersonalDetails, ACT_ShowPolicy, ACT_ShowTermsCondition, ACT_SubmitPublicUser } from './registration';
 import { RegistrationIdentity } from './RegistrationIdentity';
@@ -23,7 +24,7 @@ export default screen(function RegisterPublicUser(root: CreateUserRoot) {
     >
       {request.IsIdentityDetails && <RegistrationIdentity of={request} />}
       {request.IsPersonDetails && nationality && (
-        <PersonalStep request={request} nationality={nationality}>
+        <PersonalStep request={request} nationality={nationality} contactChanged={() => forgetCode(personOf(request))}>
           <ContactCode request={request} personal={personOf(request)} />
         </PersonalStep>
       )}

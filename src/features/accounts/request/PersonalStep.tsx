@@ -10,11 +10,13 @@ import { personOf } from './newRequest';
 interface Props {
   request: CreateUserRequest;
   nationality: Nationality_Drop;
-  /** Where the number and the address are confirmed. */
+  /** The number or the address is another one. */
+  contactChanged?: () => void;
+  /** Where both are confirmed. */
   children?: ReactNode;
 }
 
-export const PersonalStep = part(({ request, nationality, children }: Props) => {
+export const PersonalStep = part(({ request, nationality, contactChanged, children }: Props) => {
   const personal = personOf(request);
   const nationalities = useSource(NF_GetNationalities);
   return (
@@ -36,9 +38,10 @@ export const PersonalStep = part(({ request, nationality, children }: Props) => 
         </Chooser>
       </Card>
       <Card>
-        {children ?? <Contact personal={personal} />}
+        <Contact personal={personal} changed={contactChanged} />
         <TextBox of={personal} at="HomePhone" keyboard="phone" max={15} label={['Home telephone (optional)', 'هاتف المنزل (اختياري)']} />
       </Card>
+      {children}
     </>
   );
 });

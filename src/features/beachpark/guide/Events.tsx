@@ -1,6 +1,6 @@
 import './look';
 import { Container, Icon, IconButton, part, Row, screen, Text, useNew, useSource } from '../../../kit';
-import { Card, Coming, Fact, Nothing, Page } from '../../../layouts';
+import { Card, Coming, Facts, Nothing, Page } from '../../../layouts';
 import { dayInWords } from '../../../common/days';
 import type { Pair } from '../../../runtime';
 import { ACT_GetEvents, ACT_GetPlaceDetailsByPlaceDid_JsonObject, ACT_NavigateToEventPlace, dayOf, DS_EventContext, isUpcoming } from './events';
@@ -39,8 +39,7 @@ const Event = screen(function Event(event: GetEvent_JsonObject) {
         <Container look="fillsLine"><Text look="strong" text={dayInWords(dayOf(event)!)} /></Container>
         <Text look="strong" text={`${EventStartTime} - ${EventEndTime}`} />
       </Row>
-      <Fact label={['Date:', 'تاريخ']} value={EventDate} />
-      <Fact label={['Description:', 'الوصف']} value={EventDescription} />
+      <Facts of={[[['Date:', 'تاريخ'], EventDate], [['Description:', 'الوصف'], EventDescription]]} />
     </Card>
   );
 });

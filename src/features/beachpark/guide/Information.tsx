@@ -1,6 +1,6 @@
 import './look';
 import { Button, Image, part, RadioRow, screen, Text, useSource } from '../../../kit';
-import { Card, Coming, Fact, Page } from '../../../layouts';
+import { Card, Coming, Fact, Facts, Page } from '../../../layouts';
 import { children, type Pair } from '../../../runtime';
 import * as information from './information';
 import { ACT_ShowFoundItem, ACT_ShowLostFoundItems, ACT_ShowLostItem } from './lostFound';
@@ -53,10 +53,14 @@ const Contacts = part(({ of: setting }: { of?: SettingsJsonObject }) => {
   return (
     <Card title={[contacts.title ?? '', 'مكتب إدارة الحديقة']}>
       <Image name="Intro_city" look="parkOffice" />
-      <Fact label={['Telephone Number:', 'رقم الهاتف ']} value={contacts.tel} />
-      <Fact label={['Suggestions:', 'مقترحات']} value={contacts.suggestion} />
-      <Fact label={['Technical support:', 'الدعم الفني']} value={contacts.support} />
-      <Fact label={['Website:', 'الموقع الإلكتروني ']} value={contacts.website} />
+      <Facts
+        of={[
+          [['Telephone Number:', 'رقم الهاتف '], contacts.tel],
+          [['Suggestions:', 'مقترحات'], contacts.suggestion],
+          [['Technical support:', 'الدعم الفني'], contacts.support],
+          [['Website:', 'الموقع الإلكتروني '], contacts.website],
+        ]}
+      />
     </Card>
   );
 });

@@ -1,5 +1,5 @@
 import { screen, useSource } from '../../../kit';
-import { Card, Coming, Fact, Nothing, Page } from '../../../layouts';
+import { Card, Coming, Facts, Nothing, Page } from '../../../layouts';
 import { ACT_GetLostAndFound } from './lostFound';
 
 export default screen(function LostFoundList() {
@@ -10,12 +10,16 @@ export default screen(function LostFoundList() {
       {items?.length === 0 && <Nothing picture="Nothing_found" title={['Nothing was reported', 'لا توجد بلاغات']} text={['What people lose and find stands here.', 'تظهر هنا المفقودات والمعثورات.']} />}
       {items?.map(({ LostAndFoundId, LostAndFoundName, LostAndFoundDescription, LostAndFoundDate, ReceivedBy, Area }) => (
         <Card key={LostAndFoundId}>
-          <Fact label={['Item ID:', 'معرف العنصر']} value={String(LostAndFoundId)} />
-          <Fact label={['Item Name:', 'اسم العنصر']} value={LostAndFoundName} />
-          <Fact label={['Item Description:', 'وصف العنصر']} value={LostAndFoundDescription} />
-          <Fact label={['Lost/Found Date:', 'تاريخ الايجاد /الفقد']} value={LostAndFoundDate} />
-          <Fact label={['Received By:', 'استلامه من قبل']} value={ReceivedBy} />
-          <Fact label={['Area:', 'المنطقة']} value={Area} />
+          <Facts
+            of={[
+              [['Item ID:', 'معرف العنصر'], String(LostAndFoundId)],
+              [['Item Name:', 'اسم العنصر'], LostAndFoundName],
+              [['Item Description:', 'وصف العنصر'], LostAndFoundDescription],
+              [['Lost/Found Date:', 'تاريخ الايجاد /الفقد'], LostAndFoundDate],
+              [['Received By:', 'استلامه من قبل'], ReceivedBy],
+              [['Area:', 'المنطقة'], Area],
+            ]}
+          />
         </Card>
       ))}
     </Page>

@@ -2,7 +2,7 @@ import type Big from 'big.js';
 import type { ReactNode } from 'react';
 import { forms } from '../../../common/texts';
 import { Image, part, Text } from '../../../kit';
-import { Fact, PlaceCard } from '../../../layouts';
+import { Facts, PlaceCard } from '../../../layouts';
 import { counted, type Pair, type Screen } from '../../../runtime';
 import type { PictureName } from '../../../theme/pictures';
 
@@ -48,12 +48,14 @@ export const ParkPlace = part(({ picture, name, description, details, floor, acc
       <Text look="body" text={description} />
       {details === null && <Text role="status" look="note" text={['Its details can’t be shown just now.', 'تعذر عرض التفاصيل حاليًا.']} />}
       {details && (
-        <>
-          <Fact label={words.capacity} value={people(details.PlaceCapacity)} />
-          <Fact label={words.area} value={squareMetres(details.PlaceArea)} />
-          <Fact label={words.floor} value={floor} />
-          <Fact label={words.access} value={access} />
-        </>
+        <Facts
+          of={[
+            [words.capacity, people(details.PlaceCapacity)],
+            [words.area, squareMetres(details.PlaceArea)],
+            [words.floor, floor],
+            [words.access, access],
+          ]}
+        />
       )}
       {children}
     </PlaceCard>

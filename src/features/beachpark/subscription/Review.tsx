@@ -1,5 +1,5 @@
 import { Button, List, part, screen, useSource } from '../../../kit';
-import { Card, Fact, Steps, Sum } from '../../../layouts';
+import { Card, Facts, Steps, Sum } from '../../../layouts';
 import { say } from '../../../runtime';
 import { ACT_GetMemberList, ACT_GoBackToEdit, ACt_ShowVisitorDetails } from './family';
 import { yearlyFee } from './fees';
@@ -14,11 +14,15 @@ export const Review = part(({ of: form, root }: { of: Context_SubscriptionDetail
     <>
       <Steps at={3} of={3} title={['Is everything right?', 'هل البيانات صحيحة؟']} back={() => ACT_GoBackToEdit(form)} />
       <Card title={['Holder', 'صاحب الاشتراك']}>
-        <Fact label={['Full Name:', 'الاسم بالكامل:']} value={holder.FullName} />
-        <Fact label={['Emirates ID', 'الهويّة الإماراتية']} value={holder.EmiratesId} />
-        <Fact label={['Mobile number', 'رقم الهاتف المحمول']} value={holder.MobileNumber} />
-        {holder.Email && <Fact label={['E-mail address', 'البريد الإلكتروني']} value={holder.Email} />}
-        <Fact label={['Nationality', 'الجنسية']} value={say([country?.NameEn, country?.NameAr])} />
+        <Facts
+          of={[
+            [['Full Name:', 'الاسم بالكامل:'], holder.FullName],
+            [['Emirates ID', 'الهويّة الإماراتية'], holder.EmiratesId],
+            [['Mobile number', 'رقم الهاتف المحمول'], holder.MobileNumber],
+            [['E-mail address', 'البريد الإلكتروني'], holder.Email],
+            [['Nationality', 'الجنسية'], say([country?.NameEn, country?.NameAr])],
+          ]}
+        />
       </Card>
       <List of={members} look="cards">{member => <Member of={member} />}</List>
       <Card title={['Fees', 'الرسوم']}>
@@ -35,10 +39,14 @@ export const Review = part(({ of: form, root }: { of: Context_SubscriptionDetail
 const Member = screen(function Member({ EmiratesID, fullName, Relationship, ExtraFee }: Context_SubscriptionMember) {
   return (
     <Card>
-      <Fact label={['Emirates ID', 'الهويّة الإماراتية']} value={EmiratesID} />
-      <Fact label={['Full Name:', 'الاسم بالكامل:']} value={fullName} />
-      <Fact label={['Relationship:', 'نوع القرابة:']} value={Relationship && relationships[Relationship]} />
-      <Fact label={['Extra Fees:', 'رسوم إضافية:']} value={`${ExtraFee} AED`} />
+      <Facts
+        of={[
+          [['Emirates ID', 'الهويّة الإماراتية'], EmiratesID],
+          [['Full Name:', 'الاسم بالكامل:'], fullName],
+          [['Relationship:', 'نوع القرابة:'], Relationship && relationships[Relationship]],
+          [['Extra Fees:', 'رسوم إضافية:'], `${ExtraFee} AED`, 'amount'],
+        ]}
+      />
     </Card>
   );
 });

@@ -1,9 +1,7 @@
-import { Container, screen } from '../../../kit';
-import { HeaderLayout } from '../../../layouts/HeaderLayout';
-import { say, type Screen } from '../../../runtime';
-import { look } from '../../../theme';
-import { JyxMapWidget } from '../../../widgets/JyxMapWidget';
-import { act, bind } from '../../../widgets/widget';
+import { screen } from '../../../kit';
+import { PickPlace } from '../../../layouts/PickPlace';
+import type { Screen } from '../../../runtime';
+import { bind } from '../../../widgets/widget';
 import type { ChatbotForm } from '../model';
 import { tell } from '../talk/telling';
 import { Update_Maps_Location } from './place';
@@ -15,19 +13,13 @@ export default screen(function LocationPicker(form: ChatbotForm) {
     tell({ text: form.GoogleMapURL! });
   }
   return (
-    <HeaderLayout scroll="none" title={['Change Location', 'تغيير الموقع']}>
-      <Container look="MapContainer chatMap">
-        <JyxMapWidget
-          latitude={bind(form, 'Latitude')}
-          longitude={bind(form, 'Longitude')}
-          ApiKey={bind(form, 'GoogleMapAPIkey')}
-          imageURL={{ value: 'Map_pin' }}
-          mapLanguage={say(['en', 'ar'])}
-          btnText={say(['Ok', 'موافق'])}
-          onClick={act(confirm)}
-          style={[look('mapHeight')]}
-        />
-      </Container>
-    </HeaderLayout>
+    <PickPlace
+      title={['Change Location', 'تغيير الموقع']}
+      latitude={bind(form, 'Latitude')}
+      longitude={bind(form, 'Longitude')}
+      searchKey={bind(form, 'GoogleMapAPIkey')}
+      text={['Ok', 'موافق']}
+      run={confirm}
+    />
   );
 });

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { dated } from '../../../common/days';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Button, part, screen, Text, useNew, useSource } from '../../../kit';
-import { Buttons, Card, Cards, Fact, Nothing, Page, Status, Sum } from '../../../layouts';
+import { Buttons, Card, Cards, Facts, Nothing, Page, Status, Sum } from '../../../layouts';
 import { ltr, say, type Domain, type Pair } from '../../../runtime';
 import { CustomPieChart } from '../../../widgets/CustomPieChart';
 import { bind } from '../../../widgets/widget';
@@ -62,10 +62,14 @@ const Voucher = screen(function Voucher(voucher: VoucherData) {
   const { IsChaletbooking, IsSubscription, RefNo, EPayVoucherRefNo, Date, NameEn, NameAr } = voucher;
   return (
     <Card title={say([NameEn, NameAr]) || ['Booking', 'حجز']} more={<Status is="Waits" text={['To pay', 'بانتظار الدفع']} />}>
-      {IsChaletbooking && <Fact label={['Chalet Booking Reciept : ', 'إيصال حجز الشاليه : ']} value={RefNo} />}
-      {IsSubscription && <Fact label={['Park Subscription Receipt : ', 'إيصال اشتراك الحديقة : ']} value={RefNo} />}
-      <Fact label={['EPay Voucher Reference No : ', 'رقم سند الدفع : ']} value={EPayVoucherRefNo} />
-      <Fact label={['Date of Booking : ', 'تاريخ الحجز : ']} value={dated(Date)} />
+      <Facts
+        of={[
+          [['Chalet Booking Reciept : ', 'إيصال حجز الشاليه : '], IsChaletbooking && RefNo],
+          [['Park Subscription Receipt : ', 'إيصال اشتراك الحديقة : '], IsSubscription && RefNo],
+          [['EPay Voucher Reference No : ', 'رقم سند الدفع : '], EPayVoucherRefNo],
+          [['Date of Booking : ', 'تاريخ الحجز : '], dated(Date)],
+        ]}
+      />
       <Button look="btnSecondary" text={['Pay Now', 'ادفع الآن']} run={() => ACT_PayPending(voucher)} />
     </Card>
   );

@@ -1,5 +1,5 @@
 import { screen } from '../../../kit';
-import { Card, Fact, NextStep, Page } from '../../../layouts';
+import { Card, Facts, NextStep, Page } from '../../../layouts';
 import { child, children, open, say } from '../../../runtime';
 import { Installment_Detail, JsonObject_4, type JsonObject_2 } from './model';
 import { periodOf } from './requests';
@@ -11,8 +11,7 @@ export default screen(function ViewNumber(request: JsonObject_2) {
   return (
     <Page title={['Installment Details', 'تفاصيل القسط']} next={<NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={request.Amount ?? 0} text={['Next', 'التالي']} run={run} />}>
       <Card>
-        <Fact label={['Installment period', 'فترة التقسيط']} value={periodOf(request)} />
-        <Fact label={['Number of instalments', 'عدد الأقساط']} value={String(payments)} />
+        <Facts of={[[['Installment period', 'فترة التقسيط'], periodOf(request)], [['Number of instalments', 'عدد الأقساط'], String(payments)]]} />
       </Card>
     </Page>
   );

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { screen, useSource } from '../../../kit';
-import { Card, Entries, Entry, Fact, NextStep, Page, Price } from '../../../layouts';
+import { Card, Entries, Entry, Facts, NextStep, Page, Price } from '../../../layouts';
 import { ltr, open, say } from '../../../runtime';
 import type { JsonObject_2, JsonObject_3 } from './model';
 import { GET_VouchersList } from './viewing';
@@ -16,9 +16,13 @@ export default screen(function ViewRequest(request: JsonObject_2) {
   return (
     <Page title={['Request', 'طلبات']} next={<NextStep label={['Total Amount: ', 'المبلغ الإجمالي: ']} price={Amount} text={['Installment Details', 'تفاصيل القسط']} run={run} />}>
       <Card>
-        <Fact label={['Request No ', 'رقم الطلب']} value={RequestId} />
-        <Fact label={['Request Date ', 'تاريخ الطلب']} value={RequestDate} />
-        <Fact label={['Request Status', 'حالة الطلب']} value={say([ActionStatus, ActionStatusAR])} />
+        <Facts
+          of={[
+            [['Request No ', 'رقم الطلب'], RequestId],
+            [['Request Date ', 'تاريخ الطلب'], RequestDate],
+            [['Request Status', 'حالة الطلب'], say([ActionStatus, ActionStatusAR])],
+          ]}
+        />
       </Card>
       <Card title={['Vouchers', 'سندات الدفع']}>
         <Entries of={vouchers} empty={['No vouchers', 'لا توجد سندات دفع']}>{entry}</Entries>

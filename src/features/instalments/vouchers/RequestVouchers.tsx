@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { Button, IconButton, screen, useSource } from '../../../kit';
-import { Card, Entries, Entry, Fact, NextStep, Page, Price, Steps } from '../../../layouts';
+import { Card, Entries, Entry, Facts, NextStep, Page, Price, Steps } from '../../../layouts';
 import { ltr, say } from '../../../runtime';
 import type { fetchVoucherDetails_1_3, Installment_Request } from '../model';
 import { readableDate } from '../plan/dates';
@@ -35,9 +35,13 @@ export default screen(function RequestVouchers(request: Installment_Request) {
         <Button look="btnSecondary" icon="plus" text={['Add Payment', 'إضافة دفعة']} run={() => ACT_AddPaymentVoucher(request)} />
       </Card>
       <Card>
-        {Req_No && <Fact label={['Request No', 'رقم الطلب']} value={Req_No} />}
-        <Fact label={['Request Date', 'تاريخ الطلب']} value={readableDate(Req_Date)} />
-        <Fact label={['Action Status', 'حالة الطلب']} value={say([actionstatus, ActionStatus_AR])} />
+        <Facts
+          of={[
+            [['Request No', 'رقم الطلب'], Req_No],
+            [['Request Date', 'تاريخ الطلب'], readableDate(Req_Date)],
+            [['Action Status', 'حالة الطلب'], say([actionstatus, ActionStatus_AR])],
+          ]}
+        />
       </Card>
     </Page>
   );

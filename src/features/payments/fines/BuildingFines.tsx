@@ -13,7 +13,7 @@ export default screen(function BuildingFinesFound(search: BuildingFines) {
         [['Fine Number', 'رقم قسيمة الدفع'], FineNumber],
         [['Voucher Number', 'رقم إذن الدفع'], EpayPvNumber],
         [['Fine Issue Date', 'التاريخ المرجعي'], FineIssueDate],
-        [['Fine Amount', 'قيمة الغرامة'], FineAmount?.toFixed(2)],
+        [['Fine Amount', 'قيمة الغرامة'], FineAmount?.toFixed(2), 'amount'],
       ]}
       pay={ACT_PayBuildingFine}
     />

@@ -19,7 +19,7 @@ export default screen(function VehicleFinesFound(search: VeichleFines) {
       of={useSource(ACT_VFines_CallMF, search)}
       facts={fine => [
         [['Fine Number', 'رقم قسيمة الدفع'], fine.FineNumber],
-        [['Fine Amount', 'قيمة الغرامة'], fine.FineAmount],
+        [['Fine Amount', 'قيمة الغرامة'], fine.FineAmount, 'amount'],
         [['Voucher Number', 'رقم إذن الدفع'], fine.OVIKVoucherNo],
         [['Fine Issue Date', 'التاريخ المرجعي'], fine.FineIssueDate],
         [['Fine Issue Time', 'وقت إصدار الغرامة'], fine.FineIssueTime],

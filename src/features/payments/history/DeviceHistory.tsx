@@ -1,5 +1,5 @@
 import { screen } from '../../../kit';
-import { Card, Fact, Page } from '../../../layouts';
+import { Card, Facts, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import { NF_DevicePaymentHistory } from './history';
 import type { DevicePaymentRoot } from './model';
@@ -10,9 +10,13 @@ export default screen(function DeviceHistory(root: DevicePaymentRoot) {
     <Page title={['Payment', 'الدفع']}>
       {NF_DevicePaymentHistory(root).map(({ EPayVoucherRefNo, ReceiptNumber, Status, StatusAr }) => (
         <Card key={EPayVoucherRefNo}>
-          <Fact label={['Voucher No:', 'رقم سند الدفع']} value={EPayVoucherRefNo} />
-          <Fact label={['Receipt Number', 'رقم الإيصال']} value={ReceiptNumber} />
-          <Fact label={['Status', 'حالة']} value={say([Status, StatusAr])} />
+          <Facts
+            of={[
+              [['Voucher No:', 'رقم سند الدفع'], EPayVoucherRefNo],
+              [['Receipt Number', 'رقم الإيصال'], ReceiptNumber],
+              [['Status', 'حالة'], say([Status, StatusAr])],
+            ]}
+          />
         </Card>
       ))}
     </Page>

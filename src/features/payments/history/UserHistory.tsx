@@ -1,5 +1,5 @@
 import { screen, useSource } from '../../../kit';
-import { Card, Entries, Fact, Nothing, Page } from '../../../layouts';
+import { Card, Entries, Facts, Nothing, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import { NF_GetPaymentHistory } from './history';
 import type { SearchRoot } from './model';
@@ -20,10 +20,14 @@ export default screen(function UserHistory(search: SearchRoot) {
       {!payments?.length && <Card><Entries of={payments} empty={none}>{() => null}</Entries></Card>}
       {payments?.map(({ ServiceName, ServiceNameAR, EpayVoucherNumber, RcptNumber, RcptAmt }) => (
         <Card key={RcptNumber}>
-          <Fact label={['Service Name:', 'اسم الخدمة']} value={say([ServiceName, ServiceNameAR])} />
-          <Fact label={['Voucher No:', 'رقم سند الدفع']} value={EpayVoucherNumber} />
-          <Fact label={['Receipt Number:', 'رقم الإيصال']} value={RcptNumber} />
-          {RcptAmt && <Fact label={['Receipt Amount:', 'قيمة الإيصال']} value={`${RcptAmt} AED`} />}
+          <Facts
+            of={[
+              [['Service Name:', 'اسم الخدمة'], say([ServiceName, ServiceNameAR])],
+              [['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber],
+              [['Receipt Number:', 'رقم الإيصال'], RcptNumber],
+              [['Receipt Amount:', 'قيمة الإيصال'], RcptAmt && `${RcptAmt} AED`, 'amount'],
+            ]}
+          />
         </Card>
       ))}
     </Page>

@@ -1,5 +1,5 @@
 import { screen, useSource } from '../../../kit';
-import { Card, Fact, Page } from '../../../layouts';
+import { Card, Facts, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import type { VoucherInQuiryyDetails } from '../model';
 import { NF_SelectedVouchers } from './choice';
@@ -11,9 +11,13 @@ export default screen(function SelectedVouchers(inquiry: VoucherInQuiryyDetails)
     <Page title={['Payment', 'الدفع']}>
       {lines.map(({ EpayVoucherNumber, ServiceName, ServiceNameAR, VoucherAmount, Pvstatus, PvstatusAR }) => (
         <Card key={EpayVoucherNumber} title={say([ServiceName, ServiceNameAR])}>
-          <Fact label={['Voucher Amount:', 'مبلغ سند الدفع']} value={VoucherAmount} />
-          <Fact label={['Voucher No:', 'رقم سند الدفع']} value={EpayVoucherNumber} />
-          <Fact label={['Status:', 'الحالة']} value={say([Pvstatus, PvstatusAR])} />
+          <Facts
+            of={[
+              [['Voucher Amount:', 'مبلغ سند الدفع'], VoucherAmount, 'amount'],
+              [['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber],
+              [['Status:', 'الحالة'], say([Pvstatus, PvstatusAR])],
+            ]}
+          />
         </Card>
       ))}
     </Page>

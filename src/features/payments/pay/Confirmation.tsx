@@ -1,5 +1,5 @@
 import { Button, part, screen, useHere } from '../../../kit';
-import { Card, Fact, NextStep, Nothing, Page, ThankYou } from '../../../layouts';
+import { Card, Facts, NextStep, Nothing, Page, ThankYou } from '../../../layouts';
 import { children, open } from '../../../runtime';
 import { ReceiptType, type PaymentConfirmRoot } from './model';
 
@@ -26,9 +26,13 @@ const Receipts = screen(function Receipts(payment: PaymentConfirmRoot) {
       <Done />
       {NF_GetReceiptDetails(payment).map(({ ReceiptNo, ReceiptAmount, ReceiptDate }) => (
         <Card key={ReceiptNo}>
-          <Fact label={['Receipt Number:', 'رقم الوصل:']} value={ReceiptNo} />
-          <Fact label={['Receipt Amount:', 'قيمة الوصل:']} value={`${ReceiptAmount} AED`} />
-          <Fact label={['Receipt Date:', 'تاريخ الوصل:']} value={ReceiptDate} />
+          <Facts
+            of={[
+              [['Receipt Number:', 'رقم الوصل:'], ReceiptNo],
+              [['Receipt Amount:', 'قيمة الوصل:'], `${ReceiptAmount} AED`, 'amount'],
+              [['Receipt Date:', 'تاريخ الوصل:'], ReceiptDate],
+            ]}
+          />
         </Card>
       ))}
     </>

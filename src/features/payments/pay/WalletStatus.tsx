@@ -1,6 +1,5 @@
-import { Fragment } from 'react';
 import { screen } from '../../../kit';
-import { Card, Fact, Page } from '../../../layouts';
+import { Card, Facts, Page, type KnownFact } from '../../../layouts';
 import { child, children } from '../../../runtime';
 import { Done, GoToDashboard } from './Confirmation';
 import { ReceiptDetails, ReceiptDetails_2, type paymentStatusResponse_1 } from './model';
@@ -15,18 +14,16 @@ export default screen(function WalletStatus(status: paymentStatusResponse_1) {
     <Page title={['Payment Status', 'حالة الدفع']} next={<GoToDashboard />}>
       <Done />
       <Card>
-        {RET_OrderDetails(status).map(({ VoucherNumber, ReceiptNumber }) => (
-          <Fragment key={VoucherNumber}>
-            <Fact label={['Voucher No:', 'رقم سند الدفع']} value={VoucherNumber} />
-            <Fact label={['Receipt Number:', 'رقم الوصل:']} value={ReceiptNumber} />
-          </Fragment>
-        ))}
-        {details && (
-          <>
-            <Fact label={['Receipt Amount:', 'قيمة الوصل:']} value={`${details.TotalAmount} AED`} />
-            <Fact label={['Receipt Date:', 'تاريخ الوصل:']} value={details.ReceiptDate} />
-          </>
-        )}
+        <Facts
+          of={[
+            ...RET_OrderDetails(status).flatMap(({ VoucherNumber, ReceiptNumber }): KnownFact[] => [
+              [['Voucher No:', 'رقم سند الدفع'], VoucherNumber],
+              [['Receipt Number:', 'رقم الوصل:'], ReceiptNumber],
+            ]),
+            [['Receipt Amount:', 'قيمة الوصل:'], details && `${details.TotalAmount} AED`, 'amount'],
+            [['Receipt Date:', 'تاريخ الوصل:'], details?.ReceiptDate],
+          ]}
+        />
       </Card>
     </Page>
   );

@@ -1,6 +1,6 @@
 import { dated } from '../../../common/days';
 import { Button, screen, Text, useSource } from '../../../kit';
-import { Card, Fact, NextStep, Page, Sum } from '../../../layouts';
+import { Card, Facts, NextStep, Page, Sum } from '../../../layouts';
 import { say } from '../../../runtime';
 import { GET_UserBasedPaymentHistory } from '../history/history';
 import type { DetailsInquiryInfo, VoucherInQuiryyDetails } from '../model';
@@ -26,8 +26,7 @@ const Voucher = screen(function Voucher(line: DetailsInquiryInfo) {
   const { ServiceName, ServiceNameAR, EpayVoucherNumber, Pvdate, Pvstatus, TotalAmnt } = line;
   return (
     <Card title={say([ServiceName, ServiceNameAR])} more={<VoucherStatus of={line} />}>
-      <Fact label={['Voucher No:', 'رقم سند الدفع']} value={EpayVoucherNumber} />
-      <Fact label={['Date', 'التاريخ']} value={dated(Pvdate)} />
+      <Facts of={[[['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber], [['Date', 'التاريخ'], dated(Pvdate)]]} />
       {TotalAmnt && <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={TotalAmnt} />}
       {Pvstatus === 'Paid' && (
         <>

@@ -1,5 +1,6 @@
-import { Button, screen, TextBox } from '../../../kit';
+import { screen, TextBox } from '../../../kit';
 import { Card, NextStep, Page, Status, Steps } from '../../../layouts';
+import { CodeCard } from '../../../layouts/CodeCard';
 import type { Root } from '../model';
 import { changeNumber, Send_OTP, ValidateOTP } from './contact';
 import { submitWithContact } from './ticket';
@@ -15,11 +16,7 @@ export default screen(function CustomerDetails(request: Root) {
         <TextBox of={request} at="ContactMobileNumber" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => changeNumber(request)} />
         {VerifyOTP && <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />}
       </Card>
-      {OTPSent && (
-        <Card title={['Your code', 'الرمز']} more={<Button look="cardControl" text={['Send again', 'إعادة الإرسال']} run={() => Send_OTP(request)} />}>
-          <TextBox of={request} at="EnteredOTP" keyboard="code" max={10} label={['The code from our message', 'الرمز الوارد في رسالتنا']} submit={() => ValidateOTP(request)} />
-        </Card>
-      )}
+      {OTPSent && <CodeCard of={request} at="EnteredOTP" again={() => Send_OTP(request)} submit={() => ValidateOTP(request)} />}
     </Page>
   );
 });
