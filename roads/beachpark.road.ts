@@ -40,6 +40,12 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     for (let list = opened; list < Math.floor(days / 10); list++) await tap(say('Later days', 'الأيام التالية'));
     await page.getByRole('group', { name: say('Day', 'اليوم'), exact: true }).getByRole('button').nth(days % 10).tap();
   }
+  const [arrival, departure] = [say(/^Arrival/, /^الوصول/), say(/^Departure/, /^المغادرة/)];
+  async function choose(field: RegExp, time: string, { tap, type, page }: Walk) {
+    await tap(field);
+    await type(say('Search', 'بحث'), time);
+    await page.getByRole('radio', { name: time }).tap();
+  }
   /** What the city knows of a resident, a guest has to say. */
   async function introduce({ tap, type, page }: Walk) {
     await type(say('Full name', 'الاسم الكامل'), 'Sara Ahmed Ali');
@@ -105,11 +111,11 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say('Change', 'تعديل'));
     await chooseDay(weekdays[say(2, 3)]!, walk, 1);
     await look('chalet-day');
-    await page.getByRole('button', { name: say('PM', 'مساءً'), exact: true }).first().tap();
+    await choose(arrival, '21:00', walk);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
     await sees(say('Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'));
     await tap(say('OK', 'حسنا'));
-    await page.getByRole('button', { name: say('PM', 'مساءً'), exact: true }).last().tap();
+    await choose(departure, '21:30', walk);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
 
     await page.getByRole('button', { name: 'Navigate' }).first().tap();
@@ -191,7 +197,8 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await other.tap(book);
     await other.sees(say('This place is taken at that time.', 'هذا المكان محجوز في هذا الوقت.'));
     await other.tap(say('OK', 'حسنا'));
-    for (const half of await other.page.getByRole('button', { name: say('PM', 'مساءً'), exact: true }).all()) await half.tap();
+    await choose(arrival, '21:00', other);
+    await choose(departure, '21:30', other);
     await other.tap(say('Next', 'التالي'));
     await other.tap(book);
     await other.sees('150.00 AED');

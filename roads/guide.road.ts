@@ -72,15 +72,11 @@ test('something lost is reported, wrong first, and stands in the list', async ()
   await type('وصف الغرض', 'سترة حمراء "صغيرة"');
   await type('المكان في الحديقة', 'ملعب الدلفين');
   await type('اليوم', dayjs().format('YYYY-MM-DD'));
-  await tap('الساعة');
-  await page.getByRole('radio', { name: '11' }).click();
-  await tap('الدقيقة');
-  await type('بحث', '59');
-  await page.getByRole('radio', { name: '59' }).click();
+  await type('الوقت', '23:59');
   await type('اسمك', 'سارة');
   await type('رقم هاتفك', '971510004567');
   await tap('إرسال');
-  await sees('هذا الوقت لم يحن بعد. ص أم م؟');
+  await sees('هذا الوقت لم يحن بعد.');
   await type('اليوم', '2026-12-01');
   await tap('إرسال');
   await sees('تم الإبلاغ عن العنصر بالمعرف 41.');

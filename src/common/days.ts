@@ -12,6 +12,14 @@ export const dated = (day?: Date | string) => (day ? dayjs(day).format('DD/MM/YY
 /** The time of a moment, '14:30'. */
 export const timed = (moment?: Date) => (moment ? dayjs(moment).format('HH:mm') : '');
 
+/** An hour of the half day on the clock of the whole day: 9, 30 and not AM is '21:30'; 12 AM is midnight. */
+export const onTheClock = (hour: string, minute: string, isAM: boolean) => `${String((Number(hour) % 12) + (isAM ? 0 : 12)).padStart(2, '0')}:${minute}`;
+/** And back. */
+export function inHalfDays(time: string) {
+  const [hours = '', minute = ''] = time.split(':');
+  return { hour: String(Number(hours) % 12 || 12), minute, isAM: Number(hours) < 12 };
+}
+
 /** 'Friday 18 December' */
 export function dayInWords(day: Date | string): Pair {
   const date = dayjs(day);

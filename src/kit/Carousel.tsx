@@ -22,11 +22,11 @@ interface Props<Item> {
 /** Slides to swipe. The arrows are the way on for those who don't. */
 export const Carousel = observer(<Item,>({ of = [], children, label, head, share, look: classes = '' }: Props<Item>) => {
   const slides = useSlides(of.length, share);
-  const { place, step } = slides;
+  const { place, last, step } = slides;
   if (!of.length) return null;
-  const isMany = of.length > 1;
+  const isMany = last > 0;
   const back = isMany && <Arrow icon="chevron-left" label={['Previous', 'السابق']} disabled={place === 0} run={() => step(-1)} />;
-  const on = isMany && <Arrow icon="chevron-right" label={['Next', 'التالي']} disabled={place === of.length - 1} run={() => step(1)} />;
+  const on = isMany && <Arrow icon="chevron-right" label={['Next', 'التالي']} disabled={place === last} run={() => step(1)} />;
   return (
     <Container role="group" label={label} look={`Carousel ${classes}`}>
       {head && (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { say, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
 import { part } from '../runtime/screens/Screens';
+import type { IconName } from '../theme/icons';
 import { ChoiceSheet, type Option } from './ChoiceSheet';
 import { ValueBox } from './ValueBox';
 
@@ -17,6 +18,7 @@ export interface ChoiceProps {
   look?: string;
 }
 interface Props extends Omit<ChoiceProps, 'changed'> {
+  icon?: IconName;
   of: Domain;
   at: string;
   kind: string;
@@ -26,7 +28,7 @@ interface Props extends Omit<ChoiceProps, 'changed'> {
 }
 
 /** A field whose value is chosen from a list. */
-export const ChoiceBox = part(({ options, none, chosen, choose, ...box }: Props) => {
+export const ChoiceBox = part(({ icon = 'chevron-down', options, none, chosen, choose, ...box }: Props) => {
   const [isOpen, show] = useState(false);
   const take = (key: string) => {
     show(false);
@@ -34,7 +36,7 @@ export const ChoiceBox = part(({ options, none, chosen, choose, ...box }: Props)
   };
   return (
     <>
-      <ValueBox placeholder={box.labelHidden ? none : undefined} {...box} icon="chevron-down" text={options.find(({ key }) => key === chosen)?.text} isOpen={isOpen} open={() => show(true)} />
+      <ValueBox placeholder={box.labelHidden ? none : undefined} {...box} icon={icon} text={options.find(({ key }) => key === chosen)?.text} isOpen={isOpen} open={() => show(true)} />
       {isOpen && <ChoiceSheet title={box.label} options={none ? [{ key: '', text: say(none) }, ...options] : options} chosen={chosen} choose={take} back={() => show(false)} look={`${box.kind} ${box.look ?? ''}`} />}
     </>
   );

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { questions, type Question } from '../runtime/screens/messages';
-import { say, type Pair } from '../runtime/language';
+import { say } from '../runtime/language';
 import { look } from '../theme';
 import { Button } from './Button';
 import { Row } from './Container';
@@ -11,12 +11,6 @@ import { Text } from './Text';
 import { useReady } from './useReady';
 
 const icons = { information: 'info', warning: 'triangle-alert', error: 'circle-alert', question: 'circle-question-mark' } as const;
-const titles: Record<keyof typeof icons, Pair> = {
-  information: ['Message', 'رسالة'],
-  warning: ['Please note', 'يرجى الانتباه'],
-  error: ['Something went wrong', 'حدث خطأ'],
-  question: ['Confirmation', 'التأكيد'],
-};
 
 /** What waits for an answer, over everything else. */
 export const Messages = observer(() => {
@@ -32,17 +26,20 @@ function order(question: Question) {
   return numbers.get(question);
 }
 
-const Asked = ({ question: { kind, title = titles[kind], text, buttons, answer } }: { question: Question }) => {
+/** A text without a title is read at once: it stands in the title's place. */
+const Asked = ({ question: { kind, title, text, buttons, answer } }: { question: Question }) => {
   const isReady = useReady();
   return (
     <View style={look('overlay overlayDimmed').container}>
       <View style={{ alignSelf: 'stretch', alignItems: 'center', pointerEvents: isReady ? 'auto' : 'none' }}>
-        <Opened role="alertdialog" label={say(title)} look="messageBox">
-          <Row>
-            <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
-          </Row>
-          <Text role="heading" look="messageTitle" text={title} />
-          <Text look="messageText" text={text} />
+        <Opened role="alertdialog" label={say(title ?? text)} look="messageBox">
+          {title && (
+            <Row>
+              <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
+            </Row>
+          )}
+          <Text role="heading" look="messageTitle" text={title ?? text} />
+          {title && <Text look="messageText" text={text} />}
           <Row look="messageButtons">
             {buttons.map((button, i) => (
               <Button key={i} text={button} look={i === buttons.length - 1 ? 'messageButton' : 'messageButton messageButtonQuiet'} run={() => answer(i)} />

@@ -6,10 +6,10 @@ import { Platform } from 'react-native';
 import { run } from '../runtime/flow';
 import { language } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { enterField, leaveField, settle } from '../runtime/screens/field';
+import { enterField, leaveField } from '../runtime/screens/field';
 import { crimson } from '../theme';
 import { Button } from './Button';
-import type { DateProps } from './DateProps';
+import { picking, type DateProps } from './DateProps';
 import { Sheet } from './Sheet';
 import { ValueBox } from './ValueBox';
 
@@ -18,13 +18,12 @@ const shown = { date: 'DD/MM/YYYY', time: 'HH:mm' };
 const read = (value?: string) => (value ? dayjs(value.includes(':') ? `2000-01-01T${value}` : value) : undefined);
 
 /** The phone's own way to pick a day or a time: a dialog on Android, a wheel or a calendar in a sheet on iOS. */
-export const PickedBox = observer(<Of extends Domain>({ mode, of, at, min, max, changed, ...box }: DateProps<Of> & { mode: 'date' | 'time' }) => {
+export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DateProps<Of> & { mode: 'date' | 'time' }) => {
+  const { of, at, label, labelHidden, min, max, changed, look } = props;
+  const held = picking(props);
   const [isOpen, show] = useState(false);
-  const value = read(of[at] as string | undefined);
-  const write = (picked: Date) => {
-    of[at] = dayjs(picked).format(stored[mode]) as Of[typeof at];
-    settle(of, at);
-  };
+  const value = read(held.value);
+  const write = (picked: Date) => held.write(dayjs(picked).format(stored[mode]));
   const leave = () => void leaveField();
   const close = () => {
     show(false);
@@ -46,9 +45,9 @@ export const PickedBox = observer(<Of extends Domain>({ mode, of, at, min, max, 
   };
   return (
     <>
-      <ValueBox {...box} kind="DatePicker" of={of} at={at} icon={mode === 'date' ? 'calendar-days' : 'clock'} text={value?.format(shown[mode])} isOpen={isOpen} open={open} />
+      <ValueBox kind="DatePicker" of={of} at={at} label={label} labelHidden={labelHidden} look={look} icon={mode === 'date' ? 'calendar-days' : 'clock'} text={value?.format(shown[mode])} isOpen={isOpen} open={open} />
       {isOpen && (
-        <Sheet title={box.label} back={close}>
+        <Sheet title={label} back={close}>
           <DateTimePicker
             {...offered}
             display={mode === 'date' ? 'inline' : 'spinner'}

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { run } from '../runtime/flow';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { complain, complaint, enterField, leaveField, settle } from '../runtime/screens/field';
+import { complain, complaint, enterField, leaveField } from '../runtime/screens/field';
 import { look } from '../theme';
-import type { DateProps } from './DateProps';
+import { picking, type DateProps } from './DateProps';
 import { Field } from './Field';
 import { Icon } from './Icon';
 import { shown, valueOf, written } from './typedDate';
@@ -20,16 +20,16 @@ const line = {
 const choose: Pair = ['Choose', 'اختر'];
 const outside: Pair = ['Please choose a date that is offered here.', 'يرجى اختيار تاريخ من التواريخ المتاحة.'];
 
-export const PickedBox = observer(<Of extends Domain>({ mode, of, at, label, labelHidden, min, max, changed, look: classes = '' }: DateProps<Of> & { mode: 'date' | 'time' }) => {
+export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DateProps<Of> & { mode: 'date' | 'time' }) => {
+  const { of, at, label, labelHidden, min, max, changed, look: classes = '' } = props;
+  const { value = '', write: pick } = picking(props);
   const [isEntered, setEntered] = useState(false);
   const [typed, type] = useState('');
   const { value: box, valueFocused, inputError, icon, settings } = look(`DatePicker ${classes}`);
-  const value = (of[at] as string | undefined) ?? '';
   const isWrong = !!complaint(of, at);
   const write = (picked: string) => {
     type('');
-    of[at] = (picked || undefined) as Of[typeof at];
-    settle(of, at);
+    pick(picked);
   };
   const enter = () => {
     setEntered(true);

@@ -2,7 +2,8 @@ import { createContext, useState, type ReactNode } from 'react';
 import { ScrollView, type View } from 'react-native';
 import { look } from '../theme';
 
-const headRoom = 130; // above the scrolling part stands the header, above a message its field
+const headRoom = 130; // the title stays at the top, and above a message stands its field
+const line = 24;
 const topOf = (view: View) => new Promise<number>(told => view.measureInWindow((_, top) => told(top)));
 
 /** Knows when the scrolling content nears its end, and asks the lists in it for their next page. */
@@ -27,7 +28,7 @@ export class End {
     if (this.messages.push(message) > 1) return;
     setTimeout(async () => {
       const top = Math.min(...(await Promise.all(this.messages.splice(0).map(topOf))));
-      const isInView = top > headRoom && top < this.window;
+      const isInView = top > headRoom && top < this.window - line;
       if (!isInView) this.scroll?.scrollTo({ y: Math.max(0, this.offset + top - 2 * headRoom) });
     });
   }
@@ -36,18 +37,18 @@ export const Ends = createContext(new End());
 
 interface Props {
   look?: string;
-  /** Nothing in it can be pressed: a keyboard reaches it all the same, and its arrows move it. */
-  isText?: boolean;
+  /** Which of its children stays at the top, while the others scroll away beneath it. */
+  stays?: number;
   children: ReactNode;
 }
 
-export function Scroll({ look: classes = '', isText, children }: Props) {
+export function Scroll({ look: classes = '', stays, children }: Props) {
   const [end] = useState(() => new End());
   return (
     <Ends value={end}>
       <ScrollView
         ref={scroll => void (end.scroll = scroll)}
-        tabIndex={isText ? 0 : undefined}
+        stickyHeaderIndices={stays === undefined ? undefined : [stays]}
         style={look(`ScrollContainer ${classes}`).container}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets

@@ -7,7 +7,7 @@ export { Carousel } from './Carousel';
 export { CheckBox } from './CheckBox';
 export { Chooser } from './Chooser';
 export { Container, Row } from './Container';
-export { DateBox, TimeBox } from './DateBox';
+export { DateBox, HalfHourBox, TimeBox } from './DateBox';
 export { DropDown } from './DropDown';
 export { Field } from './Field';
 export { FieldMessage } from './FieldMessage';

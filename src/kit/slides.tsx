@@ -15,7 +15,6 @@ export function useSlides(count: number, share = 1) {
   const [width, setWidth] = useState(column.width);
   const [place, setPlace] = useState(0);
   const [furthest, setFurthest] = useState(0);
-  const last = count - 1;
   const slide = width * share;
   const room = share < 1 ? edge : 0;
   /** Where a tap sends the strip, until it is there or a finger takes it: who taps quickly goes on from there. */
@@ -23,6 +22,8 @@ export function useSlides(count: number, share = 1) {
   const most = Math.max(0, count * slide + 2 * room - width);
   /** How far the strip has moved when a slide begins the line; the first slide of an Arabic strip stands at its right end. */
   const offsets = Array.from({ length: count }, (_, at) => (language.code === 'ar' ? Math.max(0, most - at * slide) : Math.min(most, at * slide)));
+  /** The place from which the last slide is in sight: the strip goes no further. */
+  const last = Math.max(0, offsets.indexOf(offsets[count - 1]!));
   const go = (to: number, animated = true) => {
     const next = Math.min(last, Math.max(0, to));
     aim.current = animated && next !== place ? next : undefined;
@@ -38,7 +39,8 @@ export function useSlides(count: number, share = 1) {
     setPlace(here);
     setFurthest(seen => Math.max(seen, here));
   };
-  return { strip, slide, room, offsets, setWidth, place, furthest, go, step, take, arrive };
+  const abreast = Math.floor(1 / share);
+  return { strip, slide, room, offsets, setWidth, place, last, furthest, abreast, go, step, take, arrive };
 }
 
 interface Props<Item> {
@@ -57,9 +59,9 @@ const keyOf = (item: unknown, place: number) => (item as Partial<Domain>)[inside
 
 /** Slides side by side, swiped in the direction of reading. Each is built when the person is one slide away. */
 export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<Item>) => {
-  const { strip, slide, room, offsets, setWidth, place, furthest, go, take, arrive } = slides;
+  const { strip, slide, room, offsets, setWidth, place, furthest, abreast, go, take, arrive } = slides;
   const isArabic = language.code === 'ar';
-  const ahead = useDrawn() ? 1 : 0; // the first slide comes first
+  const ahead = useDrawn() ? abreast : 0; // the first slide comes first
   return (
     <ScrollView
       ref={strip}
@@ -74,7 +76,7 @@ export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<It
       onTouchStart={take}
       onScroll={event => arrive(event.nativeEvent.contentOffset.x)}
       style={[snapping(room), fills && { flex: 1 }]}
-      contentContainerStyle={[{ paddingHorizontal: room }, fills && { height: '100%' }, isArabic && { flexDirection: 'row-reverse' }]}
+      contentContainerStyle={[{ flexGrow: 1, paddingHorizontal: room }, fills && { height: '100%' }, isArabic && { flexDirection: 'row-reverse' }]}
     >
       {of.map((item, at) => (
         <View key={keyOf(item, at)} style={[{ width: slide, flexGrow: 1, flexShrink: fills ? 1 : 0 }, snapsBy[language.code]]}>

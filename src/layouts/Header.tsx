@@ -6,34 +6,45 @@ import { Container, Icon, Image, part, Row, Tap, Text, useHere, useSource } from
 import type { Pair } from '../runtime';
 import { LanguageSwitch } from './LanguageSwitch';
 
-/** The app's own controls, the screen's title, and who is signed in. */
-export const Header = part(({ title }: { title?: Pair | string }) => {
-  const here = useHere();
+interface Props {
+  title?: Pair | string;
+}
+
+/** The app's own controls, and who is signed in. */
+export const Header = part(({ title }: Props) => {
   const user = useSource(ACT_ShowUserDetails);
   return (
-    <Container look="topBar" role="banner">
-      <Row look="topBarLine">
-        {!here.isPlace && (
-          <Tap look="topBarControl" label={['Back', 'رجوع']} run={() => here.back()}>
-            <Icon name="arrow-left" directional />
-          </Tap>
-        )}
-        <Image name="QZLogo_2" look="topBarLogo" />
-        <Container look="fillsLine" />
-        <Tap look="topBarControl" label={['Search', 'بحث']} run={Show_search_Page}>
-          <Icon name="search" />
-        </Tap>
-        <Tap look="topBarControl" label={['Chat', 'محادثة']} run={OpenChatbot}>
-          <Icon name="message-circle" />
-        </Tap>
-        <LanguageSwitch />
-      </Row>
-      {(title || user) && (
-        <Row look="topBarWords">
-          {title && <Text role="heading" level={1} look="TextHeading4 navTextENU topBarTitle" text={title} />}
-          {user && <Text look="note topBarUser" text={nameOf(user)} />}
-        </Row>
-      )}
-    </Container>
+    <Row look="topBar" role="banner">
+      {!title && <Back />}
+      <Image name="QZLogo_2" look="topBarLogo" />
+      <Container look="fillsLine">{user && <Text look="note" text={nameOf(user)} />}</Container>
+      <Tap look="topBarControl" label={['Search', 'بحث']} run={Show_search_Page}>
+        <Icon name="search" />
+      </Tap>
+      <Tap look="topBarControl" label={['Chat', 'محادثة']} run={OpenChatbot}>
+        <Icon name="message-circle" />
+      </Tap>
+      <LanguageSwitch />
+    </Row>
+  );
+});
+
+/** Where the person is, and the way back: it stays in sight while the rest scrolls. */
+export const TitleLine = part(({ title }: Props) =>
+  title ? (
+    <Row look="titleLine">
+      <Back />
+      <Text role="heading" level={1} look="TextHeading4 navTextENU titleLineWords" text={title} />
+    </Row>
+  ) : null,
+);
+
+const Back = part(() => {
+  const here = useHere();
+  if (here.isPlace) return null;
+  return (
+    <Tap look="topBarControl" label={['Back', 'رجوع']} run={() => here.back()}>
+      <Icon name="arrow-left" directional />
+    </Tap>
   );
 });

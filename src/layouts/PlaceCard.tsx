@@ -21,7 +21,7 @@ interface Props {
 
 /** A place that people go to. */
 export const PlaceCard = ({ picture, title, line, navigate, children, price, priceLabel, text, run }: Props) => (
-  <Container look="pageCard">
+  <Container look="pageCard placeCard">
     <Row look="placeHead">
       {picture}
       <Container look="fillsLine">

@@ -90,8 +90,9 @@ addClasses({
   dayNumber: () => words({ fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: ink }),
   dayFree: () => words({ fontSize: 13, textAlign: 'center', color: green }),
 
+  placeCard: () => box({ padding: space.m }),
   placeHead: () => box({ gap: space.m, alignItems: 'flex-start' }),
-  placeFoot: () => box({ gap: space.m, marginTop: space.s, justifyContent: 'space-between', flexWrap: 'wrap' }),
+  placeFoot: () => box({ gap: space.m, marginTop: space.xs, justifyContent: 'space-between', flexWrap: 'wrap' }),
   placeButton: () => box({ marginVertical: 0, minWidth: 130 }),
 
   standsAlone: () => box({ alignItems: 'center', gap: space.s, paddingVertical: space.l }),

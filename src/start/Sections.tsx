@@ -1,6 +1,7 @@
 import type { Language } from '../common/model';
-import { Carousel, Container, Image, List, part, screen, Tap, Text, useDrawn, useNew } from '../kit';
+import { Carousel, Container, Image, List, part, Row, screen, Tap, Text, useDrawn, useNew } from '../kit';
 import { say, type Pair } from '../runtime';
+import { column } from '../theme/column';
 import type { PictureName } from '../theme/pictures';
 import {
   ACT_InnerCard_Services,
@@ -57,16 +58,19 @@ export const Sections = screen(function Sections(language: Language) {
   return shown.map(section => <Section key={say(section.title)} {...section} language={language} />);
 });
 
+/** Two cards side by side, where that leaves room for their words. */
+const share = column.width / column.letters < 360 ? 0.8 : 0.46;
+
 const Section = part(({ title, source, language }: SectionProps) => {
   const tiles = GetSubTiles(useNew(source));
   const tile = (tile: CardTile) => <Tile tile={tile} language={language} />;
   const head = <Text role="heading" level={3} look="homeSectionTitle" text={title} />;
-  if (language.isCard) return <Carousel of={tiles} label={title} head={head} share={0.8}>{tile}</Carousel>;
+  if (language.isCard) return <Carousel of={tiles} label={title} head={head} share={share}>{tile}</Carousel>;
   return (
-    <Container look="homeList">
-      <Container look="homeListHead">{head}</Container>
-      <Container look="homeListRows"><List of={tiles}>{tile}</List></Container>
-    </Container>
+    <>
+      <Row look="slideHead">{head}</Row>
+      <List of={tiles} look="homeRows">{tile}</List>
+    </>
   );
 });
 
@@ -76,31 +80,29 @@ const Tile = part(({ tile, language }: { tile: CardTile; language: Language }) =
   if (!kind) return null;
   const { isCard } = language;
   const { CardTitle = '', CardDescription } = tile;
-  const words = (
-    <Container key="words" look={isCard ? say(['flex7 newCardTextContainer', 'flex7 newCardTextContainer newCardTextContainerAr']) : 'flex7 newListTextContainer'}>
-      <Text grows={1.3} look={say(['TextHeading4 newCardTitle', 'TextHeading4 newCardTitle textRight'])} text={[CardTitle + ' '.repeat(kind.blanks), CardTitle]} />
-      <Container look={say(['flexRow', 'flexRow justifyContentEnd'])}>
-        <Text look={say(['newCardDescr', 'newCardDescr alignRight textRight'])} text={CardDescription} />
+  const content = (
+    <>
+      <Container look={isCard ? 'newCardImgContainer homeCardPicture' : 'newCardImgContainer homeRowPicture'}>
+        <Image name={kind.picture} look="newCardImg" />
+      </Container>
+      <Container look={isCard ? 'newCardTextContainer' : 'newListTextContainer'}>
+        <Text grows={1.3} look="TextHeading4 newCardTitle" text={[CardTitle + ' '.repeat(kind.blanks), CardTitle]} />
+        <Text look="newCardDescr" text={CardDescription} />
         <Text
           look="TextHeading6 customLabelHiddenSwipe textSemiBold textSmall"
           text={['Swipe for options and click to view', 'اسحب للخيارات وانقر لعرضها']}
         />
       </Container>
-    </Container>
-  );
-  const caption = (
-    <Container key="caption" look="newCardBtn flex3">
-      <Text grows={1.15} look="newCardBtnText" text={kind.caption} />
-    </Container>
+      <Row look={isCard ? 'homeCardFoot' : ''}>
+        <Container look="newCardBtn">
+          <Text grows={1.15} look="newCardBtnText" text={kind.caption} />
+        </Container>
+      </Row>
+    </>
   );
   return (
-    <Tap look={isCard ? say(['newCard homeCard', 'newCard newCardAR homeCard']) : 'newList'} run={() => ACT_InnerCard_Services(tile, language)}>
-      {isCard && (
-        <Container look="newCardImgContainer homeCardPicture">
-          <Image name={kind.picture} look="newCardImg" />
-        </Container>
-      )}
-      <Container look={isCard ? 'flexRow flex10' : 'flexRow flex10 FullWidth'}>{say([[words, caption], [caption, words]])}</Container>
+    <Tap look={isCard ? 'newCard homeCard' : 'newList homeRow'} run={() => ACT_InnerCard_Services(tile, language)}>
+      {isCard ? content : <Row look="homeRowLine">{content}</Row>}
     </Tap>
   );
 });

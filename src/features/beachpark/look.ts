@@ -6,7 +6,5 @@ addClasses({
   /** What a service takes, and who does it. */
   parkServiceLine: () => box({ columnGap: space.l, rowGap: space.xs, flexWrap: 'wrap', marginTop: space.xs }),
   parkServiceFact: () => ({ ...box({ gap: space.xs }), icon: { color: quiet } }),
-  /** Before noon or after, beside the time. */
-  parkHalfDay: () => box({ gap: space.xs }),
   parkCategoryPicture: () => picture(44, 44, { borderRadius: 12, resizeMode: 'cover' }),
 });

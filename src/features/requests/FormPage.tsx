@@ -1,6 +1,6 @@
 import './look';
 import type { ReactNode } from 'react';
-import { Container, IconButton, part, Row, Text } from '../../kit';
+import { IconButton, part, Row, Text } from '../../kit';
 import { NextStep, Page, Steps } from '../../layouts';
 import { say, type Pair, type Screen } from '../../runtime';
 import { timeOf } from '../catalogue/entries';
@@ -26,14 +26,15 @@ export const FormPage = part(({ of: request, beforeSending, children }: Properti
     ? <NextStep text={['Submit Request', 'إرسال']} run={submit} />
     : <NextStep label={['Next', 'التالي']} value={['Your number', 'رقم هاتفك']} text={['Proceed', 'تقدم']} run={submit} />;
   return (
-    <Page title={say([Service_Header_En, Service_Header_Ar])} next={next}>
-      {isRegistered ? <Text role="heading" look="headline" text={name} /> : <Steps at={1} of={2} title={name} />}
+    <Page title={say([Service_Header_En, Service_Header_Ar])} headline={isRegistered ? name : undefined} next={next}>
+      {!isRegistered && <Steps at={1} of={2} title={name} />}
+      {time && <Text look="note" text={[`Takes ${time[0]}`, `مدة الإنجاز: ${time[1]}`]} />}
+      {children}
       <Row look="requestLine">
-        <Container look="fillsLine">{time && <Text look="note" text={[`Takes ${time[0]}`, `مدة الإنجاز: ${time[1]}`]} />}</Container>
+        <Text look="note textFills" text={['Do you like this service?', 'هل أعجبتك هذه الخدمة؟']} />
         <IconButton icon="thumbs-up" pressed={request.likeButton} label={['Like this service', 'أعجبتني هذه الخدمة']} run={() => LIke_Button_Display(request)} />
         <IconButton icon="heart" pressed={request.favouriteButton} label={['Keep as a favourite', 'إضافة إلى المفضلة']} run={() => Fav_Button_Display(request)} />
       </Row>
-      {children}
     </Page>
   );
 });

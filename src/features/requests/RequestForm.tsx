@@ -5,12 +5,12 @@ import type { Root } from './model';
 import { PlaceCard } from './place/PlaceCard';
 import { ProblemCard } from './problem/ProblemCard';
 
-/** Where and what: the form of nearly every service. */
+/** What and where: the form of nearly every service. */
 export default screen(function RequestForm(request: Root) {
   return (
     <FormPage of={request}>
-      <PlaceCard of={request} />
       <ProblemCard of={request} />
+      <PlaceCard of={request} />
       <Consent of={request} />
     </FormPage>
   );

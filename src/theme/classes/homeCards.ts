@@ -1,7 +1,7 @@
 import { across } from '../column';
 import { shadow, softShadow } from '../families';
 import { containers, images, texts, type ClassSet } from '../style';
-import { crimson, maroon, peach, quiet, white } from '../variables';
+import { blush, maroon, peach, quiet, white } from '../variables';
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
@@ -23,6 +23,10 @@ export const homeCards: ClassSet[] = [
       zIndex: 99999,
       alignSelf: 'center',
     },
+    homeRows: { paddingHorizontal: 16, paddingBottom: 8, gap: 8 },
+    homeRow: { ...shadow(2, 0.12, 10), width: 'auto', marginTop: 0, marginLeft: 0, marginRight: 0, marginBottom: 0, borderRadius: 16, padding: 12, alignSelf: 'stretch', alignItems: 'stretch' },
+    homeRowLine: { gap: 12 },
+    homeRowPicture: { width: 56, height: 56, borderRadius: 12, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
     'newCard newCardAR newcardSmartAR parkCard newCardMorePark smtComtCards': {
       ...shadow(2, 0.14, 10),
       backgroundColor: white,
@@ -35,8 +39,9 @@ export const homeCards: ClassSet[] = [
       alignSelf: 'center',
     },
     // In a strip: the next one is in sight, and all are as high as the highest.
-    homeCard: { width: 'auto', alignSelf: 'stretch', flexGrow: 1, marginHorizontal: 8 },
-    homeCardPicture: { height: 108 },
+    homeCard: { width: 'auto', alignSelf: 'stretch', flexGrow: 1, marginHorizontal: 8, marginBottom: 12 },
+    homeCardPicture: { height: 72 },
+    homeCardFoot: { paddingHorizontal: 12, paddingBottom: 12 },
     // The rounded corner that marks a card of the city's own services.
     newCardRadius: { borderBottomRightRadius: 44, padding: 16 },
     'newCardImgContainer parkCardImgContainer': {
@@ -48,15 +53,16 @@ export const homeCards: ClassSet[] = [
       borderTopRightRadius: 20,
       overflow: 'hidden',
     },
-    'newCardTextContainer newCardTextContainerAr newListTextContainer parkCardTextCont': { paddingVertical: 12, paddingHorizontal: 16 },
-    'newCardBtn newCardBtn2': { ...centred, backgroundColor: crimson, borderRadius: 30, minHeight: 36, padding: 6, marginHorizontal: 12, alignSelf: 'center' },
+    newListTextContainer: { flex: 1 },
+    'newCardTextContainer newCardTextContainerAr parkCardTextCont': { flexGrow: 1, paddingVertical: 8, paddingHorizontal: 12 },
+    'newCardBtn newCardBtn2': { ...centred, backgroundColor: blush, borderRadius: 30, minHeight: 32, paddingHorizontal: 16 },
     HomeToggleBtns: { marginBottom: -20, position: 'relative', zIndex: 100, paddingHorizontal: 30 },
   }),
   images({ 'newCardImg newCardImgAR newCardImgInner newCardImgParks': { width: '100%', height: '100%', resizeMode: 'cover' } }),
   texts({
     newCardTitle: { fontSize: 16, fontWeight: 'bold', color: maroon },
     newCardDescr: { fontSize: 14, color: quiet },
-    newCardBtnText: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: white },
+    newCardBtnText: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: maroon },
     // Spoken to those who don't see the card.
     customLabelHiddenSwipe: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
   }),

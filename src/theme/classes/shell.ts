@@ -6,14 +6,12 @@ const control = box({ width: 44, height: 44, borderRadius: 22, alignItems: 'cent
 
 /** The header of every screen, and the top of the home screen. */
 export const shell: ClassSet = {
-  topBar: box({ backgroundColor: white, paddingHorizontal: 8, paddingTop: 4, paddingBottom: 8, borderBottomWidth: 1, borderColor: hairline }),
-  topBarLine: box({ minHeight: 48, gap: 2 }),
+  topBar: box({ backgroundColor: white, paddingHorizontal: 8, minHeight: 48, gap: 2 }),
   topBarLogo: { image: { width: 36, height: 36, marginHorizontal: 4 } },
   topBarControl: merge(control, { icon: { color: maroon } }),
   topBarLanguage: merge(control, box({ width: 'auto', paddingHorizontal: 8 }), words({ color: maroon, fontSize: 15, lineHeight: 24, fontWeight: '700', textAlign: 'center' })),
-  topBarWords: box({ flexWrap: 'wrap', columnGap: 16, paddingHorizontal: 8, minHeight: 36 }),
-  topBarTitle: words({ flexGrow: 1, flexShrink: 1 }),
-  topBarUser: words({ flexShrink: 1 }),
+  titleLine: box({ backgroundColor: white, paddingHorizontal: 8, minHeight: 48, borderBottomWidth: 1, borderColor: hairline }),
+  titleLineWords: words({ flex: 1, marginHorizontal: 8 }),
   fillsLine: box({ flex: 1 }),
   page: box({ flex: 1, backgroundColor: white }),
   pageContent: box({ flex: 1 }),
@@ -37,9 +35,6 @@ export const shell: ClassSet = {
   homeView: merge(control, { icon: { color: quiet } }),
   homeViewChosen: merge(box({ backgroundColor: white, ...shadow(1, 0.16, 4) }), { icon: { color: crimson } }),
   homeSectionTitle: words({ fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink, marginHorizontal: 12 }),
-  homeList: box({ paddingHorizontal: 4 }),
-  homeListRows: box({ paddingLeft: 6 }), // their own margins differ by as much
-  homeListHead: box({ minHeight: 48, justifyContent: 'center' }),
 
   homeSignOut: { container: { alignSelf: 'center', minHeight: 48, justifyContent: 'center', paddingHorizontal: 24, marginBottom: 24 }, text: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: crimson } },
 

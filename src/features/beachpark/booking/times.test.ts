@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { clock, create } from '../../../runtime';
 import { PersonInfoBookChalet } from './model';
-import { wrongTimes } from './times';
+import { arrival, arriveAt, wrongTimes } from './times';
 
 vi.spyOn(clock, 'now').mockReturnValue(new Date('2027-03-01T12:10:00'));
 
@@ -18,4 +18,16 @@ test.each([
   const form = create(PersonInfoBookChalet, { Date, InTimeHr, InTimeMinute: '_00', IsInTimeAM: arrives === 'AM', OutTimeHr, OutTimeMinute: '_00', IsOutTimeAM: leaves === 'AM' });
   expect(wrongTimes(form)?.[0] ?? '').toContain(wrong ?? '');
   expect(!!wrongTimes(form)).toBe(!!wrong);
+});
+
+test.each([
+  ['00:30', '_12', true],
+  ['09:00', '_9', true],
+  ['12:00', '_12', false],
+  ['21:30', '_9', false],
+])('an arrival at %s is kept by half days', (time, InTimeHr, IsInTimeAM) => {
+  const form = create(PersonInfoBookChalet);
+  arriveAt(form, time);
+  expect(form).toMatchObject({ InTimeHr, IsInTimeAM });
+  expect(arrival(form)).toBe(time);
 });

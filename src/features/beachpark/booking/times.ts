@@ -1,4 +1,4 @@
-import { dayInWords, timed, today } from '../../../common/days';
+import { dayInWords, inHalfDays, onTheClock, timed, today } from '../../../common/days';
 import { forms } from '../../../common/texts';
 import { clock, counted, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from './model';
@@ -10,13 +10,20 @@ export const ACT_ChnageToPM = (form: Form) => void (form.IsInTimeAM = false);
 export const ACT_ChnageOutToAM = (form: Form) => void (form.IsOutTimeAM = true);
 export const ACT_ChangeOutToPM = (form: Form) => void (form.IsOutTimeAM = false);
 
-/** '21:30'; 12 AM is midnight. */
-function onTheClock(hour = '', minute = '', isAM: boolean) {
-  const hours = (Number(hour.slice(1)) % 12) + (isAM ? 0 : 12);
-  return `${String(hours).padStart(2, '0')}:${minute.slice(1)}`;
+// The keys of an enumeration begin with a line: '_9', '_30'.
+const read = (hour = '', minute = '', isAM: boolean) => onTheClock(hour.slice(1), minute.slice(1), isAM);
+export const arrival = ({ InTimeHr, InTimeMinute, IsInTimeAM }: Form) => read(InTimeHr, InTimeMinute, IsInTimeAM);
+export const departure = ({ OutTimeHr, OutTimeMinute, IsOutTimeAM }: Form) => read(OutTimeHr, OutTimeMinute, IsOutTimeAM);
+export function arriveAt(form: Form, time: string) {
+  const { hour, minute, isAM } = inHalfDays(time);
+  Object.assign(form, { InTimeHr: `_${hour}`, InTimeMinute: `_${minute}` });
+  (isAM ? ACT_ChnageToAM : ACT_ChnageToPM)(form);
 }
-export const arrival = ({ InTimeHr, InTimeMinute, IsInTimeAM }: Form) => onTheClock(InTimeHr, InTimeMinute, IsInTimeAM);
-export const departure = ({ OutTimeHr, OutTimeMinute, IsOutTimeAM }: Form) => onTheClock(OutTimeHr, OutTimeMinute, IsOutTimeAM);
+export function leaveAt(form: Form, time: string) {
+  const { hour, minute, isAM } = inHalfDays(time);
+  Object.assign(form, { OutTimeHr: `_${hour}`, OutTimeMinute: `_${minute}` });
+  (isAM ? ACT_ChnageOutToAM : ACT_ChangeOutToPM)(form);
+}
 /** What is wrong with the times of a stay, if anything is. */
 export function wrongTimes(form: Form): Pair | undefined {
   if (departure(form) <= arrival(form)) return ['Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'];

@@ -1,10 +1,10 @@
-import { DateBox, DropDown, part, Row, screen, Tap, Text, TextBox } from '../../../kit';
+import { DateBox, part, screen, Text, TextBox, TimeBox } from '../../../kit';
 import { Card, Halves, NextStep, Page } from '../../../layouts';
 import { today } from '../../../common/days';
-import { say, type Pair } from '../../../runtime';
+import { say } from '../../../runtime';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
 import { act, bind } from '../../../widgets/widget';
-import { ACT_CHangeTimeToAM, ACT_CHangeTimeToPM, ACT_ReportFound, ACT_ReportLost } from './lostFound';
+import { ACT_ReportFound, ACT_ReportLost, happenedAt, timeOf } from './lostFound';
 import type { ReportLostFound } from './model';
 
 /** Something was lost in the park, or found. */
@@ -20,12 +20,10 @@ export default screen(function ReportItem(report: ReportLostFound) {
         <Text look="note" text={['The photo isn’t sent with the report. Please show it at the gate office.', 'لا تُرسل الصورة مع البلاغ. يرجى عرضها في مكتب البوابة.']} />
       </Card>
       <Card title={['When?', 'متى؟']}>
-        <DateBox of={report} at="Date" max={today()} label={['Day', 'اليوم']} />
         <Halves>
-          <DropDown of={report} at="TimeHr" label={['Hour', 'الساعة']} placeholder={['Hour', 'الساعة']} />
-          <DropDown of={report} at="TimeMinute" label={['Minute', 'الدقيقة']} placeholder={['Minute', 'الدقيقة']} />
+          <DateBox of={report} at="Date" max={today()} label={['Day', 'اليوم']} />
+          <TimeBox of={report} at="TimeHr" value={timeOf(report)} write={time => happenedAt(report, time)} label={['Time', 'الوقت']} />
         </Halves>
-        <HalfOfDay of={report} />
       </Card>
       <Card title={['Who are you?', 'بياناتك']}>
         <TextBox of={report} at="FoundBy" keyboard="name" max={100} label={['Your name', 'اسمك']} />
@@ -49,17 +47,3 @@ const Photo = part(({ of: { ReportLostFound_LostImage: photo } }: { of: ReportLo
     maxSizeMessage={say(['Please select file less than 7mb', 'الرجاء تحديد ملف أقل من 7 ميغا بايت'])}
   />
 ));
-
-const HalfOfDay = part(({ of: report }: { of: ReportLostFound }) => {
-  const half = (text: Pair, isOn: boolean, choose: (report: ReportLostFound) => void) => (
-    <Tap look={isOn ? 'choiceChip choiceChipHere' : 'choiceChip'} pressed={isOn} run={() => choose(report)}>
-      <Text look={isOn ? 'choiceChip choiceChipHere' : 'choiceChip'} part="label" text={text} />
-    </Tap>
-  );
-  return (
-    <Row look="choiceChips" role="group" label={['Half of the day', 'الفترة']}>
-      {half(['AM', 'ص'], report.isTimeAM, ACT_CHangeTimeToAM)}
-      {half(['PM', 'م'], !report.isTimeAM, ACT_CHangeTimeToPM)}
-    </Row>
-  );
-});

@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { dated, timed, today } from '../../../common/days';
+import { dated, inHalfDays, onTheClock, timed, today } from '../../../common/days';
 import { areAllFine, isFine, required } from '../../../common/forms';
 import { child, clock, create, message, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
 import * as model from './model';
@@ -17,21 +17,21 @@ export function ACT_ShowFoundItem() {
 }
 export const ACT_ShowLostFoundItems = () => open('Al_Sorvel.LostFoundList', undefined, ['Lost & Found', 'Lost & Found']);
 
-const changeHalf = (isAM: boolean) => (report: ReportLostFound) => {
-  report.isTimeAM = isAM;
-  if (report.TimeHr) isFine(report, 'TimeHr', false); // the other half may have been what was wrong
-};
-export const ACT_CHangeTimeToAM = changeHalf(true);
-export const ACT_CHangeTimeToPM = changeHalf(false);
-
-/** As the clock of a whole day has it. */
-const time = ({ TimeHr, TimeMinute, isTimeAM }: ReportLostFound) => `${String((Number(TimeHr) % 12) + (isTimeAM ? 0 : 12)).padStart(2, '0')}:${TimeMinute}`;
+export const ACT_CHangeTimeToAM = (report: ReportLostFound) => void (report.isTimeAM = true);
+export const ACT_CHangeTimeToPM = (report: ReportLostFound) => void (report.isTimeAM = false);
+export const timeOf = ({ TimeHr, TimeMinute, isTimeAM }: ReportLostFound) => (TimeHr && TimeMinute ? onTheClock(TimeHr, TimeMinute, isTimeAM) : '');
+export function happenedAt(report: ReportLostFound, time: string) {
+  const { hour, minute, isAM } = inHalfDays(time);
+  Object.assign(report, time ? { TimeHr: hour, TimeMinute: minute } : { TimeHr: undefined, TimeMinute: undefined });
+  (isAM ? ACT_CHangeTimeToAM : ACT_CHangeTimeToPM)(report);
+}
 
 function isFilled(report: ReportLostFound) {
-  const { isFound, Date: on, TimeHr, TimeMinute } = report;
+  const { isFound, Date: on } = report;
+  const time = timeOf(report);
   const isGiven = (at: 'ItemDescription' | 'Area' | 'ContactNumber' | 'FoundBy' | 'ReportedTo') => isFine(report, at, !report[at]?.trim() && required);
   const isLater = !!on && on > today();
-  const isLaterToday = !isFound && on === today() && !!TimeHr && !!TimeMinute && time(report) > timed(clock.now());
+  const isLaterToday = !isFound && on === today() && time > timed(clock.now());
   const isComplete = areAllFine([
     isGiven('ItemDescription'),
     isGiven('Area'),
@@ -39,8 +39,7 @@ function isFilled(report: ReportLostFound) {
     isGiven('FoundBy'),
     !isFound || isGiven('ReportedTo'),
     isFine(report, 'Date', !on ? required : isLater && ['This day is still to come.', 'هذا اليوم لم يأت بعد.']),
-    isFine(report, 'TimeHr', !TimeHr ? required : isLaterToday && ['This time is still to come. AM or PM?', 'هذا الوقت لم يحن بعد. ص أم م؟']),
-    isFine(report, 'TimeMinute', !TimeMinute && required),
+    isFine(report, 'TimeHr', !time ? required : isLaterToday && ['This time is still to come.', 'هذا الوقت لم يحن بعد.']),
   ]);
   report.FutureDate = isLater;
   report.hasError = !isComplete;
@@ -52,7 +51,7 @@ const requestFor = (report: ReportLostFound) => ({
   LostAndFoundDescription: report.ItemDescription,
   LostAndFoundImageURL: null,
   LostAndFoundDate: dated(report.Date).replaceAll('/', '-'),
-  LostAndFoundTime: time(report),
+  LostAndFoundTime: timeOf(report),
   LostUserId: null,
   FoundUserId: null,
   IsFound: report.isFound,

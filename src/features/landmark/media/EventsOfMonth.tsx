@@ -12,7 +12,7 @@ export default screen(function EventsOfMonth(media: Media) {
   const month = useSource(say([ACT_SelectEventDate_CallMF_3, ACT_SelectEventDate_CallMF_2]), media);
   const banner = useSource(ACT_DemoEvent_PageBanner, media, month);
   return (
-    <Page title={['Events', 'فعاليات']} isText>
+    <Page title={['Events', 'فعاليات']}>
       <Card title={monthInWords(media)}>
         {banner && <Photo of={bind(banner, 'Phone')} width={300} height={200} />}
         {month ? <Events of={month} /> : <Coming />}

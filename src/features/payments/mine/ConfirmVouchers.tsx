@@ -11,7 +11,7 @@ export default screen(function ConfirmVouchers(inquiry: VoucherInQuiryyDetails) 
   const { length } = GetListOfVouchers_User(inquiry);
   const pay = length > 0 && <NextStep label={['To pay', 'المبلغ المستحق']} price={total} text={['Pay', 'ادفع']} run={() => ACT_GoPay(inquiry)} />;
   return (
-    <Page title={['Payment', 'الدفع']} next={pay}>
+    <Page title={['Payment', 'الدفع']} headline={['Pay together', 'الدفع دفعة واحدة']} next={pay}>
       <Card>
         <Entries>
           <Entry icon="receipt-text" title={[`Selected vouchers: ${length}`, `السندات المختارة: ${length}`]} run={() => NF_AllVouchers(inquiry)} />

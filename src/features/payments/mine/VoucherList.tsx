@@ -29,7 +29,7 @@ export default screen(function VoucherList(inquiry: VoucherInQuiryyDetails) {
     );
   };
   return (
-    <Page title={['Payment', 'الدفع']} next={pay}>
+    <Page title={['Payment', 'الدفع']} headline={['What you have to pay', 'ما عليك دفعه']} next={pay}>
       <Card title={['Voucher Details', 'تفاصيل سند الدفع']} note={['Tick what you want to pay together.', 'اختر ما تريد دفعه معًا.']}>
         <Entries of={GetListOfVouchers_User(inquiry)} empty={['Nothing to pay', 'لا توجد سندات دفع']}>{entry}</Entries>
       </Card>

@@ -12,7 +12,6 @@ import { keepRecording } from './recording';
 export default screen(function NoiseReport(report: Root) {
   return (
     <FormPage of={report} beforeSending={endRecording}>
-      <PlaceCard of={report} />
       <Card title={['Noise', 'الضوضاء']}>
         <QZAudioRecorder
           baseSixtyFour={bind(report, 'base64')}
@@ -23,6 +22,7 @@ export default screen(function NoiseReport(report: Root) {
         />
         <TextBox of={report} at="Description" lines={3} max={1000} label={['Description', 'الوصف']} placeholder={['For example: drilling since midnight', 'مثلًا: أعمال حفر منذ منتصف الليل']} />
       </Card>
+      <PlaceCard of={report} />
       <Consent of={report} />
     </FormPage>
   );

@@ -24,7 +24,7 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
   const near = () => show('near');
   const number: Pair = AreaId ? [`Geo-address ${Tolvar}`, `العنوان الجغرافي ${ltr(Tolvar)}`] : ['Choose the geo-address', 'اختر العنوان الجغرافي'];
   return (
-    <Card title={place} more={<Button look="cardControl" text={['Change', 'تعديل']} run={change} />}>
+    <Card title={place} more={IsPlaceKnown && <Button look="cardControl" text={['Change', 'تعديل']} run={change} />}>
       {point && (
         <CityMap
           region={regionAround(point, 0.004)}
