@@ -3,6 +3,7 @@ import { GET_LoggedIn_User, PortalUser_LoginUser } from '../features/accounts/mo
 import { clock, create, log } from '../runtime';
 import { analytics, monitoring } from '../runtime/device/telemetry';
 import { deviceInformation } from '../runtime/device/information';
+import { askedOnce } from './asked';
 import { Check_UserAnynmousRole_Analytics, type AnalyticsUser } from './model';
 
 
@@ -17,11 +18,15 @@ export function SUB_SetScreenName_Firebase(ScreenName: string, CategoryName: str
   later(() => SUB_FireBase(ScreenName, CategoryName, ScreenName, ScreenName, parentApp));
 }
 
-async function SUB_FireBase(EventName: string, AppSectionName: string, PageTitle: string, eventDescription: string, parentApp: string) {
+const whoIsHere = askedOnce(async () => {
   const who = await Check_UserAnynmousRole_Analytics();
+  return who && { ...(who.IsAnonymous ? await guest(who) : await signedInUser()), beaconUrl: who.beaconUrl, applicationId: who.applicationId };
+});
+async function SUB_FireBase(EventName: string, AppSectionName: string, PageTitle: string, eventDescription: string, parentApp: string) {
+  const who = await whoIsHere();
   if (!who) return;
-  const { userId, userInfo, name, gender } = who.IsAnonymous ? await guest(who) : await signedInUser();
-  later(() => logUserActions(EventName, userId, AppSectionName, userInfo, who.beaconUrl, who.applicationId, parentApp));
+  const { userId, userInfo, name, gender, beaconUrl, applicationId } = who;
+  later(() => logUserActions(EventName, userId, AppSectionName, userInfo, beaconUrl, applicationId, parentApp));
   later(() => logEvent(EventName, name, dayjs(clock.now()).format('DD-MM-YYYY HH:mm:ss'), AppSectionName, PageTitle, eventDescription, gender, '40'));
 }
 async function guest({ Name }: AnalyticsUser) {

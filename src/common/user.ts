@@ -1,17 +1,20 @@
 import { PortalUser } from '../features/accounts/model';
 import { log, session } from '../runtime';
 import { SUB_SetScreenName_Firebase } from './analytics';
+import { askedOnce } from './asked';
 import { Check_AnynmousRole } from './model';
 
 
 /** The person behind the session, guests included. */
 export const ACT_GetCurrentPortalUser = () => (session.user instanceof PortalUser ? session.user : undefined);
 
+const isGuestHere = askedOnce(Check_AnynmousRole);
+
 /** The signed-in user; nobody for a guest, nor while the server can't tell: a missing name is worth no message. */
 export async function ACT_ShowUserDetails() {
   SUB_SetScreenName_Firebase('LoggedInUserDetail', 'Dashboard', 'Dashboard');
   const user = ACT_GetCurrentPortalUser();
-  const isGuest = user && (await Check_AnynmousRole().catch(error => log.warning('Who this is remains open', error)));
+  const isGuest = user && (await isGuestHere().catch(error => log.warning('Who this is remains open', error)));
   if (!user || isGuest !== false) return undefined;
   log.info(`Name : ${user.Name}\n\n\n\n\n`);
   return user;
