@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 import { log } from '../runtime/log';
-import { AppTheme, wholeTheme } from './appTheme';
+import { AppTheme } from './appTheme';
 import { made, merge, type Settings, type Style, type StyleClass } from './style';
 
 type Boxes = 'container' | 'buttonView' | 'iconWrapper' | 'bar' | 'fill' | 'indicator' | 'itemContainer' | 'selectedItemContainer' | 'menuWrapper';
@@ -63,7 +63,7 @@ export function dressed(look: StyleClass): Look {
 const strangers = new Set<string>();
 function named(name: string): StyleClass {
   if (!name) return {};
-  const known = AppTheme[name] ?? wholeTheme()[name];
+  const known = AppTheme[name];
   if (!known && __DEV__ && !strangers.has(name)) {
     strangers.add(name);
     log.warning(`No style class is called ${name}`);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { wholeTheme } from './appTheme';
+import { AppTheme } from './appTheme';
+import './rest';
 import { look } from './look';
 import { made } from './style';
 import { checkSwitch } from './presets';
@@ -41,8 +42,8 @@ test.each([
 });
 
 test('where the design gives a name twice, both looks are merged or the later one stands alone', () => {
-  expect(made(wholeTheme().borderBottom!).container).toMatchObject({ borderColor: 'rgb(212,212,212)', borderBottomWidth: 3, paddingBottom: 5, borderBottomColor: 'black' });
-  expect(made(wholeTheme().CardTxtLoginPageUnSelectedText!)).toEqual({ text: { fontWeight: 'normal', lineHeight: 30 } });
+  expect(made(AppTheme.borderBottom!).container).toMatchObject({ borderColor: 'rgb(212,212,212)', borderBottomWidth: 3, paddingBottom: 5, borderBottomColor: 'black' });
+  expect(made(AppTheme.CardTxtLoginPageUnSelectedText!)).toEqual({ text: { fontWeight: 'normal', lineHeight: 30 } });
 });
 
 test('a later class wins, part by part', () => {
@@ -68,7 +69,7 @@ test('an Arabic twin is its English class mirrored', () => {
 
 test('every class can be worn', () => {
   const refused = vi.spyOn(console, 'error');
-  for (const name in wholeTheme()) look(name);
+  for (const name in AppTheme) look(name);
   expect(refused).not.toHaveBeenCalled();
 });
 
