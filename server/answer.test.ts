@@ -97,6 +97,7 @@ test('what doesn’t fit its declaration is refused, and changes nothing', async
   for (const attributes of wrong) expect([attributes, await call(['x', 'Test.Ticket', attributes])]).toEqual([attributes, 400]);
   expect(await call(['z', 'Test.Nothing', {}])).toBe(400);
   expect(await call(['x', 'Test.Ticket', { Place: 'Clinic', Kind: 'Fast', Day: '2028-02-29', Next: ['x'] }])).toBe(200);
+  expect(await call(...Array.from({ length: 5001 }, (_, i) => [`${i}`, 'Test.Ticket', {}]))).toBe(413);
   expect(await call(['y', 'Test.Ticket', {}, true])).toBe(409); // changes of an object that nobody has
   expect((await Waiting({ Ticket: ticket }))?.[0]?.Place).toBe('Clinic');
 });
@@ -105,6 +106,7 @@ test('what others are sent can be read on this computer alone; records come from
   const ask = (path: string, options = {}) => fetch(path, options).then(({ status, headers }) => [status, headers.get('access-control-allow-origin')]);
   const asked = (path: string, host: string) => new Promise(told => get(`${address}${path}`, { headers: { host } }, ({ statusCode }) => told(statusCode)));
   expect([await asked('/outbox', 'localhost'), await asked('/outbox', 'elsewhere.example'), await asked('/telemetry', 'elsewhere.example')]).toEqual([200, 403, 403]);
+  expect(await ask('/sso/any', { method: 'POST', body: new URLSearchParams({ name: 'a'.repeat(10_000) }) })).toEqual([413, null]);
   expect((await fetch('/sso/any')).headers.get('content-security-policy')).toMatch(/^frame-ancestors 'self' *$/);
 
   const headers = { authorization: `Bearer ${tokenNow()}` };

@@ -13,6 +13,9 @@ import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session
 const sessionForgotten = 440;
 const objectMissing = 409;
 const largest = 50_000_000;
+const largestForm = 10_000;
+/** The app sends a few hundred. */
+const mostObjects = 5000;
 
 /** The city's answer to one request. */
 export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {
@@ -46,6 +49,7 @@ async function read(incoming: IncomingMessage): Promise<Request> {
   const origin = `http://${incoming.headers.host ?? 'localhost'}`;
   const { pathname, searchParams } = addressed(incoming.url, origin);
   const isForm = incoming.headers['content-type']?.startsWith('application/x-www-form-urlencoded');
+  if (isForm && size > largestForm) throw new Refusal(413);
   return {
     path: pathname,
     query: searchParams,
@@ -81,17 +85,16 @@ function sentWith({ body }: Request) {
 
 async function replyTo(request: Request): Promise<Reply> {
   const { path, method } = request;
-  const { authorization, 'call-number': number } = request.headers;
-  const session = sessionOf(authorization as string | undefined);
+  const { authorization = '', 'call-number': number } = request.headers as Record<string, string | undefined>;
+  const session = sessionOf(authorization);
 
   if (path === '/session') return json(introduce(sessionFor(sentWith(request), session)));
   const isForApp = path === '/sign-in' || path === '/sign-out' || path === '/synchronise' || path.startsWith('/call/');
   if (isForApp) {
-    const asked = number && `${authorization} ${number}`;
-    const before = asked && answered(asked);
+    const before = number && answered(authorization, number);
     if (before) return before;
     if (!session) return json({}, sessionForgotten);
-    return asked ? keepAnswer(asked, () => serveApp(request, session)) : serveApp(request, session);
+    return number ? keepAnswer(authorization, number, () => serveApp(request, session)) : serveApp(request, session);
   }
   const page = pages[path] ?? pageBelow(path);
   if (page) {
@@ -102,11 +105,10 @@ async function replyTo(request: Request): Promise<Reply> {
 }
 function serveApp(request: Request, session: Session) {
   const { path } = request;
-  const sent = sentWith(request);
-  if (path === '/sign-in') return signIn(session, sent);
+  if (path === '/sign-in') return signIn(session, sentWith(request));
   if (path === '/sign-out') return signOut(session);
-  if (path === '/synchronise') return exchange(session, sent, () => synchronised(session)).then(json);
-  return call(session, path.slice('/call/'.length), sent);
+  if (path === '/synchronise') return exchange(session, request, () => synchronised(session)).then(json);
+  return call(session, path.slice('/call/'.length), request);
 }
 const pageBelow = (path: string): Page | undefined =>
   Object.entries(pages).find(([pattern]) => pattern.endsWith('*') && path.startsWith(pattern.slice(0, -1)))?.[1];
@@ -149,24 +151,25 @@ function signOut({ device, person }: Session): Reply {
   return json(introduce(beginSession(device)));
 }
 
-async function call(session: Session, name: string, packet: Packet): Promise<Reply> {
+async function call(session: Session, name: string, request: Request): Promise<Reply> {
   const action = actions[name];
   if (!action) {
     console.error(`There is no server action ${name}`);
     return json({}, 404);
   }
-  return json(await exchange(session, packet, parameters => action(parameters, session)));
+  return json(await exchange(session, request, parameters => action(parameters, session)));
 }
 /** What came in travels back too, and so does the session's user: an action may have changed them. */
-async function exchange(session: Session, packet: Packet, act: (given: unknown) => unknown) {
-  const given = received(session, packet);
+async function exchange(session: Session, request: Request, act: (given: unknown) => unknown) {
+  const given = received(session, sentWith(request));
   const there = familyOf([given, session.user]);
   const value = await act(given);
-  hold(session, given, value);
+  hold(session, [given, value], request.body.length + 2000 * there.size); // an object takes more room than its letters
   const { value: answer, ...rest } = session.peer.pack([value, given, session.user], there);
   return { ...rest, value: (answer as unknown[])[0] };
 }
 function received(session: Session, packet: Packet) {
+  if (packet.objects?.length > mostObjects) throw new Refusal(413);
   try {
     return session.peer.unpack(packet, { strictly: true });
   } catch (error) {

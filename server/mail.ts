@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import * as model from '../src/common/model';
 import type { EmailRequest } from '../src/common/model';
-import { send } from './outbox';
+import { mayWriteTo, send } from './outbox';
 import { answers } from './serve';
 import { ownerOf, type Session } from './sessions';
 import { ShortLived } from './shortLived';
@@ -37,11 +37,16 @@ const onOneLine = (text = '') => text.replace(/[\r\n]+/g, ' ');
 const feedback = (given: Mail, session: Session) => sendTo(support, given, session);
 export const actions = answers(model, {
   /** What is told of a pet goes to its owner. */
-  MF_CallRestAPI_Email: (given, session) => sendTo(given.isPimzo ? session.person?.about.EmailID : given.isFeedback ? support : info, given, session),
+  MF_CallRestAPI_Email: (given, session) => sendTo(given.isPimzo ? ownAddress(session) : given.isFeedback ? support : info, given, session),
   MF_CallRestAPI_Email_Pimzo: (given, session) => sendTo(info, given, session),
   MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo: (given, session) => sendTo(given.isFeedback ? support : info, given, session),
   MF_CallRestAPI_Email_Attachment_Feedback: feedback,
   MF_CallRestAPI_Email_Attachment_Feedback_Audio: feedback,
   MF_SendEmail_Belvori: (given, session) => sendTo(support, given, session, plain(given.EmailRequest?.message)),
 });
+/** What the app words goes to nobody else, and never in floods. */
+function ownAddress({ person, device }: Session) {
+  const { provedEmail, about } = person ?? {};
+  return provedEmail && provedEmail === about?.EmailID && mayWriteTo([provedEmail], device) ? provedEmail : undefined;
+}
 const plain = (html = '') => html.replaceAll('<br/>', '\n').replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));

@@ -20,9 +20,9 @@ const outbox: Sent[] = [];
 /** What a real server would send by SMS or mail stands on the outbox page. */
 export const send = ({ by, to, subject, text }: Sending) => void outbox.unshift({ at: new Date(), by, to, subject: inBoth(subject, ' · '), text: inBoth(text, '\n') });
 
-/** Whether one more message that anybody can ask for may go to these numbers and addresses: nobody floods them. A yes counts as a message. */
-export function mayWriteTo(...to: string[]) {
-  const messages = to.map(one => `messages to ${one.toLowerCase()}`);
+/** Whether one more message that anybody can ask for may go to these numbers and addresses: nobody floods them, or writes to one stranger after another. A yes counts as a message. */
+export function mayWriteTo(to: string[], asker: string) {
+  const messages = [`messages for ${asker}`, ...to.map(one => `messages to ${one.toLowerCase()}`)];
   const may = mayTry(...messages);
   if (may) countWrong(...messages);
   return may;

@@ -24,6 +24,8 @@ export interface Person {
   about: PortalRecord;
   /** Guests have none. */
   account?: Account;
+  /** The mail address that was shown to be theirs; the profile takes any other. */
+  provedEmail?: string;
   /** Salted and hashed; people who sign in elsewhere, and guests, have none. */
   password?: Promise<string>;
 }
@@ -42,7 +44,7 @@ export function renamePerson(person: Person, name: string) {
 /** Someone with an account; without a password they come through the digital identity. */
 export function addAccount(account: Account, password?: string, languageCode = 'en_US'): Person {
   const name = account.identity.UserId!;
-  const person: Person = { id: randomUUID(), name, roles: ['User'], languageCode, about: {} };
+  const person: Person = { id: randomUUID(), name, roles: ['User'], languageCode, about: {}, provedEmail: account.personal.EmailId };
   people.set(name.toLowerCase(), person);
   setAccount(person, account);
   person.about.loginChannel = password ? 'SLDAP' : 'UAEPASS';
@@ -71,19 +73,21 @@ export function setAccount(person: Person, account: Account) {
 
 export const setPassword = (person: Person, password: string) => void (person.password = salted(password));
 
-let checked: Promise<unknown> = Promise.resolve();
-/** Takes its time, for a name that nobody has too; one check after another, so that many of them hold up nothing else. */
+/** Of the four threads that such work is done on, one stays free for everything else. */
+const checking: Promise<unknown>[] = [1, 2, 3].map(() => Promise.resolve());
+/** Takes its time, for a name that nobody has too. */
 export function hasPassword(person: Person | undefined, typed: string): Promise<boolean> {
-  const check = checked.then(async () => {
-    const kept = (await person?.password) ?? (await salted(''));
+  const check = checking.shift()!.then(async () => {
+    const kept = await (person?.password ?? nobodys);
     const again = await salted(typed, kept.split(':')[0]);
     return !!person?.password && timingSafeEqual(Buffer.from(kept), Buffer.from(again));
   });
-  checked = check.catch(() => {});
+  checking.push(check.catch(() => {}));
   return check;
 }
 const hashed = promisify<string, string, number, Buffer>(scrypt);
 const salted = async (password: string, salt = randomBytes(16).toString('hex')) => `${salt}:${(await hashed(password, salt, 32)).toString('hex')}`;
+const nobodys = salted('');
 
 // Guests are apart from accounts: no name that somebody registers leads to one.
 

@@ -16,7 +16,7 @@ export interface Session {
   readonly user?: PortalUser;
   readonly peer: Peer;
   /** What the last calls were about: the app names it by its id alone, and brings whole whatever is older. */
-  readonly held: unknown[];
+  readonly held: { what: unknown; size: number }[];
   usedAt: number;
   /** Whom the server has just named to this session as the one to sign in. */
   named?: Person;
@@ -36,7 +36,10 @@ export function sessionOf(authorization = '') {
 const hour = 60 * 60_000;
 /** Whoever hasn't used the app for this long signs in again; what an earlier opening of the app has left behind ends sooner. */
 const lasts = { last: 60 * 24 * hour, earlier: 24 * hour };
+let lookedAt = 0;
 function endUnused() {
+  if (Date.now() - lookedAt < hour / 60) return; // many begin at once
+  lookedAt = Date.now();
   const last = new Map([...sessions.values()].map(session => [session.device, session]));
   for (const session of sessions.values()) {
     const unused = Date.now() - session.usedAt;
@@ -60,7 +63,12 @@ export function beginSession(device: string, person?: Person, languageCode?: str
   sessions.set(session.token, session);
   return session;
 }
-export const hold = ({ held }: Session, ...what: unknown[]) => void held.splice(0, held.push(...what) - 100);
+const most = { calls: 50, size: 50_000_000 };
+export function hold({ held }: Session, what: unknown, size: number) {
+  held.unshift({ what, size });
+  let sum = 0;
+  held.length = held.slice(0, most.calls).filter(call => (sum += call.size) <= most.size).length;
+}
 
 /** Whoever signs in or out does so on the whole device, however often the app is open there. */
 export function endSessionsOf(device: string) {

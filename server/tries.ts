@@ -11,5 +11,12 @@ export const mayTry = (...concerned: string[]) => concerned.every(one => (wrong.
 export function countWrong(...concerned: string[]) {
   for (const one of concerned) (wrong.get(one) ?? wrong.set(one, { tries: 0 })).tries++;
 }
+/** A password takes a while to check: its try counts before, or many could be tried meanwhile, and is given back when it was right. */
+export function giveBack(...concerned: string[]) {
+  for (const one of concerned) {
+    const counted = wrong.get(one);
+    if (counted) counted.tries--;
+  }
+}
 /** What a page says to whoever has to wait. */
 export const tooOften: Pair = ['That was tried too often. Please wait a quarter of an hour.', 'جرت محاولات كثيرة. يرجى الانتظار ربع ساعة.'];

@@ -1,13 +1,18 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import * as outbox from '../outbox';
 import { addAccount } from '../people';
-import type { Request } from '../serve';
+import type { Reply, Request } from '../serve';
 import { beginSession } from '../sessions';
 import { actions, pages } from '.';
 import { newCode, useCode } from './codes';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
+
+const askIdentity = async (page: string, form: Record<string, string>) => {
+  const answer = await pages!['/identity/web/*']!({ path: `/identity/web/${page}`, method: 'POST', query: new URLSearchParams(), form: new URLSearchParams(form) } as Request);
+  return String((answer as Reply).body);
+};
 
 test('a one-time code is good once, for its own purpose', () => {
   const code = newCode('a');
@@ -43,16 +48,29 @@ test('whoever guesses over and over has to wait, with any code', () => {
 test('nobody floods a number or an address, whichever way they ask for messages', async () => {
   const [MobileNo, EmailId] = ['971510006301', 'much.asked@mail.example'];
   addAccount({ identity: { UserId: 'much.asked', isUAEPass: true }, personal: { MobileNo, EmailId }, address: {} }, 'Much@1988');
-  const session = beginSession('a-phone-that-asks-on');
-  const call = async (name: string, given: object) => actions![name]!(given, session);
+  let asked = 0;
+  const call = async (name: string, given: object) => actions![name]!(given, beginSession(`phone ${asked++}`));
   const sent = vi.spyOn(outbox, 'send').mockReturnValue(undefined);
   const ways = [
     () => call('QZ_24_7_Main.SendOTP', { MobileNumber: MobileNo }),
     () => call('UserManagement.SendOtP_Verify', { MobileNumber: MobileNo, Email: EmailId }),
     () => call('UserManagement.ACT_GetOTP_REST', { ForgotPassword: 'much.asked' }),
     () => call('UserManagement.ACT_ForgotUserName', { emailId: EmailId }),
-    () => pages!['/identity/web/*']!({ path: '/identity/web/x', method: 'POST', query: new URLSearchParams(), form: new URLSearchParams({ holder: MobileNo }) } as Request),
+    () => askIdentity(`${asked++}`, { holder: MobileNo }),
   ];
   for (let i = 0; i < 11; i++) await Promise.allSettled(ways.map(ask => ask()));
   expect([MobileNo, EmailId].map(to => sent.mock.calls.filter(([message]) => message.to === to).length)).toEqual([10, 10]);
+});
+
+test('no phone has the city write to one stranger after another', () => {
+  const session = beginSession('a-phone-that-asks-on');
+  const answers = Array.from({ length: 11 }, (_, i) => actions!['QZ_24_7_Main.SendOTP']!({ MobileNumber: `9715100070${i + 10}` }, session));
+  expect(answers).toEqual([...Array(10).fill(true), false]);
+});
+
+test('the digital identity tells nobody who has registered', async () => {
+  const ask = async (holder: string, more = {}) => (await askIdentity(holder, { holder, ...more })).replaceAll(holder, '').replace(/[\da-f-]{36}/, '');
+  const [known, unknown] = ['971510005521', '971510005522'];
+  expect(await ask(known)).toBe(await ask(unknown));
+  expect(await ask(known, { code: 'wrong' })).toBe(await ask(unknown, { code: 'wrong' }));
 });

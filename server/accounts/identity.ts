@@ -1,4 +1,4 @@
-import { asMobile } from '../../src/common/patterns';
+import { asMobile, bare } from '../../src/common/patterns';
 import * as model from '../../src/features/accounts/signin/model';
 import { withLatinDigits } from '../../src/runtime/language';
 import { everyone, type Person } from '../people';
@@ -28,31 +28,36 @@ function openApp({ path, query, origin }: Request): Reply {
   return backToApp(sayIn(query.get('locale')), `uaepass://authorize?success=${encodeURIComponent(back)}`);
 }
 
-/** Whoever has this card, number or address, however they write it. */
-function holderOf(typed: string): Person | undefined {
-  const known = withLatinDigits(typed).replace(/\s/g, '').toLowerCase();
+/** A card, a number or an address, however somebody writes it. */
+function tidied(typed = '') {
+  const text = bare(withLatinDigits(typed));
+  return text.includes('@') ? text : asMobile(text).replaceAll('-', '');
+}
+/** Whoever has this card, number or address. */
+export function holderOf(typed?: string): Person | undefined {
+  const known = tidied(typed);
   return [...everyone()].find(({ account }) => {
     const { identity, personal } = account ?? {};
-    const isTheirs = identity?.IdNumber?.replaceAll('-', '') === known.replaceAll('-', '') || personal?.MobileNo === asMobile(known) || personal?.EmailId?.toLowerCase() === known;
-    return identity?.isUAEPass && isTheirs;
+    return identity?.isUAEPass && [identity.IdNumber, personal?.MobileNo, personal?.EmailId].map(tidied).includes(known);
   });
 }
 
+/** Whether somebody has registered is nobody else's business: the page answers in the same way when nobody has. */
 function signIn({ path, query, form, method }: Request): Reply {
   const say = sayIn(query.get('locale'));
   const key = path.slice('/identity/web/'.length);
-  const purpose = `identity ${key}`;
-  const holder = holderOf(form.get('holder') ?? '');
-  if (method !== 'POST') return askWho(say);
-  if (!holder) return askWho(say, say(['Nobody has registered with this.', 'لا يوجد تسجيل بهذه البيانات.']));
+  const typed = form.get('holder');
+  if (method !== 'POST' || !typed) return askWho(say);
+  const holder = holderOf(typed);
+  const purpose = `identity ${key} ${holder?.id}`;
   if (!form.has('code')) {
-    const mobile = holder.account!.personal.MobileNo!;
-    if (!mayWriteTo(mobile)) return askWho(say, say(tooOften));
-    const code = newCode(`${purpose} ${holder.id}`);
-    send({ by: 'SMS', to: mobile, text: [`${code} is your digital identity code.`, `رمز الهوية الرقمية الخاص بك هو ${code}.`] });
-    return askCode(say, form.get('holder')!);
+    const mobile = holder?.account!.personal.MobileNo;
+    if (!mayWriteTo([mobile ?? tidied(typed)], key)) return askWho(say, say(tooOften));
+    const code = newCode(purpose);
+    if (mobile) send({ by: 'SMS', to: mobile, text: [`${code} is your digital identity code.`, `رمز الهوية الرقمية الخاص بك هو ${code}.`] });
+    return askCode(say, typed);
   }
-  if (!useCode(`${purpose} ${holder.id}`, form.get('code')!, holder.id)) return askCode(say, form.get('holder')!, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
+  if (!useCode(purpose, form.get('code')!, holder?.id ?? typed) || !holder) return askCode(say, typed, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
   holder.about.loginChannel = 'UAEPASS';
   return backToApp(say, linkFor(holder, key, query.get('state')));
 }
@@ -70,9 +75,9 @@ const askWho = (say: Say, refused?: string) =>
 const askCode = (say: Say, holder: string, refused?: string) =>
   identityPage(
     say,
-    `<h1>${say(['Enter the code', 'أدخل الرمز'])}</h1><p>${say(['We have sent a code to your phone.', 'أرسلنا رمزًا إلى هاتفك.'])}</p><form method="post">${wrong(refused)}
+    `<h1>${say(['Enter the code', 'أدخل الرمز'])}</h1><p>${say(['If you have registered with this, a code is on its way to your phone.', 'إذا كنت مسجلًا بهذه البيانات، فسيصل رمز إلى هاتفك.'])}</p><form method="post">${wrong(refused)}
     ${hidden('holder', holder)}${input({ name: 'code', label: say(['Code', 'الرمز']), type: 'tel', fill: 'one-time-code' })}
-    <button>${say(['Sign in', 'تسجيل الدخول'])}</button></form>`,
+    <button>${say(['Sign in', 'تسجيل الدخول'])}</button></form><a href="">${say(['Change what you typed', 'تعديل البيانات'])}</a>`,
   );
 
 const signedOut = ({ query }: Request) => {

@@ -13,7 +13,7 @@ const purpose = ({ device }: Session, mobile = '') => `mobile ${device} ${mobile
 
 export const actions = answers(model, {
   SendOTP: ({ MobileNumber = '' }, session) => {
-    if (!isMobile(MobileNumber) || !mayWriteTo(MobileNumber)) return false;
+    if (!isMobile(MobileNumber) || !mayWriteTo([MobileNumber], session.device)) return false;
     const code = newCode(purpose(session, MobileNumber));
     send({ by: 'SMS', to: MobileNumber, text: [`${code} is your code. It is valid for five minutes.`, `رمز التحقق الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`] });
     return true;

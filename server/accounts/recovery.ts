@@ -25,11 +25,11 @@ const accountNamed = (name?: string) => {
 const mail = ({ account }: Person, subject: Pair, text: Pair) => send({ by: 'mail', to: account!.personal.EmailId!, subject, text });
 
 export const actions = answers(model, {
-  ACT_GetOTP_REST: ({ ForgotPassword: name }) => {
+  ACT_GetOTP_REST: ({ ForgotPassword: name }, { device }) => {
     const person = accountNamed(name);
     if (!person) return false;
     const { EmailId, MobileNo } = person.account!.personal;
-    if (!mayWriteTo(EmailId!, MobileNo!)) throw new Refusal(429); // the name is right
+    if (!mayWriteTo([EmailId!, MobileNo!], device)) throw new Refusal(429); // the name is right
     const code = newCode(`password ${person.id}`);
     const text = [`${code} is your code for a new password. It is valid for five minutes.`, `رمز تغيير كلمة المرور هو ${code}. وهو صالح لمدة خمس دقائق.`] as const;
     mail(person, ['Your code', 'رمز التحقق'], text);
@@ -54,12 +54,12 @@ export const actions = answers(model, {
     return true;
   },
 
-  ACT_ForgotUserName: ({ emailId, mobileNumber }) => {
+  ACT_ForgotUserName: ({ emailId, mobileNumber }, { device }) => {
     const isTheirs = (given: string | undefined, kept: string | undefined) => !!given && given.toLowerCase() === kept?.toLowerCase();
     for (const person of everyone()) {
       const { EmailId, MobileNo } = person.account?.personal ?? {};
       const isAsked = isTheirs(emailId, EmailId) || isTheirs(mobileNumber, MobileNo);
-      if (isAsked && mayWriteTo(EmailId!)) mail(person, ['Your user name', 'اسم المستخدم'], [`Your user name is ${person.name}.`, `اسم المستخدم الخاص بك هو ${person.name}.`]);
+      if (isAsked && mayWriteTo([EmailId!], device)) mail(person, ['Your user name', 'اسم المستخدم'], [`Your user name is ${person.name}.`, `اسم المستخدم الخاص بك هو ${person.name}.`]);
     }
   },
 });

@@ -9,6 +9,7 @@ import { addAccount, hasPassword, personNamed, renamePerson, setAccount, type Ac
 import { answers, Refusal } from '../serve';
 import { ShortLived } from '../shortLived';
 import { newCode, useCode } from './codes';
+import { holderOf } from './identity';
 
 /** The number and address that a device gave last, and whether they have been verified. */
 const contacts = new Map<string, { mobile: string; email: string; isVerified: boolean }>();
@@ -34,7 +35,7 @@ export const actions = answers(model, {
 
   SendOtP_Verify({ MobileNumber: mobile = '', Email: email = '' }, { device }) {
     if (!isMobile(mobile) || !isEmail(email)) throw new Refusal(400);
-    if (!mayWriteTo(mobile, email)) throw new Refusal(429);
+    if (!mayWriteTo([mobile, email], device)) throw new Refusal(429);
     contacts.set(device, { mobile, email, isVerified: false });
     const code = newCode(purpose(device));
     const text = [`${code} is your code to register. It is valid for five minutes.`, `رمز التسجيل الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`] as const;
@@ -66,8 +67,11 @@ export const actions = answers(model, {
     const { isUAEPass, userID_UaePass } = person.account.identity;
     const { account } = read(root!);
     Object.assign(account.identity, { isUAEPass, userID_UaePass });
-    const { UserId } = account.identity;
-    if (!isSound(account) || ![undefined, person].includes(personNamed(UserId))) throw new Refusal(400);
+    const { UserId, IdNumber } = account.identity;
+    const { MobileNo, EmailId } = account.personal;
+    /** The digital identity finds its people by these. */
+    const holders = isUAEPass ? [IdNumber, MobileNo, EmailId].map(holderOf) : [];
+    if (!isSound(account) || ![personNamed(UserId), ...holders].every(holder => !holder || holder === person)) throw new Refusal(400);
     renamePerson(person, UserId!);
     setAccount(person, account);
     Object.assign(user!, person.about, { Name: person.name });

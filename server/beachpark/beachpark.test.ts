@@ -62,6 +62,16 @@ test('whoever takes another chalet before paying has one booking in the end', as
   expect((await book(105, { Date }, priya)).IsTaken).toBe(false);
 });
 
+test('nobody holds more than three chalets without paying', async () => {
+  const session = beginSession('a phone that books on');
+  const held = await Promise.all([50, 51, 52, 53].map(ahead => book(108, { Date: dayAfter(ahead) }, session)));
+  expect(held.map(({ HasTooMany }) => !!HasTooMany)).toEqual([false, false, false, true]);
+  const { EPayVoucher } = held[0];
+  expect((await book(112, { Date: dayAfter(53), EPayVoucher }, session)).EPayVoucher).toBeTruthy(); // in place of another
+  pay([voucherNumbered(held[1].EPayVoucher)!], undefined, 'a phone that books on');
+  expect((await book(108, { Date: dayAfter(54) }, session)).EPayVoucher).toBeTruthy();
+});
+
 test('whoever signs in after booking as a guest can still have the place', async () => {
   const stay = { Date: dayAfter(40) };
   const asGuest = await book(121, stay, beginSession('a phone'));
@@ -108,7 +118,7 @@ test('a subscription costs what its members cost, and is the same one until it i
   await expect(send([holder, subscriber('constructor' as never, 'Lina', 1995)])).rejects.toThrow();
 });
 
-test('a lost item is reported once, however often it comes, and no device fills the list for all', async () => {
+test('a lost item is reported once, however often it comes, and nobody pushes out what others have lost', async () => {
   const report = async (about: string, by = bassam, on = '28-02-2027') => {
     const Request = JSON.stringify({ LostAndFoundDescription: about, Area: 'Lawn', LostAndFoundDate: on, ContactNumber: '971510004567' });
     return child(await call('Al_Sorvel.ACT_SetLostAndFound', { Request }, by), SetLostFound_Response)?.LostAndFoundId;
@@ -118,4 +128,7 @@ test('a lost item is reported once, however often it comes, and no device fills 
   for (const on of ['30-02-2027', '01-04-2027', 'today']) expect(await report('Ring', bassam, on)).toBeUndefined();
   for (let i = 0; i < 500; i++) await report(`Shoe ${i}`);
   expect(await report('Hat', priya)).toBeGreaterThan(hat!);
+  for (let i = 0; i < 600; i++) await report(`Shoe ${i}`, beginSession(`phone ${i % 12}`));
+  const listed = await call('Al_Sorvel.ACT_GetLostAndFound_REST', {});
+  expect([listed.length, listed.filter(({ LostAndFoundDescription: about }: { LostAndFoundDescription: string }) => !about.startsWith('Shoe')).length]).toEqual([500, 4]);
 });

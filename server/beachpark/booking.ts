@@ -23,8 +23,8 @@ export const actions = answers(model, {
     if (!place || !isKnown || !isTime(From) || !isTime(To) || From >= To || `${day} ${To}` <= dayjs().format('YYYY-MM-DD HH:mm')) throw new Refusal(400);
     if (!place.details.fare) return undefined;
     const isOffered = !isChalet(place) || freeChalets(day).includes(place) || isBooked(place, day); // who has booked it may be the one who asks
-    const booking = isOffered && bookPlace({ place, day, from: From, to: To }, ledTo.get(Form) ?? EPayVoucher, session);
-    if (!booking) return create(AddBooking_Response, { IsTaken: true });
+    const booking = isOffered ? bookPlace({ place, day, from: From, to: To }, ledTo.get(Form) ?? EPayVoucher, session) : 'taken';
+    if (typeof booking === 'string') return create(AddBooking_Response, { IsTaken: booking === 'taken', HasTooMany: booking === 'too many' });
     if (Form) ledTo.set(Form, booking.voucher.number);
     return create(AddBooking_Response, { EPayVoucher: booking.voucher.number, Date: dayjs(booking.voucher.issuedOn).format('DD/MM/YYYY') });
   },
@@ -32,7 +32,7 @@ export const actions = answers(model, {
   MF_FacilityBooking({ EPayVoucher, mobileNum }, session) {
     const voucher = voucherNumbered(EPayVoucher);
     if (!voucher || voucher.owner !== ownerOf(session)) throw new Refusal(403);
-    if (!isOpen(voucher) || told.get(voucher) === mobileNum || !isMobile(mobileNum) || !mayWriteTo(mobileNum!)) return;
+    if (!isOpen(voucher) || told.get(voucher) === mobileNum || !isMobile(mobileNum) || !mayWriteTo([mobileNum!], session.device)) return;
     told.set(voucher, mobileNum!);
     const { number, service: [english, arabic], total } = voucher;
     const amount = `${total.toFixed(2)} AED`;

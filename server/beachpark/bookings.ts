@@ -27,6 +27,9 @@ let bookings: Booking[] = [
   },
 ];
 
+/** So many chalets somebody may hold without having paid. */
+const mostUnpaid = 3;
+
 export const isChalet = ({ kind }: Place) => kind === 'chalet';
 /** A chalet is taken for the whole day, anything else from one time to the other. */
 const collide = (one: Stay, other: Stay) => one.place === other.place && one.day === other.day && (isChalet(one.place) || (one.from < other.to && other.from < one.to));
@@ -42,10 +45,10 @@ export const isBooked = (place: Place, day: string, session?: Session) =>
 export const chaletsBookedBy = (owner: string | undefined) => bookings.filter(booking => owner && booking.owner === owner && isChalet(booking.place) && isHeld(booking));
 
 /**
- * Books a place; nothing when somebody has it then. Whoever hasn't paid yet and books again, at other times or another
- * place, has one booking in the end: `before` is the voucher that they had for it.
+ * Books a place, or says why not. Whoever hasn't paid yet and books again, at other times or another place, has one
+ * booking in the end: `before` is the voucher that they had for it.
  */
-export function bookPlace(stay: Stay, before: string | undefined, session: Session): Booking | undefined {
+export function bookPlace(stay: Stay, before: string | undefined, session: Session): Booking | 'taken' | 'too many' {
   const owner = ownerOf(session);
   const { place, day, from, to } = stay;
   const isOwn = (booking: Booking) => isOpenTo(session, booking);
@@ -53,9 +56,11 @@ export function bookPlace(stay: Stay, before: string | undefined, session: Sessi
   const inTheWay = bookings.filter(booking => collide(booking, stay));
   const paid = inTheWay.find(booking => booking.owner === owner && !isOpen(booking.voucher) && (isChalet(place) || (booking.from === from && booking.to === to)));
   if (paid) return paid; // they haven't heard of it
-  if (!inTheWay.every(isOwn)) return undefined;
+  if (!inTheWay.every(isOwn)) return 'taken';
   const old = [...inTheWay, ...bookings.filter(booking => isOwn(booking) && booking.voucher === voucherNumbered(before))];
   const same = old.find(booking => booking.owner === owner && booking.place === place && booking.day === day);
+  const unpaid = bookings.filter(booking => isOwn(booking) && isChalet(booking.place) && !old.includes(booking));
+  if (isChalet(place) && !same && unpaid.length >= mostUnpaid) return 'too many';
   for (const booking of old) if (booking !== same) giveUp(booking);
   if (same) return Object.assign(same, { from, to });
   const booking = { ...stay, ...order({ kind: isChalet(place) ? 'CH' : 'FA', service: place.name, price: place.details.fare! }, session) };

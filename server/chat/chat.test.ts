@@ -47,3 +47,15 @@ test('what happens in a chat is told until the app has had half a minute to hear
   vi.advanceTimersByTime(2000);
   expect(texts()).toEqual([]);
 });
+
+test('chats have their limits, and none makes room for others while somebody uses it', () => {
+  const begin = () => new Chat('Mona', 'en');
+  const photo = (length: number) => ({ name: 'gate.png', type: 'image/png', body: { length } as Buffer });
+  const own = begin();
+  Chat.find(own.id)!.keep(photo(30_000_000));
+  expect(() => own.keep(photo(10_000_000))).toThrow();
+  const others = Array.from({ length: 1100 }, begin);
+  expect([own, others[0]!, others.at(-1)!].map(({ id }) => !!Chat.find(id))).toEqual([true, false, true]);
+  for (const { id } of others) Chat.find(id);
+  expect(begin).toThrow();
+});

@@ -38,6 +38,17 @@ test('a ticket takes the number that was proved and no other; the device is know
   expect(() => file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toThrow(Refusal);
 });
 
+test('nobody floods a number that they have written into their profile', async () => {
+  const session = beginSession('a-phone-that-asks-on', personNamed('priya.nair'));
+  const mine = '971510006204';
+  call(accounts, 'SendOTP', { MobileNumber: mine }, session);
+  call(accounts, 'VerifyOTP_Varno', { MobileNumber: mine, EnteredOTP: await codeFor(mine) }, session);
+  for (let i = 0; i < 12; i++) file(session, { RequestID: `own ${i}`, ContactMobileNumber: mine });
+  for (let i = 0; i < 12; i++) file(session, { RequestID: `other ${i}` });
+  const outbox = String(await pages!['/outbox']!({ isLocal: true } as Request));
+  expect([mine, session.person!.about.MobileNo!].map(to => outbox.split(`SMS to ${to}`).length - 1)).toEqual([13, 9]); // with the code
+});
+
 test('a user name that has changed hands leads to nothing of its former holder', () => {
   const [yousef, dana] = ['yousef.karam', 'dana.farouk'].map(name => personNamed(name)!);
   renamePerson(yousef!, 'moved.on');

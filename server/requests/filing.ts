@@ -7,7 +7,7 @@ import { serviceNumbered, services } from '../catalogue/services';
 import { affairsOf } from '../dashboard/affairs';
 import { geoAddressNumbered } from '../maps/geoAddresses';
 import { placesKey } from '../maps/services';
-import { send } from '../outbox';
+import { mayWriteTo, send } from '../outbox';
 import { answers, Refusal, type Feature } from '../serve';
 import { belongings, type Session } from '../sessions';
 import { keepTicket, newNumber, type Contact, type Ticket } from './tickets';
@@ -69,7 +69,7 @@ function file(service: string, session: Session, contact?: Contact) {
   affairsOf(session).requests.push(ticket);
   const { RequestNumber: number, ServiceEN, ServiceAR } = ticket;
   const text = [`We have your request ${number}: ${ServiceEN}. Look up its status in the app with this number.`, `استلمنا طلبك رقم \u2066${number}\u2069: ${ServiceAR}. يمكنك متابعة حالته في التطبيق بهذا الرقم.`] as const;
-  if (contact) send({ by: 'SMS', to: contact.mobile, text });
+  if (contact && (hasProved(session, contact.mobile) || mayWriteTo([contact.mobile], session.device))) send({ by: 'SMS', to: contact.mobile, text });
   return ticket;
 }
 

@@ -4,6 +4,8 @@ import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
 import { belongings, type Session } from '../../sessions';
 
+/** What a device has reported, by its number: who sends a report again, because no answer came, has sent it once. */
+type Reports = Map<string, number>;
 interface Item {
   name: Pair;
   /** What people write stands as they wrote it. */
@@ -11,6 +13,8 @@ interface Item {
   on: string;
   area: Pair | string;
   receivedBy: Pair | string;
+  /** All that its device has reported. */
+  by?: Reports;
 }
 const ago = (days: number) => dayjs().subtract(days, 'day').format('DD/MM/YYYY');
 const office: Pair = ['Gate office', 'مكتب البوابة'];
@@ -23,8 +27,7 @@ const items = ([
 ] satisfies Item[]).map(numbered);
 /** The newest stand in the list; older ones are kept on paper. */
 const most = { listed: 500, ofOneDevice: 50 };
-/** What a device has reported, by its number: who sends a report again, because no answer came, has sent it once. */
-const reported = belongings(() => new Map<string, number>(), ({ device }) => device);
+const reported = belongings((): Reports => new Map(), ({ device }) => device);
 
 export function listItems(isArabic: boolean) {
   const said = (text: Pair | string) => (typeof text === 'string' ? text : text[Number(isArabic)]);
@@ -43,14 +46,19 @@ export function keepReport({ Request = '' }: { Request?: string }, session: Sess
   if (number) create(SetLostFound_Response, { LostAndFoundId: number, SetLostFound_Response_SetLostFound_Root: root });
   return root;
 }
-function numberOf(item: Item, own: Map<string, number>) {
+function numberOf(item: Item, own: Reports) {
   const print = JSON.stringify(item);
   const before = own.get(print);
   if (before || own.size >= most.ofOneDevice) return before;
-  const kept = numbered(item);
+  const kept = numbered({ ...item, by: own });
   own.set(print, kept.number);
-  if (items.push(kept) > most.listed) items.shift();
+  if (items.push(kept) > most.listed) makeRoom();
   return kept.number;
+}
+/** Whoever has reported the most makes room: nobody pushes out what others have lost. */
+function makeRoom() {
+  const reports = items.map(({ by }) => by?.size ?? 0);
+  items.splice(reports.indexOf(Math.max(...reports)), 1);
 }
 function read(request: string): Item | undefined {
   let given: Record<string, unknown>;

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { Refusal } from '../../serve';
 
 /** Something that has happened in a chat, as the app hears of it. */
 export interface Change {
@@ -21,9 +22,23 @@ const minute = 60_000;
 const toldFor = 30_000;
 const patience = 10 * minute;
 const kept = 60 * minute;
-const mostChats = 1000;
+/** Changes that an app hasn't heard of yet, and bytes of files. */
+const most = { changes: 200, inChat: 40_000_000, inAll: 400_000_000 };
 
 const chats = new Map<string, Chat>();
+/** One without files takes up room too. */
+const bytesIn = ({ files }: Chat) => [...files.values()].reduce((sum, { body }) => sum + body.length, 400_000);
+
+/** Chats that nobody asks for any more make room; those in use never do. */
+function makeRoom(bytes: number) {
+  let all = [...chats.values()].reduce((sum, chat) => sum + bytesIn(chat), bytes);
+  for (const [id, chat] of chats) {
+    if (all <= most.inAll || chat.isInUse) continue;
+    all -= bytesIn(chat);
+    chats.delete(id);
+  }
+  if (all > most.inAll) throw new Refusal(503);
+}
 
 /** A chat between somebody and an agent. What the agent does is planned ahead, so that nobody has to wait for a timer. */
 export class Chat {
@@ -31,17 +46,18 @@ export class Chat {
   readonly token = randomUUID();
   readonly files = new Map<string, File>();
   rating?: unknown;
-  private readonly planned: { change: Change; toldAt?: number }[] = [];
+  private planned: { change: Change; toldAt?: number }[] = [];
   private busyUntil = Date.now();
   private lastWord = Date.now();
+  private askedAt = 0;
   private endsAt = Infinity;
 
   constructor(
     readonly agent: string,
     readonly language: 'en' | 'ar',
   ) {
+    makeRoom(bytesIn(this));
     chats.set(this.id, this);
-    if (chats.size > mostChats) chats.delete(chats.keys().next().value!);
   }
 
   /** Plans a change for so many milliseconds after the one planned last. */
@@ -67,12 +83,15 @@ export class Chat {
     this.say(JSON.stringify({ id, contentType: file.type, name: file.name }), 'FileReference');
   }
   keep(file: File) {
+    if (bytesIn(this) + file.body.length > most.inChat) throw new Refusal(413);
+    makeRoom(file.body.length);
     const id = randomUUID();
     this.files.set(id, file);
     return id;
   }
   /** What the other person says comes back too: an app that got no answer knows then that it has arrived. */
   hear(message: string, chatstepSemantic: string) {
+    if (this.planned.length >= most.changes) throw new Refusal(429);
     this.lastWord = Date.now();
     this.add(Date.now(), { type: 'ChatChangeChatstep', origin: 'customer', chatstepSemantic, message });
   }
@@ -81,6 +100,10 @@ export class Chat {
     this.plan(after, { type: 'ChatChangeStop' });
     this.plan(0, { type: 'ChatChangeStopPolling' });
     this.endsAt = this.busyUntil;
+  }
+  /** An app asks every few seconds what is new; its phone may be in a tunnel. */
+  get isInUse() {
+    return Date.now() - this.askedAt < 2 * minute;
   }
   get isOver() {
     return Date.now() >= this.endsAt;
@@ -99,7 +122,8 @@ export class Chat {
       this.plan(0, { type: 'ChatChangeStopPolling' });
       this.endsAt = this.busyUntil;
     }
-    const due = this.planned.filter(({ change, toldAt = now }) => which(change) && change.timestamp <= now && now - toldAt <= toldFor);
+    this.planned = this.planned.filter(({ toldAt = now }) => now - toldAt <= toldFor);
+    const due = this.planned.filter(({ change }) => which(change) && change.timestamp <= now);
     for (const told of due) told.toldAt ??= now;
     return due.map(({ change }) => change).sort((one, other) => one.timestamp - other.timestamp);
   }
@@ -109,6 +133,8 @@ export class Chat {
       if (Date.now() - lastWord < kept) break;
       chats.delete(old);
     }
-    return chats.get(id);
+    const chat = chats.get(id);
+    if (chat) chat.askedAt = Date.now();
+    return chat;
   }
 }

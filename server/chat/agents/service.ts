@@ -9,7 +9,7 @@ import { Chat } from './chats';
 export const address = '/agents/chatRest';
 export const tokenHeader = 'x-novomind-iagent-chat-token';
 
-const most = { letters: 4000, files: 20 };
+const most = { letters: 4000, files: 20, bytes: 20_100_000 }; // a file of 20 MB, in its form
 const accepted = /^(application\/pdf|image\/(jpeg|png|webp|gif|heic|heif))$/;
 
 const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
@@ -54,7 +54,7 @@ function hear(chat: Chat, request: Request) {
 
 async function receive(chat: Chat, { headers, body }: Request) {
   if (chat.isOver) return json({}, 410);
-  if (chat.files.size >= most.files) throw new Refusal(413);
+  if (chat.files.size >= most.files || body.length > most.bytes) throw new Refusal(413);
   const form = await new Response(new Uint8Array(body), { headers: { 'content-type': String(headers['content-type']) } }).formData().catch(() => undefined);
   const [file, filename] = ['file', 'filename'].map(part => form?.getAll(part)[0] as unknown);
   if (!(file instanceof Blob) || !accepted.test(file.type)) throw new Refusal(415);

@@ -1,6 +1,6 @@
 import { JA_HideProgress, JS_ShowProgress } from '../../../common/dialogs';
 import { isBlank } from '../../../common/forms';
-import { message, refresh, type Screen } from '../../../runtime';
+import { message, refresh, type Pair, type Screen } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
 import { inside } from '../../../runtime/objects/types';
 import { stack } from '../../../runtime/screens/stack';
@@ -11,6 +11,11 @@ import { isComplete, needsCard } from './form';
 import { ACT_AddBooking, type PersonInfoBookChalet } from './model';
 import { payVoucher, serviceIsDown } from './payment';
 import { arrival, departure, wrongTimes } from './times';
+
+const tooMany: Pair = [
+  'You have booked three chalets that aren’t paid yet. Please pay for one of them first: they wait on your dashboard.',
+  'لديك ثلاثة حجوزات لشاليهات لم تُدفع بعد. يرجى دفع أحدها أولًا، وستجدها في لوحتك.',
+];
 
 /** Books the place, and goes on to the payment. Answers whether somebody else has it. */
 async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChalet, IsChalet: boolean) {
@@ -23,7 +28,7 @@ async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChale
     if (answer?.IsTaken) return true;
     if (isBlank(answer?.EPayVoucher)) {
       JA_HideProgress(Code);
-      return void (await message(serviceIsDown));
+      return void (await message(answer?.HasTooMany ? tooMany : serviceIsDown));
     }
     form.EPayVoucher = answer!.EPayVoucher;
     await payVoucher({ EPayVoucher: form.EPayVoucher!, Date: answer!.Date }, { IsChalet, IsSunscription: false, name: FullName, mobile: Mobile, email: Email }, Code, device);

@@ -57,6 +57,8 @@ export class PersonInfoBookChalet extends domain('Booking_Subscription.PersonInf
 export class AddBooking_Response extends domain('Booking_Subscription.AddBooking_Response') {
   /** Somebody else has the place then. */
   IsTaken = flag;
+  /** Whoever asks holds as many chalets as they may without paying. */
+  HasTooMany = flag;
   EPayVoucher = text;
   Date = text;
 }

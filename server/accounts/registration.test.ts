@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { EmailRequest } from '../../src/common/model';
+import { AddressDetails, CreateUserRequest, CreateUserRoot, IdentityDetails, PersonalDetails } from '../../src/features/accounts/request/model';
+import { create } from '../../src/runtime/objects';
+import { actions as mail } from '../mail';
+import { personNamed } from '../people';
+import { beginSession } from '../sessions';
+import './residents';
+import { actions } from './registration';
+
+test('a profile takes nothing by which the digital identity finds somebody else, and no address in it gets mails that the app words', async () => {
+  const person = personNamed('noura.albahri')!;
+  const session = beginSession('phone of noura', person);
+  const [own, other] = [person, personNamed('sultan.almarri')!].map(({ account }) => ({ ...account!.identity, ...account!.personal }));
+  const change = async (to: object) => {
+    const [root, given] = [create(CreateUserRoot), { ...own, ...to }];
+    const { UserId, IdNumber, IdType, IdExpiryDate, MobileNo, EmailId, DateOfBirth } = given;
+    const request = create(CreateUserRequest, { CreateUserRequest_CreateUserRoot: root });
+    create(IdentityDetails, { UserId, IdNumber, IdType, IdExpiryDate, IdentityDetails_CreateUserRequest: request });
+    create(PersonalDetails, { MobileNo, EmailId, DateOfBirth, PersonalDetails_CreateUserRequest: request });
+    create(AddressDetails, { AddressDetails_CreateUserRequest: request });
+    return actions['UserManagement.Submit_PublicUserRequest_Modify']!({ CreateUserRoot: root }, session);
+  };
+  for (const key of ['IdNumber', 'MobileNo', 'EmailId'] as const) await expect(change({ [key]: other![key] }), key).rejects.toThrow();
+
+  const write = (subject: string) => mail['Email.MF_CallRestAPI_Email']!({ isPimzo: true, EmailRequest: create(EmailRequest, { subject }) }, session);
+  expect(write('To myself')).toBe(true);
+  await change({ EmailId: 'somebody@elsewhere.example' });
+  expect(write('To somebody')).toBeUndefined();
+});
