@@ -14,9 +14,9 @@ type ServiceHit = Searched & { service: string };
 /** Offers of neighbours and volunteers are for those who leaf through the catalogue. */
 const leftOut = '12';
 const serviceHits: ServiceHit[] = services.filter(({ isOffered, category }) => isOffered && category !== leftOut)
-  .map(({ number, name, description }) => ({ service: number, name, words: `${number} ${description.join(' ')} ${everydayWords[number] ?? ''}` }));
+  .map(({ number, name }) => ({ service: number, name, words: `${number} ${everydayWords[number] ?? ''}` }));
 
-const find = lookUpIn<ServiceHit | PageHit>([...serviceHits, ...pageHits]);
+const find = lookUpIn<ServiceHit | PageHit>([...pageHits, ...serviceHits]);
 /** Among all that is found: where a page of the app fits the words, a service that comes near them isn't meant. */
 const findServices = (words: string) => find(words).flatMap(hit => ('service' in hit ? hit.service : []));
 

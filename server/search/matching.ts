@@ -9,20 +9,29 @@ export interface Searched {
 }
 
 /** Words that say nothing about what is meant. */
-const empty = new Set(plain('a an and are at can do for from here how i in is it know me my near need of on please report some tell the there this to want we what with you your our في من على عن الى او يا هل كيف ما هذا هذه هناك هنا انا نحن مع عند اريد احتاج لدي عندي ابلاغ الابلاغ').split(' '));
+const empty = new Set(plain('a about all an and are at broken by can do for from has have here how i in is it know man many me my near need not of on people please report some somebody someone tell the there this to too up very want was we what which who with you your في من على عن حول الى او يا هل كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد ابي ابغي احتاج لدي عندي ابلاغ الابلاغ').split(' '));
 const longest = 100;
 
-/** The words of a text as they are compared: without the Arabic article and what is written together with it. */
-const wordsOf = (text: string) => plain(text).replace(/['’]/g, '').split(/[^\p{L}\p{N}]+/u).filter(Boolean).map(word => word.replace(/^(?:[وب]?ال|لل)(?=..)/, ''));
+/** A word as it is typed, without the endings of its plural, and without the long vowels, which change inside an Arabic plural. */
+type Word = Record<'letters' | 'one' | 'root', string>;
+function asWord(letters: string): Word {
+  const one = letters.replace(/(?<=...)(?:(?<=[cs]h|[ox])es|(?<!s)s|(?:ات|[اوي]ن|ه)+)$/, '');
+  const root = one.replace(/[اوي]/g, '');
+  return { letters, one, root: root.length > 2 ? root : one };
+}
+/** The words of a text, without the Arabic article and what is written together with it. */
+const wordsOf = (text: string) => plain(text).replace(/['’]/g, '').split(/[^\p{L}\p{N}]+/u).filter(Boolean).map(word => asWord(word.replace(/^(?:[وب]?ال|لل)(?=..)/, '')));
+const isMeant = ({ letters }: Word) => !empty.has(letters);
 
-enum Fit { None, Close, Beginning, Whole }
+enum Fit { None, Close, Beginning, Plural, Whole }
 /** How many letters there must be before one may be wrong: in a whole word, and where a word is only begun. */
 const leastForMistakes = { whole: 4, begun: 5 };
-function fitOf(typed: string, word: string, least: number): Fit {
-  if (word === typed) return Fit.Whole;
-  if (typed.length >= least && word.startsWith(typed)) return Fit.Beginning;
-  const isClose = (least: number, meant: string) => typed.length >= least && isOneLetterOff(typed, meant);
-  return isClose(leastForMistakes.whole, word) || isClose(leastForMistakes.begun, word.slice(0, typed.length)) ? Fit.Close : Fit.None;
+function fitOf({ letters: typed, one, root }: Word, word: Word, least: number): Fit {
+  if (word.one === one) return Fit.Whole;
+  if (word.root === root) return Fit.Plural;
+  if (typed.length >= least && word.letters.startsWith(typed)) return Fit.Beginning;
+  const isClose = (least: number, meant: string) => typed.length >= least && !/\d/.test(typed) && isOneLetterOff(typed, meant);
+  return isClose(leastForMistakes.whole, word.letters) || isClose(leastForMistakes.begun, word.letters.slice(0, typed.length)) ? Fit.Close : Fit.None;
 }
 /** One letter is wrong, missing or too many, or two have changed places. */
 function isOneLetterOff(one: string, other: string) {
@@ -36,31 +45,35 @@ function isOneLetterOff(one: string, other: string) {
 /** Looks things up by what people type, the best first. While they type, a letter may stand for a longer word; in a question that is asked it doesn’t. */
 export function lookUpIn<Thing extends Searched>(things: readonly Thing[], isAsked = false) {
   const least = isAsked ? 4 : 1;
-  const prepared = things.map(({ name, words = '' }) => ({ name: wordsOf(name.join(' ')), words: wordsOf(words) }));
-  /** How well a word fits each of the things: the fewer it fits, the more it says. */
-  function weigh(typed: string) {
-    const fits = prepared.map(({ name, words }) => {
-      const [inName, inWords] = [name, words].map(own => Math.max(0, ...own.map(word => fitOf(typed, word, least)))) as [Fit, Fit];
-      return { best: Math.max(inName, inWords), weight: Math.max(2 * inName, inWords) };
-    });
-    const isRight = fits.some(({ best }) => best > Fit.Close); // else it is forgiven a mistake
-    const weights = fits.map(({ best, weight }) => (isRight && best === Fit.Close ? 0 : weight));
-    const rarity = Math.log(1 + things.length / weights.filter(Boolean).length);
-    return weights.map(weight => weight && weight * rarity);
+  const prepared = things.map(({ name, words = '' }) => ({ name: wordsOf(name.join(' ')).filter(isMeant), words: wordsOf(`${name.join(' ')} ${words}`) }));
+  /** What a word says for each of the things: only for those that it fits best, and the more, the fewer they are. */
+  function weigh(typed: Word) {
+    const fits = prepared.map(({ words }) => Math.max(...words.map(word => fitOf(typed, word, least))));
+    const best = Math.max(...fits);
+    const rarity = Math.log(1 + things.length / fits.filter(fit => fit === best).length);
+    return fits.map(fit => (fit === best ? fit * rarity : 0));
   }
   return (text: string): Thing[] => {
-    const all = [...new Set(wordsOf(text.slice(0, longest)))];
-    const meant = all.filter(word => !empty.has(word) && (word.length > 1 || all.length === 1));
-    const weights = (meant.length || isAsked ? meant : all).map(weigh);
+    const all = [...new Map(wordsOf(text.slice(0, longest)).map(word => [word.one, word])).values()];
+    const meant = all.filter(word => isMeant(word) && (word.letters.length > 1 || all.length === 1));
+    const typed = meant.length || isAsked ? meant : all;
+    const weights = typed.map(weigh);
     const found = things
       .map((thing, i) => {
         const own = weights.map(fits => fits[i]!);
-        return { thing, count: own.filter(Boolean).length, score: own.reduce((sum, weight) => sum + weight, 0) };
+        const { name } = prepared[i]!;
+        return {
+          thing,
+          fitsAll: own.every(Boolean),
+          score: own.reduce((sum, weight) => sum + weight, 0),
+          /** How much of its name is said: that decides between equals. */
+          said: name.filter(word => typed.some(({ root }) => word.root === root)).length / name.length,
+        };
       })
       .filter(({ score }) => score)
-      .sort((one, other) => other.score - one.score);
+      .sort((one, other) => other.score - one.score || other.said - one.said);
     // What fits all words, or else whatever comes near the best.
-    const whole = found.filter(({ count }) => count === weights.length);
+    const whole = found.filter(({ fitsAll }) => fitsAll);
     return (whole.length ? whole : found.filter(({ score }) => score > found[0]!.score / 2)).map(({ thing }) => thing);
   };
 }

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import * as accounts from '../features/accounts/model';
+import { knowDoors } from '../features/catalogue/doors';
 import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
@@ -20,6 +21,7 @@ import { session } from '../runtime/server/session';
 import { look } from '../theme';
 import { loadFonts } from '../theme/fonts';
 import { BottomBar, places } from './BottomBar';
+import * as features from './features';
 import { FirstStart } from './FirstStart';
 import { Frame } from './Frame';
 import { models } from './models';
@@ -27,6 +29,7 @@ import { screens } from './screens';
 
 findModelsIn(models);
 know(accounts);
+knowDoors(Object.values<features.Feature>(features).map(({ doors = {} }) => doors));
 
 /** Begins while the app's own frame is still being drawn. */
 const beginning = observable({ isOver: false, hasFailed: false });

@@ -12,7 +12,7 @@ import { UIP } from '../features/help/platform';
 import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useDrawn, useNew, useOpening, useReturning, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { LandingLayout } from '../layouts/LandingLayout';
-import { ACT_ShowAllParks, ACT_ShowAllParks_AR } from '../features/parks/parks';
+import { showParks } from '../features/parks/parks';
 import { say, type Pair } from '../runtime';
 import { ACT_Search_Covid_Service, DS_CreateSerachContexForQZApp, search_global_QZ_Mike, Show_search_Page } from '../features/search/search';
 import { crimson, look, quiet } from '../theme';
@@ -135,7 +135,7 @@ interface Link {
   run: () => unknown;
 }
 const links: Link[] = [
-  { text: ['Parks', 'الحدائق'], picture: 'Park', run: () => say([ACT_ShowAllParks, ACT_ShowAllParks_AR])() },
+  { text: ['Parks', 'الحدائق'], picture: 'Park', run: showParks },
   { text: ['City platform', 'منصة المدينة'], picture: 'O4_icon', run: () => UIP(DSS_CreateLanguageContext()) },
   { text: ['Covid-19', 'كوفيد-19'], picture: 'covid_icon', run: ACT_Search_Covid_Service },
   { text: ['Contact us', 'اتصل بنا'], picture: 'Contact_us', run: IVK_NewContactUS },

@@ -13,6 +13,6 @@ test('every screen can be opened', () => {
   });
   expect(unannounced, 'These screens are not announced: name each under `screens` in its feature’s index.ts, and the feature in src/start/features.ts').toEqual([]);
 
-  const names = Object.values(features).flatMap(({ screens }) => Object.keys(screens));
+  const names = Object.values<features.Feature>(features).flatMap(({ screens = {} }) => Object.keys(screens));
   expect(names.filter(name => !(screenNames as readonly string[]).includes(name)), 'These names are not in src/start/screens.ts: misspelt?').toEqual([]);
 });

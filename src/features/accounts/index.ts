@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'NativeMobile.GluuLogin_UAEPAss': () => import('./signin/IdentitySignIn'),
@@ -28,4 +30,9 @@ export const models = {
   GluuAuth: [() => import('./signin/model')],
   NativeMobile: [() => import('./lock/model')],
   UserManagement: [() => import('./model'), () => import('./signin/model'), () => import('./recovery/model'), () => import('./request/model'), () => import('./profile/model')],
+};
+
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  MOM003: { words: 'sign in login log account register registration sign up password forgot user name تسجيل الدخول دخول حساب انشاء كلمة المرور السر نسيت مستخدم' },
 };

@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'Al_Sorvel.BookChalet_OverView': () => import('./BookingPage'),
@@ -27,4 +29,18 @@ export const models = {
   Main: [() => import('./guide/model'), () => import('./web/model')],
   Al_Sorvel: [() => import('./model'), () => import('./chalets/model'), () => import('./places/model'), () => import('./guide/model')],
   Booking_Subscription: [() => import('./chalets/model'), () => import('./booking/model'), () => import('./subscription/model')],
+};
+
+const chalet = async () => (await import('./bookings')).ACT_ShowBookingPage();
+const subscription = async () => (await import('./bookings')).ACT_ShowBookingPage_Subscription();
+const facility = async () => (await import('./bookings')).ACT_ShowBookingPage_Facility();
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  7015: { open: chalet },
+  7016: { open: subscription },
+  7017: { open: facility },
+  KWB002: { name: ['Book a chalet by the sea', 'احجز شاليه على البحر'], words: 'beach park sorvel overnight شاطئ حديقة السورفيل حجز', open: chalet },
+  KWB003: { name: ['Subscribe to the beach park', 'اشترك في حديقة الشاطئ'], words: 'subscription sorvel yearly pass family اشتراك السورفيل سنوي عائلة', open: subscription },
+  KWB004: { name: ['Book a place at the beach park', 'احجز مكانًا في حديقة الشاطئ'], words: 'barbecue grill pitch stage sorvel facility شواء ملعب مسرح السورفيل مرافق حجز', open: facility },
+  PRK: { words: 'sorvel guide tour events calendar lost found property mobility wheelchair السورفيل دليل جولة فعاليات فعالية تقويم مفقودات موجودات ضائع كرسي متحرك' },
 };

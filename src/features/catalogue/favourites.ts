@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { create } from '../../runtime';
-import type { FavouriteSubServices } from '../dashboard/model';
+import { create, open } from '../../runtime';
+import { Dashboard, type FavouriteSubServices } from '../dashboard/model';
 import { catalogue, serviceNumbered } from './entries';
 import { Hide } from './model';
 import { openService } from './opening';
@@ -13,3 +13,5 @@ export async function ACT_QZServices_Favourites({ Unique_Number }: FavouriteSubS
   const entry = serviceNumbered(Unique_Number);
   if (entry?.service_status) await openService(entry, create(Hide, { IsFav: true }));
 }
+
+export const showFavourites = () => open('QZ_24_7_Main.More_Menu_FavApps', create(Dashboard));

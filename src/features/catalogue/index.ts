@@ -1,3 +1,5 @@
+import type { Doors } from './doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'QZ_24_7_Main.QZServices_Home': () => import('./Catalogue'),
@@ -9,4 +11,9 @@ export const screens = {
 /** Where the types of each module are declared. */
 export const models = {
   QZ_24_7_Main: [() => import('./model')],
+};
+
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  MOM006: { name: ['Favourite services', 'الخدمات المفضلة'], words: 'favorites favourites saved heart محفوظة قلب', open: async () => (await import('./favourites')).showFavourites() },
 };

@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'Main.Chatbot_Revamp_Form': () => import('./Chatbot'),
@@ -8,4 +10,9 @@ export const screens = {
 /** Where the types of each module are declared. */
 export const models = {
   Main: [() => import('./model')],
+};
+
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  MOM003: { name: ['Chat with us', 'تحدث معنا'], words: 'agent talk help assistant موظف محادثة دردشة مساعدة', open: async () => (await import('./chat')).OpenChatbot() },
 };

@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'Main.Walkthrough_HomeScreen': () => import('./introduction/WalkthroughSlides'),
@@ -12,4 +14,10 @@ export const screens = {
 export const models = {
   Main: [() => import('./model')],
   QZ_24_7_Main: [() => import('./model')],
+};
+
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  MOM007: { name: ['Rate the app', 'قيّم التطبيق'], words: 'stars store review نجوم متجر تقييم', open: async () => (await import('./introduction/storePage')).ACT_RateTheApp() },
+  MOM008: { name: ['App walkthrough', 'استعراض التطبيق'], words: 'introduction tour new تعريف جولة جديد change language english arabic تغيير لغة اللغة عربي انجليزي', open: async () => (await import('../../runtime')).open('Main.Introduction_Slider') },
 };

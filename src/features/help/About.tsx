@@ -1,3 +1,4 @@
+import './look';
 import { part, screen, Text, useSource } from '../../kit';
 import { Card, Facts, Page } from '../../layouts';
 import { ACT_Get_BuildDetails } from '../../common/version';

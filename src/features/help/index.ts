@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'Main.HappinessMeter_English': () => import('./HappinessMeter'),
@@ -16,4 +18,17 @@ export const screens = {
 /** Where the types of each module are declared. */
 export const models = {
   Main: [() => import('./model')],
+};
+
+const page = (name: keyof typeof import('./pages')) => async () => (await import('./pages'))[name]();
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  MOM001: { name: ['Happiness meter', 'مؤشر السعادة'], words: 'vote happy rate satisfied تصويت رأي تقييم رضا', open: page('happiness') },
+  MOM002: { name: ['Feedback', 'ملاحظاتك'], words: 'suggestion complaint idea opinion اقتراح شكوى فكرة رأي', open: page('feedback') },
+  MOM004: { name: ['Questions and answers', 'الأسئلة الشائعة'], words: 'faq help how سؤال مساعدة', open: page('questions') },
+  MOM005: { name: ['Support', 'الدعم الفني'], words: 'help problem app error bug مساعدة مشكلة خطأ تطبيق', open: page('support') },
+  MOM009: { name: ['About the app', 'حول التطبيق'], words: 'version who information نسخة معلومات', open: page('about') },
+  MOM010: { name: ['Terms and conditions', 'الشروط والأحكام'], words: 'rules legal قواعد قانون', open: page('terms') },
+  MOM011: { name: ['Privacy policy', 'سياسة الخصوصية'], words: 'data personal بيانات شخصية', open: page('policy') },
+  MOM012: { name: ['Contact us', 'اتصل بنا'], words: 'phone call telephone mail email number هاتف اتصال رقم بريد', open: page('contact') },
 };

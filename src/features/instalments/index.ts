@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'Smart_Installments.Add_Request_pg3_EN': () => import('./vouchers/RequestVouchers'),
@@ -49,4 +51,9 @@ export const screens = {
 /** Where the types of each module are declared. */
 export const models = {
   Smart_Installments: [() => import('./model'), () => import('./months/model'), () => import('./documents/model'), () => import('./plan/model'), () => import('./existing/model')],
+};
+
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  HPG001: { words: 'instalment instalments installment installments monthly تقسيط اقساط قسط شهري' },
 };

@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'Varno_Frame.PlanVisit_Page': () => import('./visit/PlanVisit'),
@@ -21,4 +23,14 @@ export const models = {
   Varno_Frame: [() => import('./visit/model'), () => import('./visitors/model'), () => import('./media/model')],
   CommunityCommons: [() => import('./visitors/model')],
   Demo: [() => import('./media/model')],
+};
+
+async function showTickets() {
+  const { open, say } = await import('../../runtime');
+  open(say(['Varno_Frame.BookTicket_Eng', 'Varno_Frame.BookTicket_Ar']));
+}
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  7018: { open: showTickets },
+  PRK: { words: 'varno frame landmark visit tower برواز فارنو معلم زيارة' },
 };

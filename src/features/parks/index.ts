@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'Varno_Park_And_Beaches.ViewAll_En': () => import('./ViewAll'),
@@ -17,4 +19,15 @@ export const models = {
   Varno_Park_And_Beaches: [() => import('./model')],
   NearestCenter: [() => import('./centres/model')],
   Reserve_Public_Park: [() => import('./playground/model'), () => import('./school/model')],
+};
+
+const playground = async () => (await import('./playground/booking')).CreateWebView();
+const school = async () => (await import('./school/reservation')).PP_page();
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  4208: { open: playground },
+  4209: { open: school },
+  PRK: { name: ['Parks and beaches', 'الحدائق والشواطئ'], words: 'park beach garden entry hours lake museum حديقة شاطئ بحيرة متحف دخول', open: async () => (await import('./parks')).showParks() },
+  QZF003: { name: ['Book a playground', 'احجز ملعبًا'], words: 'football pitch children play booking كرة اطفال لعب حجز', open: playground },
+  QZF004: { name: ['Visit a park with your class', 'زيارة حديقة مع صفك'], words: 'school students trip children reservation مدرسة طلاب رحلة اطفال حجز', open: school },
 };

@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { ACT_showNotificationErrorOccured, log, open, withProgress } from '../../runtime';
+import { ACT_showNotificationErrorOccured, log, open, say, withProgress } from '../../runtime';
 import { Call_Rest_Ar_NEW, Call_Rest_En_NEW } from './model';
 
 /** Asks the city for its parks and opens the list; whoever gets no answer stays where they are. */
@@ -20,3 +20,4 @@ export const ACT_ShowAllParks = showAll(Call_Rest_En_NEW, feed =>
   open('Varno_Park_And_Beaches.ViewAll_En', Object.assign(feed, { IsReqular: true, IsPonds: true, IsAttraction: true })));
 export const ACT_ShowAllParks_AR = showAll(Call_Rest_Ar_NEW, feed =>
   open('Varno_Park_And_Beaches.ViewAll_AR', Object.assign(feed, { IsRegular: true, isPond: true, IsAtrractive: true })));
+export const showParks = () => say([ACT_ShowAllParks, ACT_ShowAllParks_AR])();

@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'SearchAndPay.VoucherDetResponse_NewEdit': () => import('./search/VoucherDetails'),
@@ -26,4 +28,9 @@ export const models = {
   QZFines_New: [() => import('./fines/model')],
   PaymentOVIK: [() => import('./pay/model')],
   SamsungApplePay: [() => import('./pay/model')],
+};
+
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  HPG001: { words: 'payment history receipt old payments سجل مدفوعات ايصال سابقة' },
 };

@@ -1,3 +1,5 @@
+import type { Doors } from '../catalogue/doors';
+
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'LumericPark.PG_LumericParkNav_Map': () => import('./Plan'),
@@ -18,4 +20,9 @@ export const screens = {
 /** Where the types of each module are declared. */
 export const models = {
   LumericPark: [() => import('./model')],
+};
+
+/** What it opens for the catalogue and the search, and how people look for it. */
+export const doors: Doors = {
+  PRK: { words: 'lumeric themed park attractions parking spot car لوميريك ترفيه موقف سيارة سيارتي' },
 };
