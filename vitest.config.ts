@@ -20,8 +20,34 @@ export default defineConfig({
     silent: 'passed-only',
     maxConcurrency: 2, // walks side by side in each of the files that run side by side
     projects: [
-      { ...app, test: { name: 'code', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'], server, pool: 'vmThreads', setupFiles: 'run/jsdom.mjs', testTimeout: 30_000, retry: 1 } },
-      { ...app, test: { name: 'roads', environment: 'node', include: ['roads/*.road.ts'], globalSetup: 'run/fresh.mjs', server, maxWorkers: '50%', sequence: { groupOrder: 1 }, testTimeout: 120_000, hookTimeout: 60_000, retry: 1 } },
+      {
+        ...app,
+        test: {
+          name: 'code',
+          environment: 'jsdom',
+          include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'],
+          server,
+          pool: 'vmThreads',
+          setupFiles: 'run/jsdom.mjs',
+          testTimeout: 30_000,
+          retry: 1,
+        },
+      },
+      {
+        ...app,
+        test: {
+          name: 'roads',
+          environment: 'node',
+          include: ['roads/*.road.ts'],
+          globalSetup: 'run/fresh.mjs',
+          server,
+          maxWorkers: '50%',
+          sequence: { groupOrder: 1 },
+          testTimeout: 120_000,
+          hookTimeout: 60_000,
+          retry: 1,
+        },
+      },
     ],
   },
 });

@@ -27,7 +27,8 @@ async function signIn(walk: Walk, name: string, password: string) {
   await walk.tap('Sign in');
   await fill(walk, { name, password });
 }
-const isSignedIn = ({ page }: Walk, name: string) => expect.poll(() => page.getByText(name).filter({ visible: true }).count(), { timeout: 30_000 }).toBeGreaterThan(0);
+const isSignedIn = ({ page }: Walk, name: string) =>
+  expect.poll(() => page.getByText(name).filter({ visible: true }).count(), { timeout: 30_000 }).toBeGreaterThan(0);
 
 test('a finger leaves a field that is being checked, and what it taps gets the tap', async () => {
   const { page, tap } = await open();
@@ -136,7 +137,8 @@ test('who forgot the password or the user name gets a mail, whoever asks', async
   await sees('Password reset link has been sent');
   await tap('OK');
   const link = /\/account\/password\/[\w-]+/.exec(await (await fetch(`${address}/outbox`)).text())![0];
-  const choose = async (password: string) => (await fetch(address + link, { method: 'POST', body: new URLSearchParams({ password }) })).text();
+  const choose = async (password: string) =>
+    (await fetch(address + link, { method: 'POST', body: new URLSearchParams({ password }) })).text();
   for (const time of ['first', 'second']) expect(await choose('Yousef@92'), time).toContain('Your new password is set'); // an answer can be lost
   expect(await choose('Yousef@93')).toContain('This link is no longer valid');
 
@@ -163,7 +165,13 @@ test('a signed-in person locks the app, changes the account and asks for its end
   const { page, phone, tap, type, sees, isAccessible } = walk;
   const devices = await phone.newCDPSession(page);
   await devices.send('WebAuthn.enable');
-  const options = { protocol: 'ctap2', transport: 'internal', hasUserVerification: true, isUserVerified: true, automaticPresenceSimulation: true } as const;
+  const options = {
+    protocol: 'ctap2',
+    transport: 'internal',
+    hasUserVerification: true,
+    isUserVerified: true,
+    automaticPresenceSimulation: true,
+  } as const;
   const { authenticatorId } = await devices.send('WebAuthn.addVirtualAuthenticator', { options });
   const recognises = (isUserVerified: boolean) => devices.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified });
 

@@ -24,7 +24,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   }
   async function goTo(service: RegExp, { tap, page }: Walk) {
     await tap(say(/^Services$/, /^الخدمات$/));
-    await page.getByRole('button', { name: say('Show more services', 'عرض المزيد من الخدمات') }).last().tap();
+    await page
+      .getByRole('button', { name: say('Show more services', 'عرض المزيد من الخدمات') })
+      .last()
+      .tap();
     await tap(service);
   }
   const chalets = say(/Chalet booking/, /حجز شاليه/);
@@ -38,7 +41,11 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   async function chooseDay(day: dayjs.Dayjs, { tap, page }: Walk, opened = 0) {
     const days = day.startOf('day').diff(dayjs().startOf('day'), 'day');
     for (let list = opened; list < Math.floor(days / 10); list++) await tap(say('Later days', 'الأيام التالية'));
-    await page.getByRole('group', { name: say('Day', 'اليوم'), exact: true }).getByRole('button').nth(days % 10).tap();
+    await page
+      .getByRole('group', { name: say('Day', 'اليوم'), exact: true })
+      .getByRole('button')
+      .nth(days % 10)
+      .tap();
   }
   const [arrival, departure] = [say(/^Arrival/, /^الوصول/), say(/^Departure/, /^المغادرة/)];
   async function choose(field: RegExp, time: string, { tap, type, page }: Walk) {
@@ -60,7 +67,11 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap('Varno eGovernment');
     await page.getByRole('checkbox').tap();
     await tap(say('Pay', 'ادفع'));
-    await page.frameLocator('iframe').last().getByRole('button', { name: say('Pay', 'ادفع') }).tap();
+    await page
+      .frameLocator('iframe')
+      .last()
+      .getByRole('button', { name: say('Pay', 'ادفع') })
+      .tap();
     await page.getByText(say('Payment Successfully Done', 'تمت عملية الدفع بنجاح')).waitFor();
   }
 
@@ -93,7 +104,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say(/^Bookings await payment/, /^حجوزات بانتظار الدفع/));
     await sees(number);
     await look('bookings-to-pay');
-    await page.getByRole('button', { name: say('Pay Now', 'ادفع الآن') }).first().tap(); // the newest
+    await page
+      .getByRole('button', { name: say('Pay Now', 'ادفع الآن') })
+      .first()
+      .tap(); // the newest
     await payAtGateway(walk);
   });
 
@@ -106,7 +120,12 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say('OK', 'حسنا'));
     await chooseDay(dayjs().add(15, 'day'), walk);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
-    await sees(say('Sorry! There are not any available chalets for booking at the chosen date.', 'نعتذر! لا توجد أي شاليهات متاحة للحجز في التاريخ المحدد'));
+    await sees(
+      say(
+        'Sorry! There are not any available chalets for booking at the chosen date.',
+        'نعتذر! لا توجد أي شاليهات متاحة للحجز في التاريخ المحدد',
+      ),
+    );
     await tap(say('OK', 'حسنا'));
     await tap(say('Change', 'تعديل'));
     await chooseDay(weekdays[say(2, 3)]!, walk, 1);
@@ -175,7 +194,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await page.getByRole('button', { name: 'Navigate' }).last().tap();
     await page.frameLocator('iframe').last().getByText(say('Shore Grill Area', 'منطقة الشاطئ للشواء')).waitFor();
     await tap(back);
-    await page.getByRole('button', { name: say('Book Facility', 'ادفع الآن') }).last().tap();
+    await page
+      .getByRole('button', { name: say('Book Facility', 'ادفع الآن') })
+      .last()
+      .tap();
     await tap(say('Next', 'التالي'));
     await sees(say('Please choose a day.', 'يرجى اختيار اليوم.'));
     const day = dayjs().add(say(3, 4), 'day').format('YYYY-MM-DD');
@@ -190,7 +212,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
 
     const other = await open();
     await goTo(facilities, other);
-    await other.page.getByRole('button', { name: say('Book Facility', 'ادفع الآن') }).nth(1).tap();
+    await other.page
+      .getByRole('button', { name: say('Book Facility', 'ادفع الآن') })
+      .nth(1)
+      .tap();
     await other.page.locator('input[type=date]').last().fill(day);
     await other.tap(say('Next', 'التالي'));
     await introduce(other);
@@ -240,10 +265,16 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say('Remove', 'إزالة'));
     for (const [name, digits, relationship] of members) {
       await tap(add);
-      await page.getByRole('textbox', { name: card }).nth(members.findIndex(([other]) => other === name)).waitFor();
+      await page
+        .getByRole('textbox', { name: card })
+        .nth(members.findIndex(([other]) => other === name))
+        .waitFor();
       await type(say('Full name', 'الاسم الكامل'), name);
       await type(card, digits);
-      await page.getByRole('button', { name: say(/^Relationship/, /^نوع القرابة/) }).last().tap();
+      await page
+        .getByRole('button', { name: say(/^Relationship/, /^نوع القرابة/) })
+        .last()
+        .tap();
       await page.getByRole('radio', { name: relationship, exact: true }).tap();
     }
     await look('family');

@@ -17,7 +17,7 @@ interface Chatting extends Walk {
 async function openChat(language: string): Promise<Chatting> {
   const walk = await openApp({ latin: ['Mona'], permissions: ['geolocation'], geolocation: home });
   const { page, tap, type, sees } = walk;
-  const t = <Text,>(english: Text, arabic: Text) => (language === 'en' ? english : arabic);
+  const t = <Text>(english: Text, arabic: Text) => (language === 'en' ? english : arabic);
   await sees('Happy home');
   if (language === 'ar') {
     await tap('العربية');
@@ -180,20 +180,33 @@ bothLanguages('what was said while the server was away is marked, and sent again
 test('a talk of a thousand messages stays where somebody reads, whatever comes', async () => {
   const chat = await openChat('en');
   const { page, sees, say } = chat;
-  await page.route('**/call/Main.JsonEdit', async call => {
-    const response = await call.fetch();
-    const packet = await response.json();
-    const history = packet.objects.find(([, type]: string[]) => type === 'Main.ChatHistory')[2];
-    const before = Array.from({ length: 999 }, (_, i) => ({ _id: i + 1, text: `Message ${i + 1} of long ago`, createdAt: new Date(i * 60_000), user: { _id: 1 + (i % 2) } }));
-    history.HistoryJson = JSON.stringify([...before, ...JSON.parse(history.HistoryJson)]);
-    await call.fulfill({ response, json: packet });
-  }, { times: 1 });
+  await page.route(
+    '**/call/Main.JsonEdit',
+    async call => {
+      const response = await call.fetch();
+      const packet = await response.json();
+      const history = packet.objects.find(([, type]: string[]) => type === 'Main.ChatHistory')[2];
+      const before = Array.from({ length: 999 }, (_, i) => ({
+        _id: i + 1,
+        text: `Message ${i + 1} of long ago`,
+        createdAt: new Date(i * 60_000),
+        user: { _id: 1 + (i % 2) },
+      }));
+      history.HistoryJson = JSON.stringify([...before, ...JSON.parse(history.HistoryJson)]);
+      await call.fulfill({ response, json: packet });
+    },
+    { times: 1 },
+  );
   await begin(chat);
 
-  await page.route('**/ask', async call => {
-    await new Promise(passed => setTimeout(passed, 3000));
-    await call.continue();
-  }, { times: 1 });
+  await page.route(
+    '**/ask',
+    async call => {
+      await new Promise(passed => setTimeout(passed, 3000));
+      await call.continue();
+    },
+    { times: 1 },
+  );
   await say('How much is a chalet?');
   const list = page.getByRole('log');
   await list.evaluate(async element => {
@@ -201,7 +214,9 @@ test('a talk of a thousand messages stays where somebody reads, whatever comes',
       element.scrollTop -= 500;
       await new Promise(requestAnimationFrame);
     }
-    [...element.querySelectorAll('div')].find(({ textContent }) => textContent === 'Message 900 of long ago')!.scrollIntoView({ block: 'center' });
+    [...element.querySelectorAll('div')]
+      .find(({ textContent }) => textContent === 'Message 900 of long ago')!
+      .scrollIntoView({ block: 'center' });
   });
   const read = page.getByText('Message 900 of long ago');
   const place = (await read.boundingBox())!.y;
@@ -230,11 +245,15 @@ test('the next person on the device finds no talk, and the agent is free again',
   // The first one is back, and begins anew, also when an answer to the other comes now.
   let bringAnswer = () => {};
   const signedOut = new Promise<void>(go => (bringAnswer = go));
-  await page.route('**/ask', async call => {
-    const response = await call.fetch();
-    await signedOut;
-    await call.fulfill({ response });
-  }, { times: 1 });
+  await page.route(
+    '**/ask',
+    async call => {
+      const response = await call.fetch();
+      await signedOut;
+      await call.fulfill({ response });
+    },
+    { times: 1 },
+  );
   await say('How much is a chalet?');
   await tap('Home');
   await tap('More');

@@ -24,7 +24,8 @@ test('a guest with nothing is told so kindly, and finds the way in', async () =>
   await sees('You have no ticket. Take one before you leave home.');
   await sees('Total Request');
   expect(await page.getByRole('button', { name: /Total Request|In Progress|Completed|Cancelled/ }).count()).toBe(0);
-  for (const name of ['Sign in', 'Register', 'Forgot password?', 'Forgot user name?']) expect(await page.getByRole('button', { name }).isVisible()).toBe(true);
+  for (const name of ['Sign in', 'Register', 'Forgot password?', 'Forgot user name?'])
+    expect(await page.getByRole('button', { name }).isVisible()).toBe(true);
   await isAccessible();
 
   await tap('العربية');

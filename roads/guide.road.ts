@@ -6,7 +6,12 @@ prepareWalks();
 const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 
 /** A visitor goes to the beach park's own page, and on from there. */
-async function enter({ tap, sees }: Walk, door: RegExp, title: string, [parks, park] = ['Parks', /^Al Sorvel Beach Park/] as [string, RegExp]) {
+async function enter(
+  { tap, sees }: Walk,
+  door: RegExp,
+  title: string,
+  [parks, park] = ['Parks', /^Al Sorvel Beach Park/] as [string, RegExp],
+) {
   await tap(parks);
   await tap(park);
   await tap(door);
@@ -53,7 +58,11 @@ test('a tour, and what the park says of itself', async () => {
   await tap(/^Information/);
   await sees('When we are open');
   await sees('07:00 to 22:00');
-  for (const [choice, text] of [['Entry', '20.00 AED'], ['Pool', '25.00 AED'], ['Contacts', '+97140001020']] as const) {
+  for (const [choice, text] of [
+    ['Entry', '20.00 AED'],
+    ['Pool', '25.00 AED'],
+    ['Contacts', '+97140001020'],
+  ] as const) {
     await page.getByRole('radio', { name: choice }).click();
     await sees(text);
   }

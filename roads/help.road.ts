@@ -48,7 +48,14 @@ test('feedback says what is missing, keeps what was typed when the mail fails, a
   await tap('Contact us');
   await tap('Feedback');
   await tap('Submit');
-  for (const text of ['Please choose one.', 'This field is required.', 'Please enter a valid e-mail address.', 'Please enter 971 and nine digits.', /^Please slide to/]) await sees(text);
+  for (const text of [
+    'Please choose one.',
+    'This field is required.',
+    'Please enter a valid e-mail address.',
+    'Please enter 971 and nine digits.',
+    /^Please slide to/,
+  ])
+    await sees(text);
 
   await choose(walk, 'Kind of comment', 'Suggestion');
   await choose(walk, 'Part of the app', 'News and media');
@@ -71,7 +78,9 @@ test('feedback says what is missing, keeps what was typed when the mail fails, a
   await tap('Submit');
   await sees('Feedback submitted, Thank you!');
   await tap('OK');
-  expect(await outbox()).toContain('Feedback for Media App and Sub-Category Rumours\\nComment from user is More about the &lt;old town&gt;, please');
+  expect(await outbox()).toContain(
+    'Feedback for Media App and Sub-Category Rumours\\nComment from user is More about the &lt;old town&gt;, please',
+  );
 });
 
 test('a sent support request gives its place to a new one', async () => {

@@ -28,7 +28,14 @@ async function answer({ sees, tap }: Walk, say: Say, message: string | RegExp) {
   await sees(message);
   await tap(say('OK', 'حسنا'));
 }
-async function attach(walk: Walk, say: Say, document: string, how: string, choose: string[], file: { name: string; mimeType: string; buffer: Buffer }) {
+async function attach(
+  walk: Walk,
+  say: Say,
+  document: string,
+  how: string,
+  choose: string[],
+  file: { name: string; mimeType: string; buffer: Buffer },
+) {
   const { page, tap, look } = walk;
   await tap(say(`Upload: ${document}`, `تحميل: ${document}`));
   await look('upload');
@@ -36,7 +43,10 @@ async function attach(walk: Walk, say: Say, document: string, how: string, choos
   for (const control of choose.slice(0, -1)) await tap(control);
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap(choose.at(-1)!)]);
   await chooser.setFiles(file);
-  await page.getByRole('button', { name: say('save', 'حفظ') }).filter({ visible: true }).waitFor();
+  await page
+    .getByRole('button', { name: say('save', 'حفظ') })
+    .filter({ visible: true })
+    .waitFor();
   await look('picked');
   await tap(say('save', 'حفظ'));
   await answer(walk, say, say('File uploaded!', 'تم رفع الملف !'));
@@ -113,7 +123,11 @@ describe.sequential('one person’s requests', () => {
     await tap(say('NEXT', 'التالي'));
     await answer(walk, say, say('Please attach: Identity card', 'يرجى إرفاق: بطاقة الهوية'));
     await look('documents');
-    const picture = { name: 'card.png', mimeType: 'image/png', buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height: 40 } }) };
+    const picture = {
+      name: 'card.png',
+      mimeType: 'image/png',
+      buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height: 40 } }),
+    };
     const library = [say('Select Image', 'اختر الصورة'), say('Choose from Library...', 'الاختيار من المكتبة...')];
     await attach(walk, say, say('Identity card', 'بطاقة الهوية'), say('Upload Image', 'تحميل الصور'), library, picture);
     await tap(say('View: Identity card', 'عرض: بطاقة الهوية'));
@@ -122,8 +136,19 @@ describe.sequential('one person’s requests', () => {
     await tap(say('close', 'أغلق'));
     await tap(say('Delete: Identity card', 'حذف: بطاقة الهوية'));
     await attach(walk, say, say('Identity card', 'بطاقة الهوية'), say('Upload Image', 'تحميل الصور'), library, picture);
-    const signed = { name: 'signed.pdf', mimeType: 'application/pdf', buffer: Buffer.from(paper({ title: ['Signed', 'موقع'], number: '1', rows: [] }), 'base64') };
-    await attach(walk, say, say('Payment undertaking', 'تعهد السداد'), say('Upload Document', 'تحميل المستند'), [say('Select file', 'اختر الملف')], signed);
+    const signed = {
+      name: 'signed.pdf',
+      mimeType: 'application/pdf',
+      buffer: Buffer.from(paper({ title: ['Signed', 'موقع'], number: '1', rows: [] }), 'base64'),
+    };
+    await attach(
+      walk,
+      say,
+      say('Payment undertaking', 'تعهد السداد'),
+      say('Upload Document', 'تحميل المستند'),
+      [say('Select file', 'اختر الملف')],
+      signed,
+    );
     await look('attached');
     await tap(say('NEXT', 'التالي'));
 
@@ -164,7 +189,10 @@ describe.sequential('one person’s requests', () => {
     await tap(say('Submit', 'إرسال'));
     await sees(say('Your request has been submitted successfully', 'تم تقديم طلبك بنجاح'));
     await look('thanks');
-    const number = (await page.getByText(/^51\d{3}$/).last().textContent())!;
+    const number = (await page
+      .getByText(/^51\d{3}$/)
+      .last()
+      .textContent())!;
     await tap(say('View My Requests', 'عرض طلباتي'));
 
     // The new request stands in the list with the same total, and is gone from there once it is deleted.
@@ -172,7 +200,11 @@ describe.sequential('one person’s requests', () => {
     await sees(say(`Request Number : ${number}`, number));
     await sees('12,300.00');
     await look('status');
-    await page.getByRole('button', { name: say('Delete', 'حذف') }).filter({ visible: true }).first().tap();
+    await page
+      .getByRole('button', { name: say('Delete', 'حذف') })
+      .filter({ visible: true })
+      .first()
+      .tap();
     await look('delete');
     await tap(say('Confirm', 'تأكيد'));
     await answer(walk, say, say(`Request ID ${number} is deleted.`, `رقم الطلب ${number} سحب`));
@@ -181,70 +213,81 @@ describe.sequential('one person’s requests', () => {
   test.each([
     ['English', 'returned', 50388, 'PV-2013', '2,400.00', '600.00'],
     ['Arabic', 'a draft', 50402, 'PV-2014', '1,800.00', '400.00'],
-  ] as const)('%s: a request that was %s is taken up again, kept as a draft and sent', async (language, _before, number, voucher, total, instalment) => {
-    const say = sayIn(language);
-    const walk = await openFor(language);
-    const { page, tap, sees, look } = walk;
-    const takeUp = async () => {
-      await tap(say('Total Request', 'المجموع الكلي'));
-      const card = page.getByText(String(number)).filter({ visible: true }).locator('xpath=ancestor::*[.//*[@role="button"]][1]');
-      await card.getByRole('button', { name: say('Edit', 'تعديل') }).tap();
-      await sees(voucher);
-      await sees(total);
-    };
-    const goToPlan = async () => {
-      for (const step of [say('How often do you want to pay?', 'كم مرة تريد أن تدفع؟'), say('Which documents do we need?', 'ما المستندات المطلوبة؟'), say('How do you pay first?', 'كيف تدفع الدفعة الأولى؟')]) {
-        await sees(step);
-        await tap(say('Next', 'التالي'));
-      }
-      await sees(say('Cheque 1', 'شيك 1'));
-      for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.tap();
-    };
-    await takeUp();
-    await tap(say('Installment Details', 'تفاصيل القسط'));
-    await tap(say('Change', 'تعديل'));
-    await look('number');
-    await tap('4');
-    await sees(instalment);
-    await goToPlan();
-    await tap(say('Draft', 'مسودة'));
-    await sees(say('Your request has been Drafted successfully', 'تم حفظ طلبك كمسودة'));
-    await sees(String(number));
-    await page.goBack(); // nothing of the request lies beneath
+  ] as const)(
+    '%s: a request that was %s is taken up again, kept as a draft and sent',
+    async (language, _before, number, voucher, total, instalment) => {
+      const say = sayIn(language);
+      const walk = await openFor(language);
+      const { page, tap, sees, look } = walk;
+      const takeUp = async () => {
+        await tap(say('Total Request', 'المجموع الكلي'));
+        const card = page.getByText(String(number)).filter({ visible: true }).locator('xpath=ancestor::*[.//*[@role="button"]][1]');
+        await card.getByRole('button', { name: say('Edit', 'تعديل') }).tap();
+        await sees(voucher);
+        await sees(total);
+      };
+      const goToPlan = async () => {
+        for (const step of [
+          say('How often do you want to pay?', 'كم مرة تريد أن تدفع؟'),
+          say('Which documents do we need?', 'ما المستندات المطلوبة؟'),
+          say('How do you pay first?', 'كيف تدفع الدفعة الأولى؟'),
+        ]) {
+          await sees(step);
+          await tap(say('Next', 'التالي'));
+        }
+        await sees(say('Cheque 1', 'شيك 1'));
+        for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.tap();
+      };
+      await takeUp();
+      await tap(say('Installment Details', 'تفاصيل القسط'));
+      await tap(say('Change', 'تعديل'));
+      await look('number');
+      await tap('4');
+      await sees(instalment);
+      await goToPlan();
+      await tap(say('Draft', 'مسودة'));
+      await sees(say('Your request has been Drafted successfully', 'تم حفظ طلبك كمسودة'));
+      await sees(String(number));
+      await page.goBack(); // nothing of the request lies beneath
 
-    await takeUp();
-    await tap(say('Installment Details', 'تفاصيل القسط'));
-    await tap(say('Next', 'التالي'));
-    await tap(say('View: Identity card', 'عرض: بطاقة الهوية'));
-    await sees('Identity card.pdf');
-    await tap(say('close', 'أغلق'));
-    await page.goBack();
-    await goToPlan();
+      await takeUp();
+      await tap(say('Installment Details', 'تفاصيل القسط'));
+      await tap(say('Next', 'التالي'));
+      await tap(say('View: Identity card', 'عرض: بطاقة الهوية'));
+      await sees('Identity card.pdf');
+      await tap(say('close', 'أغلق'));
+      await page.goBack();
+      await goToPlan();
 
-    // The answer gets lost after the city has done its work: the person sends the request again.
-    let isLost = false;
-    await page.route('**/call/Smart_Installments.SUB_ModifyRequest', async route => {
-      if (isLost) return route.continue();
-      isLost = true;
-      await route.fetch();
-      await route.fulfill({ status: 502, body: '' });
-    });
-    await tap(say('Submit', 'إرسال'));
-    await answer(walk, say, say('Failed', 'تعذر إرسال الطلب. يرجى المحاولة مرة أخرى.'));
-    await tap(say('Submit', 'إرسال'));
-    await sees(say('Your request has been submitted successfully', 'تم تقديم طلبك بنجاح'));
-    await sees(String(number));
-    await tap(say('View My Requests', 'عرض طلباتي'));
-    await tap(say('In Progress', 'قيد المراجعة'));
-    await sees(say('Waiting for Approval', 'بانتظار الموافقة'));
-  });
+      // The answer gets lost after the city has done its work: the person sends the request again.
+      let isLost = false;
+      await page.route('**/call/Smart_Installments.SUB_ModifyRequest', async route => {
+        if (isLost) return route.continue();
+        isLost = true;
+        await route.fetch();
+        await route.fulfill({ status: 502, body: '' });
+      });
+      await tap(say('Submit', 'إرسال'));
+      await answer(walk, say, say('Failed', 'تعذر إرسال الطلب. يرجى المحاولة مرة أخرى.'));
+      await tap(say('Submit', 'إرسال'));
+      await sees(say('Your request has been submitted successfully', 'تم تقديم طلبك بنجاح'));
+      await sees(String(number));
+      await tap(say('View My Requests', 'عرض طلباتي'));
+      await tap(say('In Progress', 'قيد المراجعة'));
+      await sees(say('Waiting for Approval', 'بانتظار الموافقة'));
+    },
+  );
 });
 
 test.sequential.each(languages)('a request that the city looks at is read from its vouchers to its plan (%s)', async language => {
   const say = sayIn(language);
   const { page, tap, sees, look, isAccessible } = await openFor(language, 'maryam.alhashimi');
   await tap(say('In Progress', 'قيد المراجعة'));
-  await page.getByRole('button', { name: say('View', 'عرض') }).filter({ visible: true }).first().tap();
+  await page
+    .getByRole('button', { name: say('View', 'عرض') })
+    .filter({ visible: true })
+    .first()
+    .tap();
   await sees('4,800.00');
   await look('view');
   await tap(say('Installment Details', 'تفاصيل القسط'));
@@ -268,11 +311,23 @@ test.sequential.each(languages)('a request that the city looks at is read from i
 
 test('whatever gets no answer can be done again; a voucher that is paid meanwhile leaves another plan to confirm', async () => {
   const say = sayIn('English');
-  makeVoucher({ service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '330.50', fees: '20', owner: idOf('priya.nair'), mayBeInstalments: true });
-  const paidMeanwhile = makeVoucher({ service: ['Garden wall permit', 'ترخيص بناء سور حديقة'], price: '500', owner: idOf('priya.nair'), mayBeInstalments: true });
+  makeVoucher({
+    service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'],
+    price: '330.50',
+    fees: '20',
+    owner: idOf('priya.nair'),
+    mayBeInstalments: true,
+  });
+  const paidMeanwhile = makeVoucher({
+    service: ['Garden wall permit', 'ترخيص بناء سور حديقة'],
+    price: '500',
+    owner: idOf('priya.nair'),
+    mayBeInstalments: true,
+  });
   const walk = await openFor('English', 'priya.nair');
   const { page, tap, sees } = walk;
-  const failsOnce = (action: string) => page.route(`**/call/Smart_Installments.${action}`, route => route.fulfill({ status: 500, body: '' }), { times: 1 });
+  const failsOnce = (action: string) =>
+    page.route(`**/call/Smart_Installments.${action}`, route => route.fulfill({ status: 500, body: '' }), { times: 1 });
   await tap('My vouchers');
   await tap(/^Sewer connection/);
   await tap(/^Garden wall permit/);
@@ -286,7 +341,11 @@ test('whatever gets no answer can be done again; a voucher that is paid meanwhil
   await tap('Next');
   await sees('Which documents do we need?');
 
-  const file = { name: 'card.pdf', mimeType: 'application/pdf', buffer: Buffer.from(paper({ title: ['Card', 'بطاقة'], number: '1', rows: [] }), 'base64') };
+  const file = {
+    name: 'card.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from(paper({ title: ['Card', 'بطاقة'], number: '1', rows: [] }), 'base64'),
+  };
   await failsOnce('SaveAttachmentDB');
   await tap('Upload: Identity card');
   await tap('Upload Document');
@@ -298,7 +357,9 @@ test('whatever gets no answer can be done again; a voucher that is paid meanwhil
   await answer(walk, say, 'File uploaded!');
   await attach(walk, say, 'Payment undertaking', 'Upload Document', ['Select file'], file);
 
-  await page.route('**/call/Smart_Installments.SUB_PaymenttypeAPI', route => route.fulfill({ json: { value: null, objects: [] } }), { times: 1 });
+  await page.route('**/call/Smart_Installments.SUB_PaymenttypeAPI', route => route.fulfill({ json: { value: null, objects: [] } }), {
+    times: 1,
+  });
   await tap('NEXT');
   await sees('How do you pay first?');
   await tap('Choose how to pay');

@@ -4,6 +4,7 @@ import { address, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
 
+// oxfmt-ignore
 const english = {
   locale: 'en-GB', parks: 'Parks', sights: 'Attractions', next: 'Next', frame: /^Varno Frame/, back: 'Back',
   plan: /^Prices and the way there/, price: '45.00 AED', free: 'Children under 3', terms: 'Terms and conditions', term: /^Children under 12 come/,
@@ -11,6 +12,7 @@ const english = {
   book: 'Book tickets', adults: /^Adult/, buy: 'Book', booked: 'See you soon',
   about: /^About us/, museum: 'Museum', past: /fishing village/,
 } as const;
+// oxfmt-ignore
 const arabic = {
   locale: 'ar-AE', parks: 'الحدائق', sights: 'المرافق الترفيهية', next: 'التالي', frame: /^برواز فارنو/, back: 'رجوع',
   plan: /^الأسعار والطريق/, price: /45\.00 AED/, free: 'الأطفال دون 3 سنوات', terms: 'الشروط والأحكام', term: /^يرافق شخص بالغ/,
@@ -72,6 +74,7 @@ test.each([english, arabic])('a visit to the landmark is planned: its price, the
   await look('frame-about');
 });
 
+// oxfmt-ignore
 const request = {
   en: {
     ...english, services: /^Visitor services/, service: 'Group visits', point: 'From 10 to 60 people', send: 'Send', needed: 'This field is required', wrong: 'Please enter a valid e-mail address.',

@@ -6,7 +6,10 @@ prepareWalks();
 
 /** Home stands in one language, and the app is in it. */
 async function spokenAtHome({ page, sees }: Walk) {
-  await page.getByText(/^(Happy home|بيت سعيد)$/).first().waitFor();
+  await page
+    .getByText(/^(Happy home|بيت سعيد)$/)
+    .first()
+    .waitFor();
   await page.waitForTimeout(1000);
   const code = await page.locator('html').getAttribute('lang');
   await sees(code === 'ar' ? 'بيت سعيد' : 'Happy home');
@@ -33,24 +36,27 @@ test('whoever has chosen a language on the device keeps it when signing in, and 
 test.each([
   ['priya.nair', '**/*.ChangeLanguage'],
   ['bassam.haddad', '**/sign-in'],
-])('%s switches the language; the app is closed when the city has just done %s, and opens in one language for the same person', async (name, step) => {
-  const walk = await openApp();
-  const { page } = walk;
-  await walk.signIn(name);
-  const isDone = new Promise<void>(done =>
-    page.route(step, async route => {
-      await route.fetch();
-      done();
-    }),
-  );
-  await walk.tap('العربية');
-  await isDone;
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
-  await page.reload();
-  await spokenAtHome(walk);
-  await walk.tap(/^(Dashboard|لوحتي)$/);
-  await page.getByRole('button', { name: /^(Sign out|تسجيل الخروج)$/ }).waitFor();
-});
+])(
+  '%s switches the language; the app is closed when the city has just done %s, and opens in one language for the same person',
+  async (name, step) => {
+    const walk = await openApp();
+    const { page } = walk;
+    await walk.signIn(name);
+    const isDone = new Promise<void>(done =>
+      page.route(step, async route => {
+        await route.fetch();
+        done();
+      }),
+    );
+    await walk.tap('العربية');
+    await isDone;
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+    await page.reload();
+    await spokenAtHome(walk);
+    await walk.tap(/^(Dashboard|لوحتي)$/);
+    await page.getByRole('button', { name: /^(Sign out|تسجيل الخروج)$/ }).waitFor();
+  },
+);
 
 test('a switch that fails leaves everything in the language of before', async () => {
   const walk = await openApp();

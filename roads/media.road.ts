@@ -4,12 +4,14 @@ import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 
+// oxfmt-ignore
 const english = {
   half: 0, locale: 'en-GB', parks: 'Parks', sights: 'Attractions', next: 'Next', frame: /^Varno Frame/, centre: /^Media centre/, back: 'Back',
   news: 'The sky deck stays open for the sunset', more: /^Read More: The sky deck/, rest: /The last lift goes up at 20:15/,
   photos: /^Photos$/, firstAlbum: 'frame', social: /^Social$/, post: 'Good night, Varno.',
   events: /^Events$/, show: 'Show events', wrong: 'Please choose the month.', year: 'Year', month: 'Month', event: 'Oud under the Frame', none: 'No Event for this month', failed: 'This didn’t load', again: 'Try again',
 } as const;
+// oxfmt-ignore
 const arabic = {
   half: 1, locale: 'ar-AE', parks: 'الحدائق', sights: 'المرافق الترفيهية', next: 'التالي', frame: /^برواز فارنو/, centre: /^المركز الإعلامي/, back: 'رجوع',
   news: 'منصة المشاهدة مفتوحة حتى ما بعد الغروب', more: /^اقرأ المزيد: منصة/, rest: /ينطلق آخر مصعد في الساعة 20:15/,
@@ -66,10 +68,12 @@ test.each([english, arabic])('a full month of events, one without any, and one t
   await isAccessible();
   const events = page.getByRole('heading', { level: 3 }).filter({ visible: true });
   expect(await events.count()).toBeLessThan(25);
-  await expect.poll(async () => {
-    await events.last().scrollIntoViewIfNeeded();
-    return events.count();
-  }).toBe(25);
+  await expect
+    .poll(async () => {
+      await events.last().scrollIntoViewIfNeeded();
+      return events.count();
+    })
+    .toBe(25);
   await tap(texts.back);
 
   await choose(walk, texts, 2);
@@ -91,7 +95,10 @@ test.each([english, arabic])('a full month of events, one without any, and one t
 async function choose({ tap, page }: Walk, { year, month, show, half }: Texts, ahead: number) {
   const now = new Date();
   const at = new Date(now.getFullYear(), now.getMonth() + ahead);
-  for (const [field, choice] of [[year, String(at.getFullYear())], [month, months[at.getMonth()]![half]]] as const) {
+  for (const [field, choice] of [
+    [year, String(at.getFullYear())],
+    [month, months[at.getMonth()]![half]],
+  ] as const) {
     await page.getByRole('button', { name: field }).filter({ visible: true }).tap();
     await page.getByRole('radio', { name: choice }).tap();
   }

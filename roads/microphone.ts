@@ -6,7 +6,10 @@ export function hearing() {
       setTimeout(() => this.tell('start'));
     }
     stop() {
-      this.tell('result', { resultIndex: 0, results: [Object.assign([{ transcript: 'the street light is broken', confidence: 1 }], { isFinal: true })] });
+      this.tell('result', {
+        resultIndex: 0,
+        results: [Object.assign([{ transcript: 'the street light is broken', confidence: 1 }], { isFinal: true })],
+      });
       this.tell('end');
     }
     abort() {

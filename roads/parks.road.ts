@@ -4,8 +4,30 @@ import { address, loseAnswer, openApp, prepareWalks } from './road';
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
 
-const english = { locale: 'en-GB', parks: 'Parks', first: 'Pond Parks', park: /^Al Sorvel Beach Park/, fee: 'Each visitor: 5.00 AED', fold: 'Opening hours and fees', places: 'Find a place', place: 'Chalet 01', navigate: 'Navigate', gate: 'Gate of the beach park' };
-const arabic: typeof english = { locale: 'ar-AE', parks: 'الحدائق', first: 'حدائق البحيرات', park: /^حديقة شاطئ السورفيل/, fee: 'لكل زائر:', fold: 'ساعات العمل والرسوم', places: 'ابحث عن مكان', place: 'شاليه 01', navigate: 'Navigate', gate: 'بوابة حديقة الشاطئ' };
+const english = {
+  locale: 'en-GB',
+  parks: 'Parks',
+  first: 'Pond Parks',
+  park: /^Al Sorvel Beach Park/,
+  fee: 'Each visitor: 5.00 AED',
+  fold: 'Opening hours and fees',
+  places: 'Find a place',
+  place: 'Chalet 01',
+  navigate: 'Navigate',
+  gate: 'Gate of the beach park',
+};
+const arabic: typeof english = {
+  locale: 'ar-AE',
+  parks: 'الحدائق',
+  first: 'حدائق البحيرات',
+  park: /^حديقة شاطئ السورفيل/,
+  fee: 'لكل زائر:',
+  fold: 'ساعات العمل والرسوم',
+  places: 'ابحث عن مكان',
+  place: 'شاليه 01',
+  navigate: 'Navigate',
+  gate: 'بوابة حديقة الشاطئ',
+};
 
 test.each([english, arabic])('from all parks to the beach park, a place in it, and the way there ($locale)', async texts => {
   const { tap, sees, isAccessible, look, page } = await openApp({ ...here, locale: texts.locale, latin: ['Navigate'] });
@@ -92,7 +114,15 @@ test('a school asks for a park: what is missing is said, and the form stays as i
   for (const text of ['This field is required', 'Please enter how many.', 'Please enter a valid e-mail address.']) await sees(text);
   await isAccessible();
   await look('school-wrong');
-  const answers = { School: 'Pearl School', Class: '4B', Students: '24', Supervisors: '3', Name: 'Dana Farouk', 'Mobile number': '0510009081', 'E-mail address': 'dana.farouk@example.com' };
+  const answers = {
+    School: 'Pearl School',
+    Class: '4B',
+    Students: '24',
+    Supervisors: '3',
+    Name: 'Dana Farouk',
+    'Mobile number': '0510009081',
+    'E-mail address': 'dana.farouk@example.com',
+  };
   for (const [field, text] of Object.entries(answers)) await type(field, text);
   await page.getByRole('radio', { name: 'Girls' }).tap();
   await page.locator('input[type=time]').filter({ visible: true }).fill('09:30');

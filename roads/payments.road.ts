@@ -134,7 +134,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await fillPayer(walk);
     await goToGateway(walk);
     await atGateway(walk, payNow).waitFor();
-    await page.frames().at(-1)!.evaluate(() => parent.postMessage('cityservices://payment?voucher=V-1002', '*')); // about another payment
+    await page
+      .frames()
+      .at(-1)!
+      .evaluate(() => parent.postMessage('cityservices://payment?voucher=V-1002', '*')); // about another payment
     await sees(say('Please check you email for payment status', 'يرجى التحقق من بريدك الإلكتروني لمعرفة حالة الدفع'));
     await page.goBack();
     await atGateway(walk, payNow).waitFor();
@@ -165,7 +168,12 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   test('a signed-in person pays some vouchers together; what others have paid meanwhile is left out', async () => {
     const owner = idOf('lina.noor');
     const fee = makeVoucher({ owner, service: ['Pet registration', 'تسجيل حيوان أليف'], price: '80.10', fees: '20' });
-    const large = makeVoucher({ owner, service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '250.50', mayBeInstalments: true });
+    const large = makeVoucher({
+      owner,
+      service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'],
+      price: '250.50',
+      mayBeInstalments: true,
+    });
     const fine = makeVoucher({ owner, service: ['Waste beside the container', 'نفايات بجانب الحاوية'], fine: '180' });
     const other = makeVoucher({ owner, service: ['Advertising board', 'لوحة إعلانية'], price: '600' });
     const walk = await open('lina.noor');
@@ -217,7 +225,11 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await goTo('dashboard', walk);
     await tap(waiting);
     await sees(say('V-4001', 'V-4002'));
-    await page.getByRole('button', { name: say('Pay Now', 'ادفع الآن') }).filter({ visible: true }).first().click();
+    await page
+      .getByRole('button', { name: say('Pay Now', 'ادفع الآن') })
+      .filter({ visible: true })
+      .first()
+      .click();
     await sees(say('1,500.00 AED', '800.00 AED'));
     await goToGateway(walk);
     await atGateway(walk, payNow).click();
@@ -276,7 +288,11 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say(/Clear your fines/, /سدد غراماتك/));
     await tap(say('Vehicle', 'مركبة'));
     await type(say('Plate number', 'رقم اللوحة'), '48213');
-    for (const [field, choice] of [[say('Plate source', 'مصدر اللوحة'), say('Varno', 'فارنو')], [say('Plate type', 'نوع اللوحة'), say('Private', 'خصوصي')], [say('Plate colour', 'لون اللوحة'), say('Red', 'أحمر')]] as const) {
+    for (const [field, choice] of [
+      [say('Plate source', 'مصدر اللوحة'), say('Varno', 'فارنو')],
+      [say('Plate type', 'نوع اللوحة'), say('Private', 'خصوصي')],
+      [say('Plate colour', 'لون اللوحة'), say('Red', 'أحمر')],
+    ] as const) {
       await tap(search);
       await sees(say('This field is required', 'هذا الحقل مطلوب'));
       await tap(RegExp(`^${field}`));
@@ -302,7 +318,10 @@ test('the phone’s own wallet pays where it can, and what it refuses stays unpa
       Object.defineProperty(navigator, 'userAgent', { value: 'iPhone' });
       const sheet = { answers: [] as string[], outcomes: [] as string[] };
       class Sheet extends EventTarget {
-        constructor(_: unknown, readonly bill: { total: { amount: { value: string } } }) {
+        constructor(
+          _: unknown,
+          readonly bill: { total: { amount: { value: string } } },
+        ) {
           super();
         }
         async show() {
@@ -337,7 +356,10 @@ test('the phone’s own wallet pays where it can, and what it refuses stays unpa
   await tap('Pay');
   await sees('Payment Successfully Done');
   await sees(RegExp(voucher.receipt!.number));
-  expect(await page.evaluate(() => (window as unknown as { sheet: object }).sheet)).toEqual({ answers: ['350.50', '350.50'], outcomes: ['success'] });
+  expect(await page.evaluate(() => (window as unknown as { sheet: object }).sheet)).toEqual({
+    answers: ['350.50', '350.50'],
+    outcomes: ['success'],
+  });
   await look('wallet');
 });
 

@@ -10,12 +10,29 @@ const systems = ['android', 'ios'] as const;
 /** The main road of each feature as the phones run it: what is tapped, what is typed where, and what is seen at its end. */
 const roads = {
   beachpark: [
-    'Services', 'Show more services', 'Chalet booking', '2 free', 'Choose a chalet', 'Book Now', 'Tourist',
-    { 'Full name': 'Jonas Berg', 'Mobile number': '971510006001', 'E-mail address': 'jonas.berg@example.com' }, 'Gender: Select Gender', 'Male', 'Book', 'Pay with',
+    'Services',
+    'Show more services',
+    'Chalet booking',
+    '2 free',
+    'Choose a chalet',
+    'Book Now',
+    'Tourist',
+    { 'Full name': 'Jonas Berg', 'Mobile number': '971510006001', 'E-mail address': 'jonas.berg@example.com' },
+    'Gender: Select Gender',
+    'Male',
+    'Book',
+    'Pay with',
   ],
   chat: [
-    'More', 'Chat with us', { Name: 'Sara', 'E-mail address': 'sara@example.com', 'Mobile number': '971510006003' }, 'Start chat',
-    'Service centres', 'Opening hours', { 'Type a message...': 'How much is a chalet?' }, 'Send', '1,500.00 AED',
+    'More',
+    'Chat with us',
+    { Name: 'Sara', 'E-mail address': 'sara@example.com', 'Mobile number': '971510006003' },
+    'Start chat',
+    'Service centres',
+    'Opening hours',
+    { 'Type a message...': 'How much is a chalet?' },
+    'Send',
+    '1,500.00 AED',
   ],
   guide: ['Parks', 'Al Sorvel Beach Park', 'Events', 'Sunset Yoga'],
   help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
@@ -25,14 +42,17 @@ const roads = {
   themedpark: ['Parks', 'Lumeric Park', 'Where is my car?', 'I am beside it'],
 } satisfies Record<string, (string | Record<string, string>)[]>;
 
-test.sequential.each(Object.entries(roads).flatMap(([feature, road]) => systems.map(system => [system, feature, road] as const)))('on %s the main road of %s', async (system, _, road) => {
-  const { tap, type, sees } = await startPhone(newDevice(system));
-  for (const step of road.slice(0, -1)) {
-    if (typeof step === 'string') await tap(step);
-    else for (const [field, text] of Object.entries(step)) await type(field, text);
-  }
-  await sees(road.at(-1) as string);
-});
+test.sequential.each(Object.entries(roads).flatMap(([feature, road]) => systems.map(system => [system, feature, road] as const)))(
+  'on %s the main road of %s',
+  async (system, _, road) => {
+    const { tap, type, sees } = await startPhone(newDevice(system));
+    for (const step of road.slice(0, -1)) {
+      if (typeof step === 'string') await tap(step);
+      else for (const [field, text] of Object.entries(step)) await type(field, text);
+    }
+    await sees(road.at(-1) as string);
+  },
+);
 
 test.sequential.each(systems)('on %s a guest looks round and goes back', async system => {
   const { tap, sees, back, views } = await startPhone(newDevice(system));
@@ -94,7 +114,10 @@ test.sequential.each(systems)('on %s a service is found by leafing through and b
   await sees('Search with a photo');
 });
 
-test.each([['android', '971510006001'], ['ios', '971510006002']] as const)('on %s a full bin gets its ticket', async (system, number) => {
+test.each([
+  ['android', '971510006001'],
+  ['ios', '971510006002'],
+] as const)('on %s a full bin gets its ticket', async (system, number) => {
   const { tap, type, sees } = await startPhone(newDevice(system));
   await tap('Services');
   await tap('Full waste container');
@@ -115,12 +138,26 @@ test.sequential.each([
   ['android', { name: 'priya.nair', password: 'Priya@1985' }],
   ['ios', { name: 'dana.farouk', password: 'Dana$1990' }],
 ] as const)('on %s a voucher becomes a plan', async (system, person) => {
-  makeVoucher({ service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], price: '1200', owner: idOf(person.name), mayBeInstalments: true });
+  makeVoucher({
+    service: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'],
+    price: '1200',
+    owner: idOf(person.name),
+    mayBeInstalments: true,
+  });
   const { tap, submit, sees } = await startPhone(newDevice(system));
   await tap('Dashboard');
   await tap('Sign in');
   await submit(person);
-  for (const step of ['Not now', 'Dashboard', 'My vouchers', 'Sewer connection', 'Convert Installments', 'Installment Details', 'Every month']) await tap(step);
+  for (const step of [
+    'Not now',
+    'Dashboard',
+    'My vouchers',
+    'Sewer connection',
+    'Convert Installments',
+    'Installment Details',
+    'Every month',
+  ])
+    await tap(step);
   await sees('12 instalments are the down payment and 11 more.');
   for (const step of ['Next', 'Upload: Identity card', 'Upload Image']) await tap(step);
   await sees('Select Image');

@@ -18,7 +18,10 @@ interface View {
 /** What outlives a restart of the app. */
 export const newDevice = (system: 'android' | 'ios') => ({
   system,
-  kept: new Map([['firstLoadOver', 'Y'], ['UserPrivacyPolicy', 'true']]),
+  kept: new Map([
+    ['firstLoadOver', 'Y'],
+    ['UserPrivacyPolicy', 'true'],
+  ]),
   secrets: new Map<string, string>(),
   /** How often the secure store refuses before it answers. */
   refusals: 0,
@@ -30,14 +33,19 @@ export type Device = ReturnType<typeof newDevice>;
 /** The bundle was built for this server; each file of walks has one of its own. */
 const reached = (url: string) => url.replace('http://city', address);
 
-const copy = (view: View, props = {}, children = view.children): View => ({ ...view, props: { ...view.props, ...props }, children: [...children] });
+const copy = (view: View, props = {}, children = view.children): View => ({
+  ...view,
+  props: { ...view.props, ...props },
+  children: [...children],
+});
 const textOf = ({ kind, props, children }: View): string => (kind === 'RCTRawText' ? props.text : children.map(textOf).join(''));
 /** Of the open screens a person sees the top one. */
 const shown = ({ kind, children }: View) => (kind === 'RNSScreenStack' ? children.slice(-1) : children);
 const withAll = (view: View): View[] => [view, ...shown(view).flatMap(withAll)];
 
 /** A module of which the walks need only a part. */
-const partly = (own: Record<string, unknown> = {}) => new Proxy(own, { get: (_, name: string) => own[name] ?? (name === 'getConstants' ? () => ({}) : () => {}) });
+const partly = (own: Record<string, unknown> = {}) =>
+  new Proxy(own, { get: (_, name: string) => own[name] ?? (name === 'getConstants' ? () => ({}) : () => {}) });
 
 export function openPhone(device: Device) {
   const isAndroid = device.system === 'android';
@@ -50,7 +58,13 @@ export function openPhone(device: Device) {
     unstable_DefaultEventPriority: 32,
     unstable_getCurrentEventPriority: () => 32,
     registerEventHandler: (handler: Handle) => void (dispatch = handler),
-    createNode: (tag: number, kind: string, _root: number, props: object, instance: object): View => ({ tag, kind, props: { ...props }, instance, children: [] }),
+    createNode: (tag: number, kind: string, _root: number, props: object, instance: object): View => ({
+      tag,
+      kind,
+      props: { ...props },
+      instance,
+      children: [],
+    }),
     cloneNodeWithNewProps: copy,
     cloneNodeWithNewChildren: (view: View, children = []) => copy(view, {}, children),
     cloneNodeWithNewChildrenAndProps: (view: View, props: object) => copy(view, props, []),
@@ -60,18 +74,41 @@ export function openPhone(device: Device) {
     completeRoot: (_root: number, set: View[]) => void (drawn = set),
   });
 
-  const [size, pixels] = [{ width: 390, height: 844, scale: 3, fontScale: 1 }, { width: 1170, height: 2532, scale: 3, fontScale: 1 }];
+  const [size, pixels] = [
+    { width: 390, height: 844, scale: 3, fontScale: 1 },
+    { width: 1170, height: 2532, scale: 3, fontScale: 1 },
+  ];
   const modules: Record<string, object> = {
     PlatformConstants: { getConstants: () => ({ reactNativeVersion: {}, osVersion: '26.0', Version: 36 }) },
-    DeviceInfo: { getConstants: () => ({ Dimensions: isAndroid ? { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } : { window: size, screen: size } }) },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: isAndroid ? { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } : { window: size, screen: size },
+      }),
+    },
     SourceCode: { getConstants: () => ({ scriptURL: 'file:///app/index.bundle' }) },
     NativeMicrotasksCxx: { queueMicrotask },
     ExceptionsManager: { reportException: ({ message }: Error) => void failures.push(message) },
-    RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets: { top: 47, bottom: 34, left: 0, right: 0 }, frame: { x: 0, y: 0, ...size } } }) },
+    RNCSafeAreaContext: {
+      getConstants: () => ({
+        initialWindowMetrics: { insets: { top: 47, bottom: 34, left: 0, right: 0 }, frame: { x: 0, y: 0, ...size } },
+      }),
+    },
     RNCAsyncStorage: {
-      multiGet: (keys: string[], done: Handle) => done(null, keys.map(key => [key, device.kept.get(key) ?? null])),
-      multiSet: (pairs: [string, string][], done: Handle) => done(null, pairs.forEach(pair => device.kept.set(...pair))),
-      multiRemove: (keys: string[], done: Handle) => done(null, keys.forEach(key => device.kept.delete(key))),
+      multiGet: (keys: string[], done: Handle) =>
+        done(
+          null,
+          keys.map(key => [key, device.kept.get(key) ?? null]),
+        ),
+      multiSet: (pairs: [string, string][], done: Handle) =>
+        done(
+          null,
+          pairs.forEach(pair => device.kept.set(...pair)),
+        ),
+      multiRemove: (keys: string[], done: Handle) =>
+        done(
+          null,
+          keys.forEach(key => device.kept.delete(key)),
+        ),
     },
     [isAndroid ? 'IntentAndroid' : 'LinkingManager']: partly({ getInitialURL: async () => null }),
     [isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: partly({ queueAndExecuteBatchedOperations: null }),
@@ -80,7 +117,11 @@ export function openPhone(device: Device) {
 
   const app: any = createContext({
     console: partly(),
-    setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder,
+    setTimeout,
+    clearTimeout,
+    setInterval,
+    clearInterval,
+    TextEncoder,
     requestAnimationFrame: (draw: Handle) => setTimeout(draw, 16),
     cancelAnimationFrame: clearTimeout,
     nativePerformanceNow: () => performance.now(),
@@ -103,7 +144,12 @@ export function openPhone(device: Device) {
       super();
     }
     async start(url: string, request: RequestInit, body?: BodyInit) {
-      this.response.answer = await fetch(reached(url), { method: request.method, headers: request.headers, body, signal: this.stop.signal });
+      this.response.answer = await fetch(reached(url), {
+        method: request.method,
+        headers: request.headers,
+        body,
+        signal: this.stop.signal,
+      });
     }
     cancel = () => this.stop.abort();
   }
@@ -122,7 +168,10 @@ export function openPhone(device: Device) {
     ...(isAndroid && { ExpoIntentLauncher: {} }),
     ExpoLocation: {
       requestForegroundPermissionsAsync: async () => ({ granted: true }),
-      getLastKnownPositionAsync: async () => ({ timestamp: Date.now(), coords: { latitude: 25.329743, longitude: 55.41362, accuracy: 8, altitude: null, altitudeAccuracy: null, heading: null } }),
+      getLastKnownPositionAsync: async () => ({
+        timestamp: Date.now(),
+        coords: { latitude: 25.329743, longitude: 55.41362, accuracy: 8, altitude: null, altitudeAccuracy: null, heading: null },
+      }),
       reverseGeocodeAsync: async () => [{ formattedAddress: 'Copper Street - Building 134 - Al Rabee - Varno' }],
     },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
@@ -137,18 +186,31 @@ export function openPhone(device: Device) {
       setValueWithKeyAsync: async (text: string, key: string) => void device.secrets.set(key, text),
       deleteValueWithKeyAsync: async (key: string) => void device.secrets.delete(key),
     },
-    ExpoLocalAuthentication: { hasHardwareAsync: async () => true, isEnrolledAsync: async () => true, authenticateAsync: async () => ({ success: device.knowsFinger }) },
+    ExpoLocalAuthentication: {
+      hasHardwareAsync: async () => true,
+      isEnrolledAsync: async () => true,
+      authenticateAsync: async () => ({ success: device.knowsFinger }),
+    },
   };
-  app.expo = { EventEmitter: SharedObject, NativeModule: SharedObject, SharedObject, SharedRef: SharedObject, modules: expoModules, getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }) };
+  app.expo = {
+    EventEmitter: SharedObject,
+    NativeModule: SharedObject,
+    SharedObject,
+    SharedRef: SharedObject,
+    modules: expoModules,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+  };
 
   const folder = `dist/phone/_expo/static/js/${device.system}`;
   runInContext(readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8'), app);
   callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {} });
 
   const views = () => drawn.flatMap(withAll);
-  const nameOf = (view: View): string | undefined => (view.props.accessibilityLabel ?? (view.kind === 'RCTText' ? textOf(view) : undefined))?.trim();
+  const nameOf = (view: View): string | undefined =>
+    (view.props.accessibilityLabel ?? (view.kind === 'RCTText' ? textOf(view) : undefined))?.trim();
   const find = (name: string) => views().findLast(view => nameOf(view) === name) ?? views().findLast(view => nameOf(view)?.includes(name));
-  const sees = (name: string) => expect.poll(() => failures[0] ?? (find(name) ? name : views().map(nameOf).filter(Boolean).join(' | ')), { timeout: 30_000 }).toBe(name);
+  const sees = (name: string) =>
+    expect.poll(() => failures[0] ?? (find(name) ? name : views().map(nameOf).filter(Boolean).join(' | ')), { timeout: 30_000 }).toBe(name);
   const send = (view: View, event: string, more: object) => dispatch(view.instance, event, { target: view.tag, ...more });
   return {
     views,

@@ -9,8 +9,13 @@ const phone = { permissions: ['geolocation', 'microphone'], geolocation: { latit
 async function addPhoto({ page, tap }: Walk, [add, choose]: [string, string], height: number) {
   await tap(add);
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap(choose)]);
-  await chooser.setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height } }) });
+  await chooser.setFiles({
+    name: 'photo.png',
+    mimeType: 'image/png',
+    buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height } }),
+  });
 }
+// oxfmt-ignore
 const english = {
   language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'full bin', service: /^Full waste container/, time: '1 working day',
   proceed: 'Proceed', terms: /^I accept/, acceptTerms: 'Please accept the terms and conditions.', change: 'Change', ok: 'Ok', read: 'OK', selected: 'Selected address is',
@@ -19,6 +24,7 @@ const english = {
   number: '971510004567', name: 'Name', mobile: 'Mobile number', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: "'Invalid OTP Entered'", submit: 'Submit Request',
   thanks: 'Your request has been submitted successfully', dashboard: 'Go To Dashboard', total: /Total Request/, requests: 'My requests', request: 'Request number', status: 'Show the status', submitted: 'Received', lookUp: /Request status/,
 };
+// oxfmt-ignore
 const arabic: typeof english = {
   language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'حاوية ممتلئة', service: /^حاوية نفايات ممتلئة/, time: 'يوم عمل واحد',
   proceed: 'تقدم', terms: /^أوافق على الشروط/, acceptTerms: 'يرجى الموافقة على الشروط والأحكام.', change: 'تعديل', ok: 'حفظ', read: 'حفظ', selected: 'العنوان المحدد هو',
@@ -161,24 +167,47 @@ test('building noise is reported in its hours, with a recording that can be hear
 });
 
 test.each([
-  ['en', 'Services', /^Full waste container/, 'Like this service', 'Service is Liked', 'Keep as a favourite', 'Service is added to Favorite', 'OK', 'Dashboard'],
-  ['ar', 'الخدمات', /^حاوية نفايات ممتلئة/, 'أعجبتني هذه الخدمة', 'تم الإعجاب بالخدمة', 'إضافة إلى المفضلة', 'تم إضافة الخدمة إلى قائمة المفضلة', 'حسنا', 'لوحتي'],
-] as const)('a service is liked, and kept as a favourite (%s)', async (language, services, service, like, liked, keep, kept, read, dashboard) => {
-  const { page, tap, sees } = await openApp(phone);
-  if (language === 'ar') await tap('العربية');
-  await tap(services);
-  await tap(service);
-  await tap(like);
-  await sees(liked);
-  await tap(read);
-  await tap(keep);
-  await sees(kept);
-  await tap(read);
-  expect(await page.getByRole('button', { name: keep }).getAttribute('aria-pressed')).toBe('true');
-  await tap(dashboard);
-  await tap(service); // among the favourites
-  await page.getByRole('button', { name: keep, pressed: true }).waitFor();
-});
+  [
+    'en',
+    'Services',
+    /^Full waste container/,
+    'Like this service',
+    'Service is Liked',
+    'Keep as a favourite',
+    'Service is added to Favorite',
+    'OK',
+    'Dashboard',
+  ],
+  [
+    'ar',
+    'الخدمات',
+    /^حاوية نفايات ممتلئة/,
+    'أعجبتني هذه الخدمة',
+    'تم الإعجاب بالخدمة',
+    'إضافة إلى المفضلة',
+    'تم إضافة الخدمة إلى قائمة المفضلة',
+    'حسنا',
+    'لوحتي',
+  ],
+] as const)(
+  'a service is liked, and kept as a favourite (%s)',
+  async (language, services, service, like, liked, keep, kept, read, dashboard) => {
+    const { page, tap, sees } = await openApp(phone);
+    if (language === 'ar') await tap('العربية');
+    await tap(services);
+    await tap(service);
+    await tap(like);
+    await sees(liked);
+    await tap(read);
+    await tap(keep);
+    await sees(kept);
+    await tap(read);
+    expect(await page.getByRole('button', { name: keep }).getAttribute('aria-pressed')).toBe('true');
+    await tap(dashboard);
+    await tap(service); // among the favourites
+    await page.getByRole('button', { name: keep, pressed: true }).waitFor();
+  },
+);
 
 test('nothing that was typed is lost on the way, and an answer that got lost makes no second ticket', async () => {
   const walk = await openApp({ ...phone, permissions: [] });
@@ -190,7 +219,10 @@ test('nothing that was typed is lost on the way, and an answer that got lost mak
   await sees('Please choose the place.');
   await tap('Choose the geo-address');
   await tap(/^Other/);
-  for (const [number, answer] of [['1000000000', 'Invalid Tolvar Number!!'], ['6810045000', 'Restricted Area']] as const) {
+  for (const [number, answer] of [
+    ['1000000000', 'Invalid Tolvar Number!!'],
+    ['6810045000', 'Restricted Area'],
+  ] as const) {
     await type('Geo-address', number);
     await page.keyboard.press('Tab');
     await sees(answer);

@@ -6,14 +6,32 @@ prepareWalks();
 const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 
 const english = {
-  language: 'en', open: 'What do you need today?', field: 'What are you looking for?', back: /^Back$/, speak: 'Hold and speak to search',
-  word: 'garbge', found: 'Full waste container', time: '1 working day', heard: 'Broken street light',
-  nonsense: 'xyzzy', nothing: 'Nothing found for “xyzzy”', before: 'Searched before',
+  language: 'en',
+  open: 'What do you need today?',
+  field: 'What are you looking for?',
+  back: /^Back$/,
+  speak: 'Hold and speak to search',
+  word: 'garbge',
+  found: 'Full waste container',
+  time: '1 working day',
+  heard: 'Broken street light',
+  nonsense: 'xyzzy',
+  nothing: 'Nothing found for “xyzzy”',
+  before: 'Searched before',
 };
 const arabic: typeof english = {
-  language: 'ar', open: 'ما الذي تحتاجه اليوم؟', field: 'عمّ تبحث؟', back: /^رجوع$/, speak: 'اضغط مطولًا وتحدث للبحث',
-  word: 'حاويه ممتلئه', found: 'حاوية نفايات ممتلئة', time: 'يوم عمل واحد', heard: 'عطل في إنارة الشارع',
-  nonsense: 'ثثثثث', nothing: 'لا توجد نتائج عن «ثثثثث»', before: 'عمليات البحث السابقة',
+  language: 'ar',
+  open: 'ما الذي تحتاجه اليوم؟',
+  field: 'عمّ تبحث؟',
+  back: /^رجوع$/,
+  speak: 'اضغط مطولًا وتحدث للبحث',
+  word: 'حاويه ممتلئه',
+  found: 'حاوية نفايات ممتلئة',
+  time: 'يوم عمل واحد',
+  heard: 'عطل في إنارة الشارع',
+  nonsense: 'ثثثثث',
+  nothing: 'لا توجد نتائج عن «ثثثثث»',
+  before: 'عمليات البحث السابقة',
 };
 
 test.each([english, arabic])('words typed, searched before and spoken lead to services ($language)', async texts => {
@@ -57,7 +75,11 @@ test.each([english, arabic])('words typed, searched before and spoken lead to se
 async function searchWithPhoto({ page, tap }: Walk, height: number) {
   await tap('Select Image');
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('Choose from Library...')]);
-  await chooser.setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height } }) });
+  await chooser.setFiles({
+    name: 'photo.png',
+    mimeType: 'image/png',
+    buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height } }),
+  });
   await page.waitForTimeout(1000);
   await tap('Submit');
 }

@@ -132,7 +132,12 @@ test('a guest whose session the server has forgotten goes on with what they have
 });
 
 test('a browser that keeps nothing runs the app all the same', async () => {
-  const blocked = () => void Object.defineProperty(window, 'localStorage', { get: () => { throw new DOMException('', 'SecurityError'); } });
+  const blocked = () =>
+    void Object.defineProperty(window, 'localStorage', {
+      get: () => {
+        throw new DOMException('', 'SecurityError');
+      },
+    });
   const { sees, tap } = await openApp({ storage: {}, script: blocked });
   await tap('Skip');
   await sees('Happy home');

@@ -5,11 +5,13 @@ prepareWalks();
 const inThePark = { permissions: ['geolocation'], geolocation: { latitude: 25.2375, longitude: 55.4728 } };
 const route = ({ page }: Walk) => page.frameLocator('iframe').last();
 
+// oxfmt-ignore
 const english = {
   locale: 'en-GB', parks: 'Parks', park: /^Lumeric Park/, fee: 'The Glass House: 10.00 AED', back: 'Back',
   pages: [[/^Facilities/, 'Admin Office'], [/^About the park/, 'Rules'], [/^Getting there/, /4825056184/], [/^People of determination/, /Braille/], [/^Contact/, 'Facebook']],
   attractions: /^Attractions Orchards/, attraction: 'Cave of Miracles', there: 'TAKE ME THERE', toGate: 'Way to Gate 1', gate: 'Gate 1', onFoot: /on foot/,
 } as const;
+// oxfmt-ignore
 const arabic = {
   locale: 'ar-AE', parks: 'الحدائق', park: /^حديقة لوميريك/, fee: /^البيت الزجاجي:/, back: 'رجوع',
   pages: [[/^المرافق دورات/, 'مكتب الإدارة'], [/^معلومات عن الحديقة/, 'القواعد'], [/^الوصول إلى الحديقة/, /4825056184/], [/^أصحاب الهمم/, /برايل/], [/^اتصل بنا/, 'Facebook']],
@@ -17,7 +19,11 @@ const arabic = {
 } as const;
 
 test.each([english, arabic])('an attraction, its place on the plan, and the way to a gate ($locale)', async texts => {
-  const walk = await openApp({ ...inThePark, locale: texts.locale, latin: ['Lumeric', 'Facebook', 'Instagram', 'YouTube', 'Twitter', 'TripAdvisor'] });
+  const walk = await openApp({
+    ...inThePark,
+    locale: texts.locale,
+    latin: ['Lumeric', 'Facebook', 'Instagram', 'YouTube', 'Twitter', 'TripAdvisor'],
+  });
   const { tap, sees, isAccessible, look, page, phone } = walk;
   await tap(texts.parks);
   await tap(texts.park);

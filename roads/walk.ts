@@ -23,7 +23,13 @@ export let address = '';
 
 export async function startCity({ args = [], build = 'dist/walks' }: { args?: string[]; build?: string } = {}) {
   process.env.BUILD = build;
-  know(...(await Promise.all(Object.values(models).flat().map(load => load()))));
+  know(
+    ...(await Promise.all(
+      Object.values(models)
+        .flat()
+        .map(load => load()),
+    )),
+  );
   await new Promise<void>(listening => city.listen(0, listening));
   address = `http://localhost:${(city.address() as AddressInfo).port}`;
   browser = await chromium.launch({ executablePath: findChromium(), args: [...quiet, ...args] });
@@ -91,7 +97,13 @@ const patience = 30_000;
 
 /** A person with a phone of their own opens the app. */
 export async function openApp({ path = '', storage = usedBefore, script, latin, ...phone }: Phone = {}): Promise<Walk> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true, ...phone });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+    ...phone,
+  });
   walking.getStore()?.phones.push({ phone: context, ...listenTo(context) });
   await context.addInitScript(kept => {
     if (window !== top || !location.protocol.startsWith('http')) return; // nothing has been opened yet
@@ -108,13 +120,17 @@ export async function openApp({ path = '', storage = usedBefore, script, latin, 
 
 export function walkOn(page: Page, phone: BrowserContext, names: readonly string[] = []): Walk {
   const latin = [...names]; // and what this person types
-  const named = (name: string | RegExp) => page.getByRole('button', { name }).or(page.getByRole('link', { name })).or(page.getByRole('tab', { name }));
+  const named = (name: string | RegExp) =>
+    page.getByRole('button', { name }).or(page.getByRole('link', { name })).or(page.getByRole('tab', { name }));
   /** Whoever can't read Arabic finds out too that a text isn't translated. What is still on its way may stand there for a moment. */
   async function isInItsLanguage() {
     for (let tries = 0; ; tries++) {
       const found = await foreignTexts(page, latin);
       if (!found.length) return;
-      if (tries === 6) throw new Error(`This stands on an Arabic screen: "${found.join('", "')}". Say it in Arabic; if it is a name, give it to openApp({ latin: ['...'] }).`);
+      if (tries === 6)
+        throw new Error(
+          `This stands on an Arabic screen: "${found.join('", "')}". Say it in Arabic; if it is a name, give it to openApp({ latin: ['...'] }).`,
+        );
       await page.waitForTimeout(500);
     }
   }
@@ -133,7 +149,12 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
     sees,
     type: (field, text) => {
       latin.push(text);
-      return page.getByRole('textbox', { name: field }).or(page.getByRole('searchbox', { name: field })).filter({ visible: true }).last().fill(text);
+      return page
+        .getByRole('textbox', { name: field })
+        .or(page.getByRole('searchbox', { name: field }))
+        .filter({ visible: true })
+        .last()
+        .fill(text);
     },
     async signIn(name) {
       await tap(/^(Dashboard|لوحتي)$/);
@@ -142,13 +163,18 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
       await form.locator('[name=name]').fill(name);
       await form.locator('[name=password]').fill(residents.find(resident => resident.name === name)!.password!);
       await form.locator('button').tap();
-      await page.getByRole('button', { name: /^(Sign out|تسجيل الخروج)$/ }).filter({ visible: true }).waitFor();
+      await page
+        .getByRole('button', { name: /^(Sign out|تسجيل الخروج)$/ })
+        .filter({ visible: true })
+        .waitFor();
     },
     async isAccessible() {
       await page.evaluate(axe.source);
       const found = await page.evaluate(async () => {
         const { violations } = await (window as unknown as { axe: typeof axe }).axe.run();
-        return violations.filter(({ impact }) => impact === 'serious' || impact === 'critical').map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html.slice(0, 200)).join('\n')}`);
+        return violations
+          .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+          .map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html.slice(0, 200)).join('\n')}`);
       });
       if (found.length) throw new Error(found.join('\n'));
     },

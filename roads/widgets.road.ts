@@ -16,10 +16,23 @@ function filmOf(code: string) {
   const line = Buffer.alloc(width, 235);
   for (let x = 0; x < bars.length * bar; x++) if (bars[Math.floor(x / bar)] === '1') line[margin + x] = 16;
   const file = join(mkdtempSync(join(tmpdir(), 'camera-')), 'barcode.y4m');
-  writeFileSync(file, Buffer.concat([Buffer.from(`YUV4MPEG2 W${width} H${height} F5:1\nFRAME\n`), Buffer.alloc(width * height, line), Buffer.alloc((width * height) / 2, 128)]));
+  writeFileSync(
+    file,
+    Buffer.concat([
+      Buffer.from(`YUV4MPEG2 W${width} H${height} F5:1\nFRAME\n`),
+      Buffer.alloc(width * height, line),
+      Buffer.alloc((width * height) / 2, 128),
+    ]),
+  );
   return file;
 }
-prepareWalks({ args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream', `--use-file-for-fake-video-capture=${filmOf('FOOD-2041')}`] });
+prepareWalks({
+  args: [
+    '--use-fake-device-for-media-stream',
+    '--use-fake-ui-for-media-stream',
+    `--use-file-for-fake-video-capture=${filmOf('FOOD-2041')}`,
+  ],
+});
 
 type Given = Record<string, unknown>;
 interface Bench {
@@ -28,7 +41,10 @@ interface Bench {
 }
 
 /** Opens the bench, where each widget has a screen of its own. */
-async function open(screen: string, { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[]; script?: () => void } = {}) {
+async function open(
+  screen: string,
+  { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[]; script?: () => void } = {},
+) {
   const walk = await openApp({ storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, ...phone });
   await hasBegun(walk, 1);
   if (isArabic) {
@@ -40,8 +56,12 @@ async function open(screen: string, { isArabic = false, given = {}, ...phone }: 
 }
 /** The app begins anew for a new guest and for another language, and closes what was open; each time it synchronises first. */
 const hasBegun = ({ page }: Walk, times: number) =>
-  page.waitForFunction(times => performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/synchronise')).length >= times, times);
-const give = ({ page }: Walk, given: Given) => page.evaluate(given => void Object.assign((window as unknown as { bench: Bench }).bench.given, given), given);
+  page.waitForFunction(
+    times => performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/synchronise')).length >= times,
+    times,
+  );
+const give = ({ page }: Walk, given: Given) =>
+  page.evaluate(given => void Object.assign((window as unknown as { bench: Bench }).bench.given, given), given);
 async function show(walk: Walk, screen: string, given: Given = {}) {
   await give(walk, given);
   await walk.page.evaluate(screen => (window as unknown as { bench: Bench }).bench.show(screen), screen);
@@ -58,7 +78,10 @@ test('a barcode before the camera is read once, however long it stays', async ()
 });
 
 test('whoever refuses the camera is told so', async () => {
-  const refuses = () => void Object.assign(navigator.mediaDevices ?? {}, { getUserMedia: () => Promise.reject(new DOMException('Refused', 'NotAllowedError')) });
+  const refuses = () =>
+    void Object.assign(navigator.mediaDevices ?? {}, {
+      getUserMedia: () => Promise.reject(new DOMException('Refused', 'NotAllowedError')),
+    });
   const { sees, isAccessible } = await open('Scanner', { isArabic: true, script: refuses });
   await sees('ليس لدى التطبيق إذن لاستخدام الكاميرا.');
   await isAccessible();
@@ -82,7 +105,11 @@ test('a person holds the button and speaks; whoever only taps it is told how', a
 test('a picture is uploaded, after the service refused it at first', async () => {
   const walk = await open('Pictures', { given: { Address: pictures.address, Token: 'Bearer nobody' } });
   const { page, tap, sees, isAccessible } = walk;
-  const picture = { name: 'garden.png', mimeType: 'image/png', buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height: 60 } }) };
+  const picture = {
+    name: 'garden.png',
+    mimeType: 'image/png',
+    buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height: 60 } }),
+  };
   async function upload() {
     await tap('Upload Media');
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('Choose from Library...')]);
@@ -165,10 +192,11 @@ test.each([
   const { page } = await open(screen);
   await page.getByRole('application', { name: 'Map' }).waitFor();
   const button = page.getByRole('button', { name, exact: true });
-  const isWithinReach = () => button.evaluate(button => {
-    const { x, y, width, height } = button.getBoundingClientRect();
-    return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-  });
+  const isWithinReach = () =>
+    button.evaluate(button => {
+      const { x, y, width, height } = button.getBoundingClientRect();
+      return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
   await expect.poll(isWithinReach).toBe(true);
 });
 

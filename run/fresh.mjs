@@ -8,7 +8,11 @@ export default async function fresh(project) {
   const { testFiles } = await project.globTestFiles(project.vitest.filenamePattern);
   const takes = name => testFiles.some(file => file.endsWith(`/${name}.road.ts`));
   const isOnPhones = testFiles.some(file => readFileSync(file, 'utf8').includes("from './phone'"));
-  await Promise.all([freshWalks(), isOnPhones && renew('dist/phone', buildPhones), takes('opening') && renew('dist', () => build(['web'], 'dist'))]);
+  await Promise.all([
+    freshWalks(),
+    isOnPhones && renew('dist/phone', buildPhones),
+    takes('opening') && renew('dist', () => build(['web'], 'dist')),
+  ]);
 }
 export const freshWalks = () => renew('dist/walks', buildBrowsers);
 
@@ -22,7 +26,10 @@ async function renew(folder, build) {
   utimesSync(marker, begun, begun); // what was changed meanwhile counts
 }
 function changedAt() {
-  const files = sources.flatMap(source => [source, ...(statSync(source).isDirectory() ? readdirSync(source, { recursive: true }).map(file => `${source}/${file}`) : [])]);
+  const files = sources.flatMap(source => [
+    source,
+    ...(statSync(source).isDirectory() ? readdirSync(source, { recursive: true }).map(file => `${source}/${file}`) : []),
+  ]);
   return Math.max(...files.filter(file => !file.includes('/.expo')).map(file => statSync(file).mtimeMs));
 }
 
@@ -35,4 +42,6 @@ const buildBrowsers = () =>
 
 /** What the phones run, as a text that Node can read too, for the walks' own server. */
 const buildPhones = () =>
-  heard('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--output-dir', 'dist/phone'], { env: { ...quietly, EXPO_PUBLIC_SERVER: 'http://city' } });
+  heard('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--output-dir', 'dist/phone'], {
+    env: { ...quietly, EXPO_PUBLIC_SERVER: 'http://city' },
+  });

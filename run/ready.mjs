@@ -4,7 +4,8 @@ import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 
 /** Runs a command in the open, and says whether all went well. */
-export const succeeds = (command, args, options = {}) => spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32', ...options }).status === 0;
+export const succeeds = (command, args, options = {}) =>
+  spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32', ...options }).status === 0;
 /** Without it nothing else makes sense. */
 export const run = (...given) => void (succeeds(...given) || process.exit(1));
 
@@ -32,7 +33,8 @@ export async function build(platforms, folder, project = '.') {
   console.log(`Builds ${folder} for ${platforms.join(', ')}`);
   await heard('npx', ['expo', 'export', ...chosen, '--output-dir', `${folder}/new`], { env: quietly, cwd: project });
   const to = join(project, folder);
-  for (const part of readdirSync(join(to, 'new'))) { // what else lies there stays
+  for (const part of readdirSync(join(to, 'new'))) {
+    // what else lies there stays
     rmSync(join(to, part), { recursive: true, force: true });
     renameSync(join(to, 'new', part), join(to, part));
   }
@@ -49,11 +51,13 @@ function lightenStart(page) {
     .replace(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (_, script) => {
       const code = readFileSync(join(folder, script), 'utf8').replace(/^__r\(.*/gm, call => ((begin += call), ''));
       rmSync(join(folder, script));
-      return cut(code).map((part, i) => {
-        const name = script.replace('/index-', `/start${i + 1}-`);
-        writeFileSync(join(folder, name), part);
-        return `<script src="${name}" defer fetchpriority="high"></script>`;
-      }).join('');
+      return cut(code)
+        .map((part, i) => {
+          const name = script.replace('/index-', `/start${i + 1}-`);
+          writeFileSync(join(folder, name), part);
+          return `<script src="${name}" defer fetchpriority="high"></script>`;
+        })
+        .join('');
     })
     .replace('</head>', () => `<script>function begin() {${begin}}\n${readFileSync('run/opening.js', 'utf8')}</script></head>`);
   writeFileSync(page, html);

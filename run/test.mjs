@@ -2,15 +2,22 @@ import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { needChromium } from './chromium.mjs';
 import { heard, install, succeeds } from './ready.mjs';
 
-// npm test -- parks checks one feature: besides the types and the linter, its unit tests and its walks.
+// npm test -- parks checks one feature: besides types, linter and formatter, its unit tests and its walks.
 
 install();
 needChromium();
-const checks = Promise.allSettled([heard('npx', ['tsc']), heard('npx', ['oxlint', '--deny-warnings'])]);
+const checks = Promise.allSettled([heard('npx', ['tsc']), heard('npx', ['oxlint', '--deny-warnings']), heard('npx', ['oxfmt', '--check'])]);
 const chosen = process.argv.slice(2);
 const report = 'dist/tests.json';
 rmSync(report, { force: true });
-const isFine = succeeds('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`, ...(chosen.length ? ['--maxConcurrency=4', ...chosen] : [])]);
+const isFine = succeeds('npx', [
+  'vitest',
+  'run',
+  '--reporter=default',
+  '--reporter=json',
+  `--outputFile=${report}`,
+  ...(chosen.length ? ['--maxConcurrency=4', ...chosen] : []),
+]);
 if (existsSync(report)) {
   const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
   console.log(`${numPassedTests} passed, ${numFailedTests} failed`);

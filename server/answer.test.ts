@@ -24,7 +24,11 @@ class Ticket extends domain('Test.Ticket') {
 const model = {
   Ticket,
   TakeTicket: serverAction('Test.TakeTicket', { Ticket: one(() => Ticket) }, text),
-  Waiting: serverAction('Test.Waiting', { Ticket: one(() => Ticket) }, some(() => Ticket)),
+  Waiting: serverAction(
+    'Test.Waiting',
+    { Ticket: one(() => Ticket) },
+    some(() => Ticket),
+  ),
   Later: serverAction('Test.Later', { at: moment, by: decimal }, moment),
 };
 const { TakeTicket, Waiting, Later } = model;
@@ -93,7 +97,17 @@ test('what doesn’t fit its declaration is refused, and changes nothing', async
     const body = JSON.stringify({ value: { Ticket: { $: 'x' } }, objects });
     return (await fetch('/call/Test.Waiting', { method: 'POST', body, headers: { authorization: `Bearer ${tokenNow()}` } })).status;
   };
-  const wrong = [{ Place: 5 }, { Place: 'a'.repeat(30_000) }, { Kind: 'Free' }, { Kind: 'toString' }, { Before: '7' }, { Day: '2027-02-30' }, { Day: '2027-13-01' }, { Next: 'x' }, { Next: ['x', 'x'] }];
+  const wrong = [
+    { Place: 5 },
+    { Place: 'a'.repeat(30_000) },
+    { Kind: 'Free' },
+    { Kind: 'toString' },
+    { Before: '7' },
+    { Day: '2027-02-30' },
+    { Day: '2027-13-01' },
+    { Next: 'x' },
+    { Next: ['x', 'x'] },
+  ];
   for (const attributes of wrong) expect([attributes, await call(['x', 'Test.Ticket', attributes])]).toEqual([attributes, 400]);
   expect(await call(['z', 'Test.Nothing', {}])).toBe(400);
   expect(await call(['x', 'Test.Ticket', { Place: 'Clinic', Kind: 'Fast', Day: '2028-02-29', Next: ['x'] }])).toBe(200);
@@ -103,15 +117,26 @@ test('what doesn’t fit its declaration is refused, and changes nothing', async
 });
 
 test('what others are sent can be read on this computer alone; records come from sessions, and are small', async () => {
-  const ask = (path: string, options = {}) => fetch(path, options).then(({ status, headers }) => [status, headers.get('access-control-allow-origin')]);
-  const asked = (path: string, host: string) => new Promise(told => get(`${address}${path}`, { headers: { host } }, ({ statusCode }) => told(statusCode)));
-  expect([await asked('/outbox', 'localhost'), await asked('/outbox', 'elsewhere.example'), await asked('/telemetry', 'elsewhere.example')]).toEqual([200, 403, 403]);
+  const ask = (path: string, options = {}) =>
+    fetch(path, options).then(({ status, headers }) => [status, headers.get('access-control-allow-origin')]);
+  const asked = (path: string, host: string) =>
+    new Promise(told => get(`${address}${path}`, { headers: { host } }, ({ statusCode }) => told(statusCode)));
+  expect([
+    await asked('/outbox', 'localhost'),
+    await asked('/outbox', 'elsewhere.example'),
+    await asked('/telemetry', 'elsewhere.example'),
+  ]).toEqual([200, 403, 403]);
   expect(await ask('/sso/any', { method: 'POST', body: new URLSearchParams({ name: 'a'.repeat(10_000) }) })).toEqual([413, null]);
   expect((await fetch('/sso/any')).headers.get('content-security-policy')).toMatch(/^frame-ancestors 'self' *$/);
 
   const headers = { authorization: `Bearer ${tokenNow()}` };
   const record = (body: string, headers = {}) => ask('/telemetry/events', { method: 'POST', headers, body });
-  expect([await record('{}'), await record('{}', headers), await record('{', headers), await record(`"${'a'.repeat(5000)}"`, headers)]).toEqual([401, 204, 400, 413].map(status => [status, null]));
+  expect([
+    await record('{}'),
+    await record('{}', headers),
+    await record('{', headers),
+    await record(`"${'a'.repeat(5000)}"`, headers),
+  ]).toEqual([401, 204, 400, 413].map(status => [status, null]));
 });
 
 test('an hour of asking every few seconds leaves nothing behind, on either side', async () => {

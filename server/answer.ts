@@ -20,7 +20,10 @@ const mostObjects = 5000;
 /** The city's answer to one request. */
 export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {
   const headers: Record<string, string> = {
-    ...(appOrigin && { 'access-control-allow-origin': appOrigin, 'access-control-allow-headers': incoming.headers['access-control-request-headers'] ?? '' }),
+    ...(appOrigin && {
+      'access-control-allow-origin': appOrigin,
+      'access-control-allow-headers': incoming.headers['access-control-request-headers'] ?? '',
+    }),
     'content-security-policy': `frame-ancestors 'self' ${appOrigin ?? ''}`,
     'x-content-type-options': 'nosniff',
   };
@@ -180,8 +183,17 @@ function received(session: Session, packet: Packet) {
 }
 
 const types: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8', '.js': 'text/javascript', '.css': 'text/css', '.json': 'application/json', '.svg': 'image/svg+xml',
-  '.png': 'image/png', '.jpg': 'image/jpeg', '.ttf': 'font/ttf', '.woff2': 'font/woff2', '.wasm': 'application/wasm', '.ico': 'image/x-icon',
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
+  '.ico': 'image/x-icon',
 };
 /** A file of the browser version; any other path is a link into the app. */
 async function file(path: string): Promise<Reply> {

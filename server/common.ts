@@ -48,7 +48,8 @@ export const actions = { ...common, ...user };
 /** The build that the stores hold, and whether every phone must have it. */
 export const build = { version: '1.0.0.1', isRequired: false };
 
-const store = (name: string) => () => `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+const store = (name: string) => () =>
+  `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
   <title>City Services</title><body style="font: 18px/1.5 system-ui; text-align: center; padding: 3em 1em; color: #333">
   <h1 style="color: #9a102a">City Services</h1><p>This page stands for the app’s page in the ${name} store.</p></html>`;
 

@@ -14,7 +14,8 @@ export async function compressed(reply: Reply, accepted = ''): Promise<Reply> {
   const way = ['br', 'gzip'].find(way => accepted.includes(way));
   if (!way || body.length < 1000 || !shrinks.test(type)) return reply;
   const isLasting = !!headers?.['cache-control']?.includes('immutable');
-  const pack = () => (way === 'gzip' ? packGzip(body) : packBrotli(body, { params: { [constants.BROTLI_PARAM_QUALITY]: isLasting ? 9 : 4 } }));
+  const pack = () =>
+    way === 'gzip' ? packGzip(body) : packBrotli(body, { params: { [constants.BROTLI_PARAM_QUALITY]: isLasting ? 9 : 4 } });
   const key = way + createHash('sha1').update(body).digest('hex');
   if (isLasting && !packed.has(key)) packed.set(key, pack());
   return { ...reply, body: await (packed.get(key) ?? pack()), headers: { ...headers, 'content-encoding': way, vary: 'accept-encoding' } };

@@ -11,9 +11,30 @@ const tree = (x: number, y: number) =>
   `<path stroke="#7d5a35" stroke-width="2.4" d="M${x} ${y + 6}v18"/><circle cx="${x}" cy="${y}" r="9" fill="#4f9468"/><circle cx="${x + 5}" cy="${y + 5}" r="6" fill="#3f8459"/>`;
 /** Two trees that carry their fruit. */
 const orchard = (fruit: string) =>
-  scene('#d6ece0', '#a9cfa4', [[35, 22], [61, 25]].map(([x, y]) => `<path stroke="#7d5a35" stroke-width="3.6" d="M${x} ${y! + 8}v18"/><circle cx="${x}" cy="${y}" r="12" fill="#4f9468"/>${[[-7, -3], [1, -8], [7, 0], [-2, 5]].map(([right, down]) => `<circle cx="${x! + right!}" cy="${y! + down!}" r="2.8" fill="${fruit}"/>`).join('')}`).join(''));
-const water = '<path fill="#5fb0c0" d="M8 42q8-8 40-8t40 8q-6 9-40 9T8 42z"/><path stroke="#cfeaf2" stroke-width="1.2" stroke-linecap="round" d="M22 44h8M62 46h10M40 48h6"/>';
+  scene(
+    '#d6ece0',
+    '#a9cfa4',
+    [
+      [35, 22],
+      [61, 25],
+    ]
+      .map(
+        ([x, y]) =>
+          `<path stroke="#7d5a35" stroke-width="3.6" d="M${x} ${y! + 8}v18"/><circle cx="${x}" cy="${y}" r="12" fill="#4f9468"/>${[
+            [-7, -3],
+            [1, -8],
+            [7, 0],
+            [-2, 5],
+          ]
+            .map(([right, down]) => `<circle cx="${x! + right!}" cy="${y! + down!}" r="2.8" fill="${fruit}"/>`)
+            .join('')}`,
+      )
+      .join(''),
+  );
+const water =
+  '<path fill="#5fb0c0" d="M8 42q8-8 40-8t40 8q-6 9-40 9T8 42z"/><path stroke="#cfeaf2" stroke-width="1.2" stroke-linecap="round" d="M22 44h8M62 46h10M40 48h6"/>';
 
+// oxfmt-ignore
 const drawings: Record<string, string> = {
   beach: scene('#cfeaf2', '#ecd3a6', `<path fill="#5fb0c0" d="M0 32h96v7q-48-8-96 2z"/><path stroke="#b71e3d" stroke-width="2" d="M30 48V26"/><path fill="#b71e3d" d="M14 28q16-18 32 0z"/><path fill="#fff" d="M24 28q6-14 12 0z"/>`),
   chalet: scene('#cfeaf2', '#ecd3a6', `<path fill="#5fb0c0" d="M0 32h96v7q-48-8-96 2z"/><path fill="#fff" d="M34 44V28l16-10 16 10v16z"/><path fill="#9a102a" d="M29 29l21-14 21 14-3 3-18-12-18 12z"/><path fill="#9a102a" d="M46 33h8v11h-8z"/>${palm(82, 24)}`),

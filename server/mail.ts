@@ -28,7 +28,12 @@ function sendTo(to: string | undefined, { EmailRequest: request }: Mail, session
   written.set(print, true);
   const attached = [FileName, AudioFileName].filter(Boolean);
   const head = [`From: ${noReply}`, `Written in the app by ${writer}`, ...(fromEmail ? [`Answer to: ${onOneLine(fromEmail)}`] : [])];
-  send({ by: 'mail', to, subject: onOneLine(subject), text: [...head, '', message, ...(attached.length ? ['', `Attached: ${onOneLine(attached.join(', '))}`] : [])].join('\n') });
+  send({
+    by: 'mail',
+    to,
+    subject: onOneLine(subject),
+    text: [...head, '', message, ...(attached.length ? ['', `Attached: ${onOneLine(attached.join(', '))}`] : [])].join('\n'),
+  });
   return true;
 }
 /** A line break in the head of a mail could add lines that nobody wrote. */

@@ -18,7 +18,8 @@ interface Sent {
 const outbox: Sent[] = [];
 
 /** What a real server would send by SMS or mail stands on the outbox page. */
-export const send = ({ by, to, subject, text }: Sending) => void outbox.unshift({ at: new Date(), by, to, subject: inBoth(subject, ' · '), text: inBoth(text, '\n') });
+export const send = ({ by, to, subject, text }: Sending) =>
+  void outbox.unshift({ at: new Date(), by, to, subject: inBoth(subject, ' · '), text: inBoth(text, '\n') });
 
 /** Whether one more message that anybody can ask for may go to these numbers and addresses: nobody floods them, or writes to one stranger after another. A yes counts as a message. */
 export function mayWriteTo(to: string[], asker: string) {
@@ -39,16 +40,21 @@ const row = ({ at, by, to, subject, text }: Sent) => `
   <article>
     <small>${at.toLocaleTimeString('en-GB')} · ${by} to ${escaped(to)}</small>
     ${subject ? `<h2>${escaped(subject)}</h2>` : ''}
-    ${text.split('\n').map(line => `<p dir="auto">${escaped(line)}</p>`).join('')}
+    ${text
+      .split('\n')
+      .map(line => `<p dir="auto">${escaped(line)}</p>`)
+      .join('')}
   </article>`;
 
 export const pages: Feature['pages'] = {
-  '/outbox': onThisComputer(() => `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+  '/outbox': onThisComputer(
+    () => `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
     <title>Outbox</title>
     <style>
       body { font: 16px/1.5 system-ui; max-width: 40em; margin: 2em auto; padding: 0 1em; color: #333 }
       article { border: 1px solid #efdfe3; border-radius: 12px; padding: 1em; margin: 1em 0 }
       h1 { color: #9a102a } h2 { font-size: 1em; margin: .3em 0 } p { margin: .3em 0; min-height: 1em } small { color: #666 }
     </style>
-    <h1>Outbox</h1>${outbox.map(row).join('') || '<p>Nothing has been sent yet.</p>'}</html>`),
+    <h1>Outbox</h1>${outbox.map(row).join('') || '<p>Nothing has been sent yet.</p>'}</html>`,
+  ),
 };

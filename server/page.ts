@@ -5,7 +5,10 @@ import { appOrigin, escaped, type Feature, type Page, type Reply } from './serve
 import { ShortLived } from './shortLived';
 
 export type Say = <T>(pair: readonly [english: T, arabic: T]) => T;
-export const sayIn = (locale: string | null): Say => pair => pair[locale === 'ar' ? 1 : 0];
+export const sayIn =
+  (locale: string | null): Say =>
+  pair =>
+    pair[locale === 'ar' ? 1 : 0];
 
 const formBegins = '<form method="post">';
 
@@ -51,14 +54,16 @@ const answersInPlace = (say: Say) => `<script>document.forms[0].onsubmit = async
 const done = new ShortLived<string | Reply>(24 * 60 * 60_000);
 
 /** For a page that books: a form whose answer got lost is sent again, and shows what it has booked already. */
-export const once = (page: Page): Page => async request => {
-  const number = request.form.get('number') ?? '';
-  const before = done.get(number);
-  if (before) return before;
-  const answer = await page(request);
-  const asksAgain = (typeof answer === 'string' ? answer : answer.body).includes(formBegins);
-  return number && !asksAgain ? done.set(number, answer) : answer;
-};
+export const once =
+  (page: Page): Page =>
+  async request => {
+    const number = request.form.get('number') ?? '';
+    const before = done.get(number);
+    if (before) return before;
+    const answer = await page(request);
+    const asksAgain = (typeof answer === 'string' ? answer : answer.body).includes(formBegins);
+    return number && !asksAgain ? done.set(number, answer) : answer;
+  };
 
 /** The app's own typeface, for pages that stand in it. */
 const typeface = (weight: string) => async (): Promise<Reply> => {

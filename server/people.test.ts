@@ -9,7 +9,11 @@ test('whoever registers a name that has become free is somebody else', async () 
   const next = register('First.Owner', 'Next@1988');
   expect(next.id).not.toBe(former.id);
   expect([personNamed('first.owner'), personNamed('moved.on ')]).toEqual([next, former]);
-  expect(await Promise.all([hasPassword(next, 'Former@88'), hasPassword(next, 'Next@1988'), hasPassword(undefined, '')])).toEqual([false, true, false]);
+  expect(await Promise.all([hasPassword(next, 'Former@88'), hasPassword(next, 'Next@1988'), hasPassword(undefined, '')])).toEqual([
+    false,
+    true,
+    false,
+  ]);
 });
 
 test('no name that somebody registers leads to a guest, or a guest to an account', () => {

@@ -86,7 +86,8 @@ export function hasPassword(person: Person | undefined, typed: string): Promise<
   return check;
 }
 const hashed = promisify<string, string, number, Buffer>(scrypt);
-const salted = async (password: string, salt = randomBytes(16).toString('hex')) => `${salt}:${(await hashed(password, salt, 32)).toString('hex')}`;
+const salted = async (password: string, salt = randomBytes(16).toString('hex')) =>
+  `${salt}:${(await hashed(password, salt, 32)).toString('hex')}`;
 const nobodys = salted('');
 
 // Guests are apart from accounts: no name that somebody registers leads to one.
@@ -94,7 +95,13 @@ const nobodys = salted('');
 const guests = new Map<string, Person>();
 /** The guest of a device: made on its first call, kept for later ones. */
 export function guestOf(device: string, languageCode = 'en_US'): Person {
-  const guest = guests.get(device) ?? { id: guestId(device), name: `guest_${device}`, roles: ['Anonymous'], languageCode, about: { IsAnonymous: true } };
+  const guest = guests.get(device) ?? {
+    id: guestId(device),
+    name: `guest_${device}`,
+    roles: ['Anonymous'],
+    languageCode,
+    about: { IsAnonymous: true },
+  };
   guests.set(device, guest);
   return guest;
 }

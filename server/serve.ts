@@ -38,10 +38,12 @@ export interface Reply {
 export type Page = (request: Request) => string | Reply | Promise<string | Reply>;
 
 /** A page with other people's codes and mails is for whoever tries the app on this computer. */
-export const onThisComputer = (page: Page): Page => request => {
-  if (!request.isLocal) throw new Refusal(403);
-  return page(request);
-};
+export const onThisComputer =
+  (page: Page): Page =>
+  request => {
+    if (!request.isLocal) throw new Refusal(403);
+    return page(request);
+  };
 
 /** What one feature of the app finds on its server. */
 export interface Feature {
@@ -61,19 +63,25 @@ export const escaped = (text: string) =>
   text.replace(/[&<>"']/g, sign => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' })[sign]!);
 
 type Answers<Model> = {
-  [Name in keyof Model as Model[Name] extends ServerAction ? Name : never]?: (given: GivenTo<Model[Name]>, session: Session) => AnswerOf<Model[Name]> | undefined | void | Promise<AnswerOf<Model[Name]> | undefined | void>;
+  [Name in keyof Model as Model[Name] extends ServerAction ? Name : never]?: (
+    given: GivenTo<Model[Name]>,
+    session: Session,
+  ) => AnswerOf<Model[Name]> | undefined | void | Promise<AnswerOf<Model[Name]> | undefined | void>;
 };
 /** Answers the actions that a model declares. What doesn't fit the declaration never reaches the answer. */
 export const answers = <Model extends object>(model: Model, answers: Answers<Model>): Record<string, Action> =>
   Object.fromEntries(
     Object.entries(answers as Record<string, Action>).map(([name, answer]) => {
       const { actionName, takes } = model[name as keyof Model] as ServerAction;
-      return [actionName, (given, session) => {
-        if (!takes(given)) {
-          console.error(`Refused: ${actionName} doesn't take this`);
-          throw new Refusal(400);
-        }
-        return answer(given, session);
-      }];
+      return [
+        actionName,
+        (given, session) => {
+          if (!takes(given)) {
+            console.error(`Refused: ${actionName} doesn't take this`);
+            throw new Refusal(400);
+          }
+          return answer(given, session);
+        },
+      ];
     }),
   );

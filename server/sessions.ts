@@ -59,7 +59,16 @@ export function isOwnDevice(id: unknown, key: unknown): id is string {
 export function beginSession(device: string, person?: Person, languageCode?: string): Session {
   const user = person && (make(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);
   endUnused();
-  const session: Session = { token: randomUUID(), device, person, languageCode, user, peer: new Peer(owners), held: [], usedAt: Date.now() };
+  const session: Session = {
+    token: randomUUID(),
+    device,
+    person,
+    languageCode,
+    user,
+    peer: new Peer(owners),
+    held: [],
+    usedAt: Date.now(),
+  };
   sessions.set(session.token, session);
   return session;
 }

@@ -25,6 +25,7 @@ export const secrets = {
 export const settings: Record<string, string> = {};
 
 /** The titles and descriptions of the home screen's cards. */
+// oxfmt-ignore
 const cards: Record<string, [titles: Pair, descriptions: Pair]> = {
   'Main.SEARCH_PAY': [['Pay instantly', 'ادفع فورًا'], ['Pay a voucher or a fine by its number', 'سدد سند دفع أو غرامة بالرقم']],
   'Main.QZ_FINES': [['Clear your fines', 'سدد غراماتك'], ['Building, company and vehicle fines', 'غرامات المباني والشركات والمركبات']],

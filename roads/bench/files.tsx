@@ -25,7 +25,10 @@ export const Scanner = screen(() => (
       iconSize={48}
     />
     <Container look="QRCodeUnableContainer">
-      <Text look="body" text={['If you are unable to scan the barcode, go back and type its number.', 'إذا تعذر مسح الباركود، يرجى الرجوع وكتابة رقمه.']} />
+      <Text
+        look="body"
+        text={['If you are unable to scan the barcode, go back and type its number.', 'إذا تعذر مسح الباركود، يرجى الرجوع وكتابة رقمه.']}
+      />
     </Container>
   </HeaderLayout>
 ));
@@ -77,18 +80,37 @@ export const Documents = screen(() => (
       onFileConvertComplete={counted}
       style={[look('selectFileButton')]}
     />
-    {given.Content && <QzConvertStringToDocument pdfData={bind(given, 'Content')} dataType="base64" containerWidth={500} containerHeight={400} />}
-    {given.Picture && <QzConvertStringToDocument imageData={bind(given, 'Picture')} dataType="base64" containerWidth={0} containerHeight={250} />}
+    {given.Content && (
+      <QzConvertStringToDocument pdfData={bind(given, 'Content')} dataType="base64" containerWidth={500} containerHeight={400} />
+    )}
+    {given.Picture && (
+      <QzConvertStringToDocument imageData={bind(given, 'Picture')} dataType="base64" containerWidth={0} containerHeight={250} />
+    )}
   </HeaderLayout>
 ));
 
 export const Addresses = screen(() => (
   <Page title={['Pictures', 'صور']}>
     <Card title={['The new garden', 'الحديقة الجديدة']}>
-      <ImageFromURL imagePath={bind(given, 'Address')} imageSizeType="percentage" imageWidth={100} imageHeight={100} imageBorderSize={0} imageAccessible="Garden" onClick={counted} />
+      <ImageFromURL
+        imagePath={bind(given, 'Address')}
+        imageSizeType="percentage"
+        imageWidth={100}
+        imageHeight={100}
+        imageBorderSize={0}
+        imageAccessible="Garden"
+        onClick={counted}
+      />
       <Text look="body" text={['It opens on Friday.', 'تفتتح يوم الجمعة.']} />
     </Card>
-    <ImageFromURL imagePath={bind(given, 'Address')} imageSizeType="number" imageWidth={450} imageHeight={230} resizeMode="stretch" imageBorderSize={5} />
+    <ImageFromURL
+      imagePath={bind(given, 'Address')}
+      imageSizeType="number"
+      imageWidth={450}
+      imageHeight={230}
+      resizeMode="stretch"
+      imageBorderSize={5}
+    />
     <View style={{ width: 48, height: 48 }}>
       <ImageFromURL imagePath={bind(given, 'Address')} imageSizeType="percentage" imageWidth={100} imageHeight={100} imageBorderSize={20} />
     </View>

@@ -13,7 +13,10 @@ import * as samples from './samples';
 // The app, and in it the widgets on screens of their own, before the features place them. A walk opens one with
 // bench.show('Scanner') and finds in bench.given what the widget wrote.
 
-const bench = Object.entries({ ...files, ...maps, ...moments, ...parts, ...samples }).map(([name, made]) => [name, async () => ({ default: made })]);
+const bench = Object.entries({ ...files, ...maps, ...moments, ...parts, ...samples }).map(([name, made]) => [
+  name,
+  async () => ({ default: made }),
+]);
 Object.assign(screens, Object.fromEntries(bench));
 /** Says all that is shown in another language, on the spot. */
 const speak = (code: typeof language.code) => runInAction(() => void (language.code = code));

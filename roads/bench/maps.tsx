@@ -22,7 +22,11 @@ const map = () => ({
   mapType: 'standard' as const,
 });
 const position = () => ({ latitude: bind(given, 'Latitude'), longitude: bind(given, 'Longitude') });
-const destination = () => ({ destinationLatitude: bind(given, 'ToLatitude'), destinationLongitude: bind(given, 'ToLongitude'), onClick: counted });
+const destination = () => ({
+  destinationLatitude: bind(given, 'ToLatitude'),
+  destinationLongitude: bind(given, 'ToLongitude'),
+  onClick: counted,
+});
 
 export const Pets = screen(() => (
   <HeaderLayout scroll="none" title={['Nearest Center', 'أقرب مركز']}>
@@ -68,7 +72,12 @@ export const Outline = screen(() => (
 ));
 export const Centres = screen(() => (
   <HeaderLayout scroll="none" title={['Nearest Center', 'أقرب مركز']}>
-    <QzNearestLocation googleApiURL={`/maps/api/place/nearbysearch/json?rankby=distance&keyword=service%20centre&key=bench&location=25.2646,55.3116&language=${language.code}`} {...position()} {...destination()} {...map()} />
+    <QzNearestLocation
+      googleApiURL={`/maps/api/place/nearbysearch/json?rankby=distance&keyword=service%20centre&key=bench&location=25.2646,55.3116&language=${language.code}`}
+      {...position()}
+      {...destination()}
+      {...map()}
+    />
   </HeaderLayout>
 ));
 export const Directions = screen(() => (
@@ -83,13 +92,29 @@ export const Directions = screen(() => (
 export const Picker = screen(() => (
   <HeaderLayout title={['Change Location', 'تغيير الموقع']}>
     <Container look="MapContainer">
-      <JyxMapWidget {...position()} ApiKey={bind(given, 'Key')} mapLanguage={language.code} imageURL={{ value: 'Map_pin' }} btnText={say(['Ok', 'حفظ'])} onClick={counted} style={[look('mapHeight')]} />
+      <JyxMapWidget
+        {...position()}
+        ApiKey={bind(given, 'Key')}
+        mapLanguage={language.code}
+        imageURL={{ value: 'Map_pin' }}
+        btnText={say(['Ok', 'حفظ'])}
+        onClick={counted}
+        style={[look('mapHeight')]}
+      />
     </Container>
   </HeaderLayout>
 ));
 export const Drag = screen(() => (
   <HeaderLayout scroll="none" title={['Lumeric Park', 'حفظ الموقف']}>
-    <QzBlankWidgetTwo {...position()} imageURL={{ value: 'Map_pin' }} btnText={say(['MAP', ' حفظ الموقف'])} onClick={counted} provider="google" mapType="standard" style={[look('tolvarLocation')]} />
+    <QzBlankWidgetTwo
+      {...position()}
+      imageURL={{ value: 'Map_pin' }}
+      btnText={say(['MAP', ' حفظ الموقف'])}
+      onClick={counted}
+      provider="google"
+      mapType="standard"
+      style={[look('tolvarLocation')]}
+    />
   </HeaderLayout>
 ));
 export const Park = screen(() => (
@@ -107,4 +132,3 @@ export const Park = screen(() => (
     />
   </HeaderLayout>
 ));
-

@@ -22,7 +22,12 @@ const spoken = () => ({
 });
 export const Voice = screen(() => (
   <HeaderLayout title={['Voice', 'الصوت']}>
-    <AskNuvel imageURL={{ value: 'animation_with_mic_2' }} imageAccessible={say(['Ask', 'اسأل'])} {...spoken()} style={[{ voiceImageSection: { width: 72 } }]} />
+    <AskNuvel
+      imageURL={{ value: 'animation_with_mic_2' }}
+      imageAccessible={say(['Ask', 'اسأل'])}
+      {...spoken()}
+      style={[{ voiceImageSection: { width: 72 } }]}
+    />
     <VoiceToText
       imageURL={{ value: 'Microphone' }}
       gifURL={{ value: 'Listening' }}
@@ -51,8 +56,17 @@ export const Sound = screen(() => (
 
 export const Drawn = screen(() => (
   <HeaderLayout title={['Requests', 'الطلبات']}>
-    <Container look="innerCard"><CustomPieChart inputJson={bind(given, 'Chart')} /></Container>
-    <BarCodeGenerator value={bind(given, 'Code')} text={bind(given, 'Code')} format="CODE128" width={2} height={80} onError={say(['Barcode Invalid', 'الباركود غير صالح'])} />
+    <Container look="innerCard">
+      <CustomPieChart inputJson={bind(given, 'Chart')} />
+    </Container>
+    <BarCodeGenerator
+      value={bind(given, 'Code')}
+      text={bind(given, 'Code')}
+      format="CODE128"
+      width={2}
+      height={80}
+      onError={say(['Barcode Invalid', 'الباركود غير صالح'])}
+    />
   </HeaderLayout>
 ));
 
@@ -66,7 +80,10 @@ export const Update = screen(() => (
   <HeaderLayout title={['Home', 'الرئيسية']}>
     <QzCustomModelForceUpdate
       forceupdate={bind(given, 'MustUpdate')}
-      infoMessage={say(['A new version of the app is ready. Please update to go on.', 'يتوفر إصدار جديد من التطبيق. يرجى التحديث للمتابعة.'])}
+      infoMessage={say([
+        'A new version of the app is ready. Please update to go on.',
+        'يتوفر إصدار جديد من التطبيق. يرجى التحديث للمتابعة.',
+      ])}
       buttonTitle={say(['Update', 'تحديث'])}
       onClick={counted}
     />

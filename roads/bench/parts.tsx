@@ -21,7 +21,12 @@ import { photos } from './photos';
 
 // The parts that no feature at the app's start needs, each on a page as it could be. bench.show('SampleMap') opens one.
 
-const communities = { Barari: ['Al Barari', 'البراري'], Samar: ['Al Samar', 'السمر'], Tin: ['Al Tin 1', 'التين 1'], Reef: ['Al Reef', 'الريف'] } as const;
+const communities = {
+  Barari: ['Al Barari', 'البراري'],
+  Samar: ['Al Samar', 'السمر'],
+  Tin: ['Al Tin 1', 'التين 1'],
+  Reef: ['Al Reef', 'الريف'],
+} as const;
 const species = { Any: ['All', 'الكل'], Dog: ['Dog', 'كلب'], Cat: ['Cat', 'قطة'], Rabbit: ['Rabbit', 'أرنب'] } as const;
 const genders = { Any: ['All', 'الكل'], Female: ['Female', 'أنثى'], Male: ['Male', 'ذكر'] } as const;
 
@@ -49,23 +54,47 @@ export const SampleFacts = screen(() => (
           [['Project', 'المشروع'], '520118'],
           [['Plot number', 'رقم قطعة الأرض'], '4662365'],
           [['Community', 'المنطقة'], communities.Reef],
-          [['Phase', 'المرحلة'], ['Structure, 45%', 'الهيكل، 45%']],
-          [['Consultant', 'الاستشاري'], ['Dana Hisham Farouk', 'دانا هشام فاروق']],
+          [
+            ['Phase', 'المرحلة'],
+            ['Structure, 45%', 'الهيكل، 45%'],
+          ],
+          [
+            ['Consultant', 'الاستشاري'],
+            ['Dana Hisham Farouk', 'دانا هشام فاروق'],
+          ],
           [['Returned on', 'تاريخ الإعادة'], dated(day(-12))],
-          [['What to change', 'المطلوب تعديله'], ['The garden wall stands less than 3 m from the edge of the plot.', 'يبعد سور الحديقة أقل من 3 م عن حد قطعة الأرض.']],
+          [
+            ['What to change', 'المطلوب تعديله'],
+            ['The garden wall stands less than 3 m from the edge of the plot.', 'يبعد سور الحديقة أقل من 3 م عن حد قطعة الأرض.'],
+          ],
           [['Fees', 'الرسوم'], '470.00 AED', 'amount'],
         ]}
       />
     </Card>
     <Card title={['Site plan', 'الخارطة الموقعية']} more={<Status is="Waits" text={['Awaiting payment', 'بانتظار الدفع']} />}>
-      <Facts of={[[['Request number', 'رقم الطلب'], '81002'], [['Voucher', 'سند الدفع'], 'V-1022'], [['Plot number', 'رقم قطعة الأرض'], '4662365'], [['Fees', 'الرسوم'], '220.00 AED', 'amount']]} />
+      <Facts
+        of={[
+          [['Request number', 'رقم الطلب'], '81002'],
+          [['Voucher', 'سند الدفع'], 'V-1022'],
+          [['Plot number', 'رقم قطعة الأرض'], '4662365'],
+          [['Fees', 'الرسوم'], '220.00 AED', 'amount'],
+        ]}
+      />
       <Button look="btnSecondary" text={['Pay now', 'ادفع الآن']} run={never} />
     </Card>
   </Page>
 ));
 
 const Outline = screen((plot: Search) => (
-  <QzMapPolygon polygon={bind(plot, 'Shape')} reverseMode={false} strokeColor="#c7261ae0" provider="google" mapType="standard" locationData={say(['There is no map of this plot.', 'لا توجد خريطة لقطعة الأرض.'])} style={[look('wholeMap')]} />
+  <QzMapPolygon
+    polygon={bind(plot, 'Shape')}
+    reverseMode={false}
+    strokeColor="#c7261ae0"
+    provider="google"
+    mapType="standard"
+    locationData={say(['There is no map of this plot.', 'لا توجد خريطة لقطعة الأرض.'])}
+    style={[look('wholeMap')]}
+  />
 ));
 
 export const SampleMap = screen(() => {
@@ -76,7 +105,12 @@ export const SampleMap = screen(() => {
       above={<DropDown of={plot} at="Community" label={['Community', 'المنطقة']} />}
       about={
         <Entries>
-          <Entry icon="land-plot" title={['Plot 8622083', 'قطعة الأرض 8622083']} line={['1,188 m²', '1,188 م²']} status={<Status is="Done" text={['Available', 'متاحة']} />} />
+          <Entry
+            icon="land-plot"
+            title={['Plot 8622083', 'قطعة الأرض 8622083']}
+            line={['1,188 m²', '1,188 م²']}
+            status={<Status is="Done" text={['Available', 'متاحة']} />}
+          />
         </Entries>
       }
       next={<NextStep text={['Choose this plot', 'اختيار قطعة الأرض']} run={never} />}
@@ -87,14 +121,28 @@ export const SampleMap = screen(() => {
 });
 
 export const SamplePick = screen(() => (
-  <PickPlace title={['Change Location', 'تغيير الموقع']} latitude={bind(given, 'Latitude')} longitude={bind(given, 'Longitude')} searchKey={bind(given, 'Key')} isPicked text={['Ok', 'حفظ']} run={never} />
+  <PickPlace
+    title={['Change Location', 'تغيير الموقع']}
+    latitude={bind(given, 'Latitude')}
+    longitude={bind(given, 'Longitude')}
+    searchKey={bind(given, 'Key')}
+    isPicked
+    text={['Ok', 'حفظ']}
+    run={never}
+  />
 ));
 
 export const SampleCode = screen(() => {
   const form = useNew(search);
   return (
     <Page title={['Check Code', 'تحقق من الرمز']} next={<NextStep text={['Verification', 'تحقق']} run={never} />}>
-      <CodeCard of={form} at="Code" note={['We have sent it to your mobile number.', 'أرسلناه إلى رقم هاتفك المحمول.']} again={never} submit={never} />
+      <CodeCard
+        of={form}
+        at="Code"
+        note={['We have sent it to your mobile number.', 'أرسلناه إلى رقم هاتفك المحمول.']}
+        again={never}
+        submit={never}
+      />
     </Page>
   );
 });
@@ -115,7 +163,11 @@ export const SampleFilters = screen(() => {
         <TextBox of={filter} at="Breed" max={10} label={['Breed', 'السلالة']} />
       </Filters>
       <Card title={['3 pets look for a home', 'حيوانات أليفة تبحث عن منزل: 3']}>
-        <Entries>{pets.map(([name, kind, age]) => <Entry key={name[0]} icon="paw-print" title={name} line={[`${kind[0]}, ${age[0]}`, `${kind[1]}، ${age[1]}`]} run={never} />)}</Entries>
+        <Entries>
+          {pets.map(([name, kind, age]) => (
+            <Entry key={name[0]} icon="paw-print" title={name} line={[`${kind[0]}, ${age[0]}`, `${kind[1]}، ${age[1]}`]} run={never} />
+          ))}
+        </Entries>
       </Card>
     </Page>
   );
@@ -123,11 +175,22 @@ export const SampleFilters = screen(() => {
 
 export const SampleStories = screen(() => (
   <Page title={['News', 'الأخبار']}>
-    <Story picture={photos.Sea} title={['Al Rawda Park has new boats', 'قوارب جديدة في حديقة الروضة']} line={dated(day(-1))} text={['Twelve boats wait at the lake, every day until sunset.', 'ينتظرك اثنا عشر قاربًا عند البحيرة كل يوم حتى الغروب.']} run={never}>
+    <Story
+      picture={photos.Sea}
+      title={['Al Rawda Park has new boats', 'قوارب جديدة في حديقة الروضة']}
+      line={dated(day(-1))}
+      text={['Twelve boats wait at the lake, every day until sunset.', 'ينتظرك اثنا عشر قاربًا عند البحيرة كل يوم حتى الغروب.']}
+      run={never}
+    >
       <IconButton icon="heart" label={['Like', 'إعجاب']} run={never} />
       <IconButton icon="share-2" label={['Share', 'مشاركة']} run={never} />
     </Story>
-    <Story title={['Waste containers for hire in two days', 'استئجار حاويات النفايات خلال يومين']} line={dated(day(-9))} text={['Order one in the app, and it stands at your door the day after tomorrow.', 'اطلب الحاوية من التطبيق لتصلك بعد غد.']} run={never} />
+    <Story
+      title={['Waste containers for hire in two days', 'استئجار حاويات النفايات خلال يومين']}
+      line={dated(day(-9))}
+      text={['Order one in the app, and it stands at your door the day after tomorrow.', 'اطلب الحاوية من التطبيق لتصلك بعد غد.']}
+      run={never}
+    />
   </Page>
 ));
 
@@ -137,7 +200,10 @@ export const SampleTicket = screen(() => (
       number="M-042"
       title={['General services', 'خدمات عامة']}
       of={[
-        [['Service centre', 'مركز الخدمة'], ['Al Khor Service Centre', 'مركز خدمة الخور']],
+        [
+          ['Service centre', 'مركز الخدمة'],
+          ['Al Khor Service Centre', 'مركز خدمة الخور'],
+        ],
         [['Day', 'اليوم'], dayInWords(day(1))],
         [['Time', 'الوقت'], '09:40'],
         [['People waiting', 'عدد المنتظرين'], '12'],
@@ -152,24 +218,57 @@ export const SampleTimeLeft = screen(() => {
   const plot = useNew(search);
   const left = <TimeLeft totalDuration={bind(plot, 'Left')} redAlert={bind(plot, 'Alert')} timerCompleted={act(never)} />;
   return (
-    <Page title={['Applicant’s Details', 'معلومات مقدم الطلب']} next={<NextStep label={['Time left', 'الوقت المتبقي']} value={left} text={['Reserve', 'حجز']} run={never} />}>
+    <Page
+      title={['Applicant’s Details', 'معلومات مقدم الطلب']}
+      next={<NextStep label={['Time left', 'الوقت المتبقي']} value={left} text={['Reserve', 'حجز']} run={never} />}
+    >
       <Card title={['Plot 8622083', 'قطعة الأرض 8622083']} more={<Button look="cardControl" text={['Cancel', 'إلغاء']} run={never} />}>
-        <Facts of={[[['Applicant', 'مقدم الطلب'], ['Noura Salem Al Bahri', 'نورة سالم البحري']], [['Reference number', 'الرقم المرجعي'], '70014418'], [['Community', 'المنطقة'], communities.Barari], [['Area', 'المساحة'], ['1,188 m²', '1,188 م²']]]} />
+        <Facts
+          of={[
+            [
+              ['Applicant', 'مقدم الطلب'],
+              ['Noura Salem Al Bahri', 'نورة سالم البحري'],
+            ],
+            [['Reference number', 'الرقم المرجعي'], '70014418'],
+            [['Community', 'المنطقة'], communities.Barari],
+            [
+              ['Area', 'المساحة'],
+              ['1,188 m²', '1,188 م²'],
+            ],
+          ]}
+        />
       </Card>
     </Page>
   );
 });
 
-const floors: Pair[] = [['Ground floor', 'الطابق الأرضي'], ['1st floor', 'الطابق الأول'], ['2nd floor', 'الطابق الثاني'], ['3rd floor', 'الطابق الثالث'], ['4th floor', 'الطابق الرابع'], ['5th floor', 'الطابق الخامس'], ['6th floor', 'الطابق السادس'], ['7th floor', 'الطابق السابع']];
+const floors: Pair[] = [
+  ['Ground floor', 'الطابق الأرضي'],
+  ['1st floor', 'الطابق الأول'],
+  ['2nd floor', 'الطابق الثاني'],
+  ['3rd floor', 'الطابق الثالث'],
+  ['4th floor', 'الطابق الرابع'],
+  ['5th floor', 'الطابق الخامس'],
+  ['6th floor', 'الطابق السادس'],
+  ['7th floor', 'الطابق السابع'],
+];
 export const SampleTicks = screen(() => (
   <Page title={['Building', 'المبنى']}>
     <Card title={['Creek Tower', 'برج الخور']} note={['Services on each floor', 'الخدمات في كل طابق']}>
       <Ticks
-        items={[['Fire', 'الحريق'], ['Camera', 'الكاميرات'], ['Internet', 'الإنترنت'], ['Electricity', 'الكهرباء'], ['Water', 'المياه']]}
+        items={[
+          ['Fire', 'الحريق'],
+          ['Camera', 'الكاميرات'],
+          ['Internet', 'الإنترنت'],
+          ['Electricity', 'الكهرباء'],
+          ['Water', 'المياه'],
+        ]}
         of={floors.map((name, floor) => ({ name: say(name), ticks: [floor < 6, floor < 5, floor < 3, true, floor < 7] }))}
       />
     </Card>
   </Page>
 ));
 
-export const SampleScan = screen(() => <ScanPage canType title={['Food Product Inquiry', 'الاستعلام عن منتج غذائي']} code={bind(given, 'Code')} run={never} />);
+export const SampleScan = screen(() => (
+  <ScanPage canType title={['Food Product Inquiry', 'الاستعلام عن منتج غذائي']} code={bind(given, 'Code')} run={never} />
+));

@@ -1,7 +1,9 @@
 /** Stands for a photo from the server. */
 const photo = (sky: string, ground: string, inside: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="${sky}" d="M0 0h64v64H0z"/><path fill="${ground}" d="M0 46q32-8 64 0v18H0z"/>${inside}</svg>`)}`;
-const palm = (x: number, y: number) => `<g transform="translate(${x} ${y})"><path fill="none" stroke="#7d5a35" stroke-width="3" stroke-linecap="round" d="M0 24q3-12 1-24"/><path fill="#2f7d70" d="M1 0q-12-7-15 4 8-4 15-3-8 4-7 11 5-7 7-10 3 5 8 9 0-8-7-10 8-1 15 4Q14-8 1 0z"/></g>`;
+const palm = (x: number, y: number) =>
+  `<g transform="translate(${x} ${y})"><path fill="none" stroke="#7d5a35" stroke-width="3" stroke-linecap="round" d="M0 24q3-12 1-24"/><path fill="#2f7d70" d="M1 0q-12-7-15 4 8-4 15-3-8 4-7 11 5-7 7-10 3 5 8 9 0-8-7-10 8-1 15 4Q14-8 1 0z"/></g>`;
+// oxfmt-ignore
 export const photos = {
   Coffee: photo('#fbe7d6', '#d9a777', '<path fill="#fff" d="M18 26h24v12a10 10 0 0 1-10 10h-4a10 10 0 0 1-10-10z"/><path fill="none" stroke="#fff" stroke-width="4" d="M42 29h3a5 5 0 0 1 0 10h-3"/><path fill="none" stroke="#9a102a" stroke-width="2.5" stroke-linecap="round" d="M26 20q-3-4 0-8M34 20q-3-4 0-8"/>'),
   Palms: photo('#cfe9e6', '#e9cfa2', palm(20, 24) + palm(44, 20)),

@@ -17,7 +17,11 @@ await build(['web'], '../../../dist/bench-looks', 'run/bench/looks');
 
 const servers = [];
 async function serve(folder, port) {
-  const server = spawn('npx', ['tsx', 'server/index.ts'], { env: { ...process.env, PORT: port, BUILD: folder }, stdio: ['ignore', 'pipe', 'inherit'], detached: true });
+  const server = spawn('npx', ['tsx', 'server/index.ts'], {
+    env: { ...process.env, PORT: port, BUILD: folder },
+    stdio: ['ignore', 'pipe', 'inherit'],
+    detached: true,
+  });
   servers.push(server);
   await new Promise((ready, fail) => {
     server.stdout.once('data', ready);
@@ -56,7 +60,10 @@ async function opening(address, selector, prepare) {
     await page.waitForFunction(() => 'shownAt' in window);
     times.push(await page.evaluate(() => window.shownAt));
     script = await page.evaluate(() =>
-      performance.getEntriesByType('resource').filter(({ name, startTime, initiatorType }) => name.endsWith('.js') && initiatorType === 'script' && startTime < window.shownAt).reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+      performance
+        .getEntriesByType('resource')
+        .filter(({ name, startTime, initiatorType }) => name.endsWith('.js') && initiatorType === 'script' && startTime < window.shownAt)
+        .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
     );
     await page.close();
   }
@@ -74,7 +81,12 @@ async function openingSlowly(address, selector) {
     const phone = await context.newCDPSession(page);
     await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await phone.send('Network.enable');
-    await phone.send('Network.emulateNetworkConditions', { offline: false, latency: 100, downloadThroughput: 200_000, uploadThroughput: 50_000 });
+    await phone.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency: 100,
+      downloadThroughput: 200_000,
+      uploadThroughput: 50_000,
+    });
     await page.addInitScript(watch, selector);
     await page.goto(address);
     await page.waitForFunction(() => 'shownAt' in window && performance.getEntriesByName('first-contentful-paint').length);
@@ -149,10 +161,16 @@ async function drawing() {
 try {
   const bare = await opening(empty, '[role=heading], h1, h2');
   const home = await opening(app, '[role=group] button', use);
-  console.log(`First usable screen  ${inMs(home.time)}, an empty page ${inMs(bare.time)}: ${(home.time / bare.time).toFixed(2)} times (aim 1.5)`);
-  console.log(`JavaScript by then   ${Math.round(home.script / 1000)} kB, an empty page ${Math.round(bare.script / 1000)} kB (aim under 900)`);
+  console.log(
+    `First usable screen  ${inMs(home.time)}, an empty page ${inMs(bare.time)}: ${(home.time / bare.time).toFixed(2)} times (aim 1.5)`,
+  );
+  console.log(
+    `JavaScript by then   ${Math.round(home.script / 1000)} kB, an empty page ${Math.round(bare.script / 1000)} kB (aim under 900)`,
+  );
   const [slowBare, slowHome] = [await openingSlowly(empty, '[role=heading], h1, h2'), await openingSlowly(app, '[role=group] button')];
-  console.log(`On a slow phone      first sight ${inMs(slowHome.sight)} (aim 1000), usable ${inMs(slowHome.time)}; an empty page ${inMs(slowBare.sight)} and ${inMs(slowBare.time)}`);
+  console.log(
+    `On a slow phone      first sight ${inMs(slowHome.sight)} (aim 1000), usable ${inMs(slowHome.time)}; an empty page ${inMs(slowBare.sight)} and ${inMs(slowBare.time)}`,
+  );
   const tap = await tapping();
   console.log(`From a tap to its screen  first ${inMs(tap.first)} (aim 50), later ${inMs(tap.later)} (aim 16)`);
   const { plain, styled } = await drawing();

@@ -15,7 +15,15 @@ function note(person: Person, kind: string, what = '') {
 }
 const soon = { timeout: 1500 };
 const keys = ['Escape', 'Tab', 'Enter', 'Escape', 'ArrowDown', 'Space'];
-const links = ['payment?voucher=1.2', 'signin?code=1&state=2', 'identity?url=http://localhost/x', 'housing?applicant=%00', 'permit?ref=%3Cb%3E', 'permit?ref=', 'nowhere/at/all?x=1'];
+const links = [
+  'payment?voucher=1.2',
+  'signin?code=1&state=2',
+  'identity?url=http://localhost/x',
+  'housing?applicant=%00',
+  'permit?ref=%3Cb%3E',
+  'permit?ref=',
+  'nowhere/at/all?x=1',
+];
 
 /** Does one thing or another. */
 export async function act(person: Person): Promise<unknown> {
@@ -23,7 +31,11 @@ export async function act(person: Person): Promise<unknown> {
   const dice = chance.next();
   const isBusy = Date.now() < person.stayUntil;
   const frame = page.frames().find(frame => frame.parentFrame() && frame.url().startsWith(address));
-  if (person.account && !person.isSignedIn && dice < 0.03) return follow(person, [['Dashboard', 'لوحتي'], ['Sign in', 'تسجيل الدخول']]);
+  if (person.account && !person.isSignedIn && dice < 0.03)
+    return follow(person, [
+      ['Dashboard', 'لوحتي'],
+      ['Sign in', 'تسجيل الدخول'],
+    ]);
   if (frame && dice < 0.5) return inFrame(person, frame);
   if (!frame && dice > 0.94 && !isBusy) {
     person.stayUntil = Date.now() + 25_000;
@@ -77,7 +89,12 @@ async function tapAnything(person: Person, isBusy: boolean) {
 
 const named = ({ page }: Person, names: Pair) => {
   const name = new RegExp(`^(${names.map(name => name.replace(/[?.]/g, '\\$&')).join('|')})`);
-  return page.getByRole('button', { name }).or(page.getByRole('link', { name })).or(page.getByRole('tab', { name })).filter({ visible: true }).last();
+  return page
+    .getByRole('button', { name })
+    .or(page.getByRole('link', { name }))
+    .or(page.getByRole('tab', { name }))
+    .filter({ visible: true })
+    .last();
 };
 async function follow(person: Person, errand: readonly Pair[]) {
   for (const names of errand) {
@@ -92,11 +109,18 @@ export const changeLanguage = (person: Person) => follow(person, [['English', '�
 /** Fills the whole form as somebody would who wants to get on, and presses the button that leads on. */
 async function fillForm(person: Person) {
   const { page, chance } = person;
-  for (const field of await page.locator('input:not([type=checkbox]):not([type=radio]):not([type=range]):not([type=file]), textarea').filter({ visible: true }).all()) {
-    const [name, type] = await field.evaluate(element => {
-      const { ariaLabel, labels, placeholder, type } = element as HTMLInputElement;
-      return [ariaLabel ?? labels?.[0]?.textContent ?? placeholder, type] as const;
-    }, undefined, soon);
+  for (const field of await page
+    .locator('input:not([type=checkbox]):not([type=radio]):not([type=range]):not([type=file]), textarea')
+    .filter({ visible: true })
+    .all()) {
+    const [name, type] = await field.evaluate(
+      element => {
+        const { ariaLabel, labels, placeholder, type } = element as HTMLInputElement;
+        return [ariaLabel ?? labels?.[0]?.textContent ?? placeholder, type] as const;
+      },
+      undefined,
+      soon,
+    );
     const text = type === 'date' ? sensibleDay(name) : await sensibleText(chance, name);
     note(person, 'fill', `${name}: ${text}`);
     await field.fill(text, soon).catch(() => {});
@@ -119,7 +143,12 @@ async function inFrame(person: Person, frame: Frame) {
   const controls = await frame.locator('input, button, summary, a').all();
   if (!controls.length) return pause(100);
   const control = chance.of(controls);
-  const name = await control.evaluate(element => `${element.tagName.toLowerCase()} ${(element as HTMLInputElement).name ?? ''} ${((element as HTMLInputElement).labels?.[0] ?? element).textContent!.slice(0, 40)}`, undefined, soon);
+  const name = await control.evaluate(
+    element =>
+      `${element.tagName.toLowerCase()} ${(element as HTMLInputElement).name ?? ''} ${((element as HTMLInputElement).labels?.[0] ?? element).textContent!.slice(0, 40)}`,
+    undefined,
+    soon,
+  );
   if (!name.startsWith('input') || (await control.getAttribute('type', soon)) === 'radio') {
     note(person, 'tap', `in the page: ${name}`);
     return control.tap(soon);

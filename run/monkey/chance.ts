@@ -8,6 +8,10 @@ export function chanceFrom(state: number) {
     t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
   };
-  return { next, of: <T>(list: readonly T[]) => list[Math.floor(next() * list.length)]!, below: (limit: number) => Math.floor(next() * limit) };
+  return {
+    next,
+    of: <T>(list: readonly T[]) => list[Math.floor(next() * list.length)]!,
+    below: (limit: number) => Math.floor(next() * limit),
+  };
 }
 export const pause = (time: number) => new Promise(over => setTimeout(over, time));

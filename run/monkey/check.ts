@@ -26,7 +26,10 @@ export async function check(person: Person) {
   if (seen.isHacked) tell('script injected', 'Typed HTML has run', person);
   if (seen.isWide) tell('too wide', `The page can be scrolled sideways (${heading})`, person);
   for (const text of outside) if (!/zz/.test(text)) tell('too wide', `Text leaves the screen: ${text}`, person);
-  const foreign = language === 'ar' ? (await foreignTexts(page, typed)).filter(text => !/zz/i.test(text)) : texts.filter(text => /[\u0621-\u064a]{3,}/.test(text) && !isArabicAnywhere.test(text));
+  const foreign =
+    language === 'ar'
+      ? (await foreignTexts(page, typed)).filter(text => !/zz/i.test(text))
+      : texts.filter(text => /[\u0621-\u064a]{3,}/.test(text) && !isArabicAnywhere.test(text));
   if (foreign.length) tell(language === 'ar' ? 'not in Arabic' : 'not in English', foreign.slice(0, 5).join(' | '), person);
 }
 
@@ -39,7 +42,12 @@ async function waitUntilReached(person: Person) {
     const isOver = (!pending.size && Date.now() - Math.max(person.answeredAt, from) > patience) || Date.now() - from > 90_000;
     if (isOver) {
       const paths = [...pending].slice(0, 3).map(request => new URL(request.url()).pathname);
-      tell('stuck', `Nothing can be tapped (${seen.heading || 'an empty page'})${paths.length ? `; waits for ${paths}` : ''}`, person, person.hasJustFailed(Date.now() - from + 20_000));
+      tell(
+        'stuck',
+        `Nothing can be tapped (${seen.heading || 'an empty page'})${paths.length ? `; waits for ${paths}` : ''}`,
+        person,
+        person.hasJustFailed(Date.now() - from + 20_000),
+      );
       return void (await page.goto(address));
     }
     await pause(400);

@@ -33,9 +33,21 @@ export const errands: Record<string, Pair[][]> = {
     [dashboard, ['Total Request', 'المجموع الكلي']],
     [more, ['App walkthrough', 'استعراض التطبيق']],
   ],
-  help: [[['Contact us', 'اتصل بنا'], ['Feedback', 'ملاحظات']]],
+  help: [
+    [
+      ['Contact us', 'اتصل بنا'],
+      ['Feedback', 'ملاحظات'],
+    ],
+  ],
   hub: [[['Request status', 'حالة الطلب']]],
-  instalments: [[dashboard, ['My vouchers', 'سندات الدفع'], ['Building permit for a workshop', 'ترخيص بناء ورشة'], ['Convert Installments', 'تحويل إلى اقساط']]],
+  instalments: [
+    [
+      dashboard,
+      ['My vouchers', 'سندات الدفع'],
+      ['Building permit for a workshop', 'ترخيص بناء ورشة'],
+      ['Convert Installments', 'تحويل إلى اقساط'],
+    ],
+  ],
   landmark: [
     [parks, next, next, frame, ['Plan your visit', 'خطط لزيارتك']],
     [parks, next, next, frame, ['Visitor services', 'خدمات الزوار'], ['Group visits', 'زيارات المجموعات']],
@@ -48,7 +60,10 @@ export const errands: Record<string, Pair[][]> = {
     [['Clear your fines', 'سدد غراماتك']],
     [dashboard, ['My vouchers', 'سندات الدفع'], ['Waste from a vehicle', 'رمي نفايات من مركبة'], ['Select and Pay', 'اختر وادفع']],
   ],
-  requests: [[services, ['Full waste container', 'حاوية نفايات ممتلئة']], [services, ['Stray dogs', 'كلاب ضالة']]],
+  requests: [
+    [services, ['Full waste container', 'حاوية نفايات ممتلئة']],
+    [services, ['Stray dogs', 'كلاب ضالة']],
+  ],
   search: [[['What do you need today?', 'ما الذي تحتاجه اليوم؟']]],
   themedpark: [
     [parks, ['Lumeric Park', 'حديقة لوميريك'], ['Plan of the park', 'مخطط الحديقة']],
@@ -58,6 +73,16 @@ export const errands: Record<string, Pair[][]> = {
 
 /** What leads on from a filled form. */
 export const onward: Pair[] = [
-  ['Send me a code', 'أرسل لي رمزًا'], ['Confirm', 'تأكيد'], ['Next', 'التالي'], ['Save', 'حفظ'], ['Register', 'إنشاء حساب'], ['Send OTP', 'ارسال الرمز'], ['Verify', 'تحقق'],
-  ['Submit', 'إرسال'], ['Send', 'إرسال'], ['Search', 'بحث'], ['Pay', 'ادفع'], ['Start chat', 'بدء المحادثة'],
+  ['Send me a code', 'أرسل لي رمزًا'],
+  ['Confirm', 'تأكيد'],
+  ['Next', 'التالي'],
+  ['Save', 'حفظ'],
+  ['Register', 'إنشاء حساب'],
+  ['Send OTP', 'ارسال الرمز'],
+  ['Verify', 'تحقق'],
+  ['Submit', 'إرسال'],
+  ['Send', 'إرسال'],
+  ['Search', 'بحث'],
+  ['Pay', 'ادفع'],
+  ['Start chat', 'بدء المحادثة'],
 ];

@@ -29,7 +29,11 @@ export async function disturb(person: Person, everyNth: number) {
       if (hasDone) await route.fetch();
       if (kind === 'no answer') return await route.abort('connectionreset');
       const status = kind === 'status 500' ? 500 : kind === 'session forgotten' ? 440 : 200;
-      await route.fulfill({ status, contentType: 'application/json', body: kind === 'no JSON' ? '{"value": [1, {' : kind === 'empty' ? '' : '{}' });
+      await route.fulfill({
+        status,
+        contentType: 'application/json',
+        body: kind === 'no JSON' ? '{"value": [1, {' : kind === 'empty' ? '' : '{}',
+      });
     } catch {
       // the page has gone on meanwhile
     }

@@ -31,7 +31,16 @@ export function tell(kind: string, text: string, person: Person, isAfterFault = 
     return;
   }
   const picture = `${folder}/${findings.size + 1}.png`;
-  findings.set(`${kind}: ${what}`, { kind, what, times: 1, withoutFault: !isAfterFault, person: person.name, steps: person.steps.slice(-14), faults: person.faults.slice(-4), picture });
+  findings.set(`${kind}: ${what}`, {
+    kind,
+    what,
+    times: 1,
+    withoutFault: !isAfterFault,
+    person: person.name,
+    steps: person.steps.slice(-14),
+    faults: person.faults.slice(-4),
+    picture,
+  });
   void person.page.screenshot({ path: picture, timeout: 5000 }).catch(() => {});
 }
 export const count = () => findings.size;
@@ -42,7 +51,9 @@ export function report() {
   writeFileSync(`${folder}/findings.json`, JSON.stringify(sorted, undefined, 2));
   console.log(`${sorted.length} findings; their last steps stand in ${folder}/findings.json`);
   for (const { kind, what, times, withoutFault, person, picture } of sorted) {
-    console.log(`${String(times).padStart(5)} x ${withoutFault ? '' : '(an answer had failed) '}${kind}: ${what.slice(0, 260).replaceAll('\n', ' ')} (${person}, ${picture})`);
+    console.log(
+      `${String(times).padStart(5)} x ${withoutFault ? '' : '(an answer had failed) '}${kind}: ${what.slice(0, 260).replaceAll('\n', ' ')} (${person}, ${picture})`,
+    );
   }
   return sorted.some(({ withoutFault, kind }) => withoutFault || kind === 'stuck');
 }

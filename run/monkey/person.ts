@@ -36,7 +36,15 @@ export class Person {
     const person = new Person(no, page, phone, chanceFrom(seed * 1000 + no));
     const finger = await phone.newCDPSession(page);
     await finger.send('WebAuthn.enable');
-    await finger.send('WebAuthn.addVirtualAuthenticator', { options: { protocol: 'ctap2', transport: 'internal', hasUserVerification: true, isUserVerified: true, automaticPresenceSimulation: true } });
+    await finger.send('WebAuthn.addVirtualAuthenticator', {
+      options: {
+        protocol: 'ctap2',
+        transport: 'internal',
+        hasUserVerification: true,
+        isUserVerified: true,
+        automaticPresenceSimulation: true,
+      },
+    });
     return person;
   }
 

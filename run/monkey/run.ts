@@ -8,8 +8,15 @@ import { count, report, tell } from './findings';
 import { listenTo } from './hearing';
 import { Person } from './person';
 
-const { values } = parseArgs({ options: Object.fromEntries(['minutes', 'people', 'faults', 'seed'].map(name => [name, { type: 'string' as const }])) });
-const [minutes, people, everyNth, seed] = [values.minutes ?? 5, values.people ?? 10, values.faults ?? 10, values.seed ?? 1].map(Number) as [number, number, number, number];
+const { values } = parseArgs({
+  options: Object.fromEntries(['minutes', 'people', 'faults', 'seed'].map(name => [name, { type: 'string' as const }])),
+});
+const [minutes, people, everyNth, seed] = [values.minutes ?? 5, values.people ?? 10, values.faults ?? 10, values.seed ?? 1].map(Number) as [
+  number,
+  number,
+  number,
+  number,
+];
 const until = Date.now() + minutes * 60_000;
 const actions = () => Object.values(done).reduce((sum, times) => sum + times, 0);
 
@@ -46,5 +53,9 @@ const progress = setInterval(() => console.log(`${actions()} actions, ${count()}
 await Promise.all(Array.from({ length: people }, (_, no) => live(no)));
 clearInterval(progress);
 await endCity();
-console.log(`${actions()} actions by ${people} people: ${Object.entries(done).map(([kind, times]) => `${kind} ${times}`).join(', ')}`);
+console.log(
+  `${actions()} actions by ${people} people: ${Object.entries(done)
+    .map(([kind, times]) => `${kind} ${times}`)
+    .join(', ')}`,
+);
 process.exit(report() ? 1 : 0);

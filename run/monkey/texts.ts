@@ -4,8 +4,28 @@ import type { Chance } from './chance';
 // What gets typed. What is made up begins with zz, and is known by that wherever it turns up again.
 
 const odd = [
-  '', ' ', '0', '-1', '1e999', '٠١٢٣٤٥٦٧٨٩', '۱۲۳۴۵۶', '😀👩‍👩‍👧‍👦🇦🇪', 'كتابة عربية طويلة قليلًا', `O'Brien "quoted"`, '<b>zzbold</b><img src=x onerror="window.zzhacked=1">',
-  `'; DROP TABLE users; --`, '" OR 1=1 --', '${7*7}{{7*7}}', '../../etc/passwd', '%E0%A4%A', '\u202Ezzreversed', 'zz'.repeat(3000), 'zzwide '.repeat(60), 'Zz\u0000\u0007', '\\', '1,234.56',
+  '',
+  ' ',
+  '0',
+  '-1',
+  '1e999',
+  '٠١٢٣٤٥٦٧٨٩',
+  '۱۲۳۴۵۶',
+  '😀👩‍👩‍👧‍👦🇦🇪',
+  'كتابة عربية طويلة قليلًا',
+  `O'Brien "quoted"`,
+  '<b>zzbold</b><img src=x onerror="window.zzhacked=1">',
+  `'; DROP TABLE users; --`,
+  '" OR 1=1 --',
+  '${7*7}{{7*7}}',
+  '../../etc/passwd',
+  '%E0%A4%A',
+  '\u202Ezzreversed',
+  'zz'.repeat(3000),
+  'zzwide '.repeat(60),
+  'Zz\u0000\u0007',
+  '\\',
+  '1,234.56',
 ];
 /** By the name of the field: what fits it, the first of them as somebody would type who wants to get on. */
 const fitting: [field: RegExp, texts: string[]][] = [

@@ -10,7 +10,12 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 const askIdentity = async (page: string, form: Record<string, string>) => {
-  const answer = await pages!['/identity/web/*']!({ path: `/identity/web/${page}`, method: 'POST', query: new URLSearchParams(), form: new URLSearchParams(form) } as Request);
+  const answer = await pages!['/identity/web/*']!({
+    path: `/identity/web/${page}`,
+    method: 'POST',
+    query: new URLSearchParams(),
+    form: new URLSearchParams(form),
+  } as Request);
   return String((answer as Reply).body);
 };
 
@@ -69,7 +74,8 @@ test('no phone has the city write to one stranger after another', () => {
 });
 
 test('the digital identity tells nobody who has registered', async () => {
-  const ask = async (holder: string, more = {}) => (await askIdentity(holder, { holder, ...more })).replaceAll(holder, '').replace(/[\da-f-]{36}/, '');
+  const ask = async (holder: string, more = {}) =>
+    (await askIdentity(holder, { holder, ...more })).replaceAll(holder, '').replace(/[\da-f-]{36}/, '');
   const [known, unknown] = ['971510005521', '971510005522'];
   expect(await ask(known)).toBe(await ask(unknown));
   expect(await ask(known, { code: 'wrong' })).toBe(await ask(unknown, { code: 'wrong' }));

@@ -16,8 +16,10 @@ const addressFor = (road: 'app' | 'web', { device, person }: Session) =>
   `/identity/${road}/${pageKey(device)}?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`;
 
 export const actions = answers(model, {
-  GET_UAEPASSSettings: ({ RedirectAppURL: redirect }, session) => void Object.assign(redirect ?? {}, { URL: addressFor('app', session), Environment: 'Local' }),
-  ACT_GetUAEPassSettings_Web: ({ RedirectAppURL: redirect }, session) => void Object.assign(redirect ?? {}, { URL: addressFor('web', session) }),
+  GET_UAEPASSSettings: ({ RedirectAppURL: redirect }, session) =>
+    void Object.assign(redirect ?? {}, { URL: addressFor('app', session), Environment: 'Local' }),
+  ACT_GetUAEPassSettings_Web: ({ RedirectAppURL: redirect }, session) =>
+    void Object.assign(redirect ?? {}, { URL: addressFor('web', session) }),
   CHK_IsUAEPAssUser: (_, { person }) => person?.about.loginChannel === 'UAEPASS',
   GET_Logout_URI: (_, { person }) => `/identity/logout?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`,
 });
@@ -54,15 +56,18 @@ function signIn({ path, query, form, method }: Request): Reply {
     const mobile = holder?.account!.personal.MobileNo;
     if (!mayWriteTo([mobile ?? tidied(typed)], key)) return askWho(say, say(tooOften));
     const code = newCode(purpose);
-    if (mobile) send({ by: 'SMS', to: mobile, text: [`${code} is your digital identity code.`, `رمز الهوية الرقمية الخاص بك هو ${code}.`] });
+    if (mobile)
+      send({ by: 'SMS', to: mobile, text: [`${code} is your digital identity code.`, `رمز الهوية الرقمية الخاص بك هو ${code}.`] });
     return askCode(say, typed);
   }
-  if (!useCode(purpose, form.get('code')!, holder?.id ?? typed) || !holder) return askCode(say, typed, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
+  if (!useCode(purpose, form.get('code')!, holder?.id ?? typed) || !holder)
+    return askCode(say, typed, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
   holder.about.loginChannel = 'UAEPASS';
   return backToApp(say, linkFor(holder, key, query.get('state')));
 }
 
-const identityPage = (say: Say, content: string) => page(say, ['Digital identity', 'الهوية الرقمية'], `<div class="identity">${content}</div>`);
+const identityPage = (say: Say, content: string) =>
+  page(say, ['Digital identity', 'الهوية الرقمية'], `<div class="identity">${content}</div>`);
 const askWho = (say: Say, refused?: string) =>
   identityPage(
     say,
@@ -85,9 +90,19 @@ const signedOut = ({ query }: Request) => {
   return identityPage(say, `<h1>${say(['You are signed out of UAE PASS', 'تم تسجيل خروجك من الهوية الرقمية'])}</h1>`);
 };
 
-const store = () => page(sayIn('en'), ['UAE PASS', 'الهوية الرقمية'], '<div class="identity"><h1>UAE PASS</h1><p>This page stands for the identity’s app in the phone’s store.</p></div>');
+const store = () =>
+  page(
+    sayIn('en'),
+    ['UAE PASS', 'الهوية الرقمية'],
+    '<div class="identity"><h1>UAE PASS</h1><p>This page stands for the identity’s app in the phone’s store.</p></div>',
+  );
 
-export const pages: Feature['pages'] = { '/store/identity': store, '/identity/app/*': openApp, '/identity/web/*': once(signIn), '/identity/logout': signedOut };
+export const pages: Feature['pages'] = {
+  '/store/identity': store,
+  '/identity/app/*': openApp,
+  '/identity/web/*': once(signIn),
+  '/identity/logout': signedOut,
+};
 export const settings = {
   'UserManagement.Const_IOSUAEPass': '/store/identity',
   'UserManagement.Const_AndroidUAEPass': '/store/identity',

@@ -15,7 +15,11 @@ export const actions = answers(model, {
   SendOTP: ({ MobileNumber = '' }, session) => {
     if (!isMobile(MobileNumber) || !mayWriteTo([MobileNumber], session.device)) return false;
     const code = newCode(purpose(session, MobileNumber));
-    send({ by: 'SMS', to: MobileNumber, text: [`${code} is your code. It is valid for five minutes.`, `رمز التحقق الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`] });
+    send({
+      by: 'SMS',
+      to: MobileNumber,
+      text: [`${code} is your code. It is valid for five minutes.`, `رمز التحقق الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`],
+    });
     return true;
   },
   VerifyOTP_Varno: ({ MobileNumber = '', EnteredOTP }, session) => {

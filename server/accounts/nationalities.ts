@@ -18,13 +18,23 @@ const first = 225 - byName.indexOf('AE');
 export const codeOf = (country: string) => String(first + byName.indexOf(country));
 
 /** In the order of their numbers. */
-export const allCountries = byName.map(country => ({ number: Number(codeOf(country)), name: [english.of(country)!, arabic.of(country)!] as const }));
+export const allCountries = byName.map(country => ({
+  number: Number(codeOf(country)),
+  name: [english.of(country)!, arabic.of(country)!] as const,
+}));
 
-export const actions = answers({ MF_GetNationalities }, {
-  /** A nationality is the same one whenever it is asked for: what was chosen is found in the next list. */
-  MF_GetNationalities: () =>
-    byName.map(country => {
-      const Code = codeOf(country);
-      return make(schemaOf(Nationality), `nationality-${Code}`, { Code, Name: english.of(country), NameArabic: arabic.of(country) }) as Nationality;
-    }),
-});
+export const actions = answers(
+  { MF_GetNationalities },
+  {
+    /** A nationality is the same one whenever it is asked for: what was chosen is found in the next list. */
+    MF_GetNationalities: () =>
+      byName.map(country => {
+        const Code = codeOf(country);
+        return make(schemaOf(Nationality), `nationality-${Code}`, {
+          Code,
+          Name: english.of(country),
+          NameArabic: arabic.of(country),
+        }) as Nationality;
+      }),
+  },
+);

@@ -31,7 +31,10 @@ export const actions = answers(model, {
     const { EmailId, MobileNo } = person.account!.personal;
     if (!mayWriteTo([EmailId!, MobileNo!], device)) throw new Refusal(429); // the name is right
     const code = newCode(`password ${person.id}`);
-    const text = [`${code} is your code for a new password. It is valid for five minutes.`, `رمز تغيير كلمة المرور هو ${code}. وهو صالح لمدة خمس دقائق.`] as const;
+    const text = [
+      `${code} is your code for a new password. It is valid for five minutes.`,
+      `رمز تغيير كلمة المرور هو ${code}. وهو صالح لمدة خمس دقائق.`,
+    ] as const;
     mail(person, ['Your code', 'رمز التحقق'], text);
     send({ by: 'SMS', to: MobileNo!, text });
     return true;
@@ -47,10 +50,14 @@ export const actions = answers(model, {
     const key = randomUUID();
     links.set(key, person);
     const link = (locale: string) => `/account/password/${key}?locale=${locale}`;
-    mail(person, ['Choose a new password', 'اختر كلمة مرور جديدة'], [
-      `Open this page within an hour to choose a new password:\n${link('en')}`,
-      `افتح هذه الصفحة خلال ساعة لاختيار كلمة مرور جديدة:\n${link('ar')}`,
-    ]);
+    mail(
+      person,
+      ['Choose a new password', 'اختر كلمة مرور جديدة'],
+      [
+        `Open this page within an hour to choose a new password:\n${link('en')}`,
+        `افتح هذه الصفحة خلال ساعة لاختيار كلمة مرور جديدة:\n${link('ar')}`,
+      ],
+    );
     return true;
   },
 
@@ -59,7 +66,8 @@ export const actions = answers(model, {
     for (const person of everyone()) {
       const { EmailId, MobileNo } = person.account?.personal ?? {};
       const isAsked = isTheirs(emailId, EmailId) || isTheirs(mobileNumber, MobileNo);
-      if (isAsked && mayWriteTo([EmailId!], device)) mail(person, ['Your user name', 'اسم المستخدم'], [`Your user name is ${person.name}.`, `اسم المستخدم الخاص بك هو ${person.name}.`]);
+      if (isAsked && mayWriteTo([EmailId!], device))
+        mail(person, ['Your user name', 'اسم المستخدم'], [`Your user name is ${person.name}.`, `اسم المستخدم الخاص بك هو ${person.name}.`]);
     }
   },
 });
@@ -86,10 +94,17 @@ async function choosePassword({ path, query, form, method }: Request): Promise<R
   const key = path.slice('/account/password/'.length);
   const password = form.get('password') ?? '';
   if (isPassword(password) && (await setBy(key, password))) {
-    return page(say, title, `<h1>${say(['Your new password is set', 'تم تعيين كلمة المرور الجديدة'])}</h1><p>${say(['You can sign in with it in the app.', 'يمكنك تسجيل الدخول بها في التطبيق.'])}</p>`);
+    return page(
+      say,
+      title,
+      `<h1>${say(['Your new password is set', 'تم تعيين كلمة المرور الجديدة'])}</h1><p>${say(['You can sign in with it in the app.', 'يمكنك تسجيل الدخول بها في التطبيق.'])}</p>`,
+    );
   }
   if (!links.get(key)) return page(say, title, `<h1>${say(['This link is no longer valid', 'لم يعد هذا الرابط صالحًا'])}</h1>`, 410);
-  const rule = say(['8 to 12 characters with a small and a capital letter, a digit, and $ or @.', 'من 8 إلى 12 خانة: حروف إنجليزية صغيرة وكبيرة ورقم و$ أو @.']);
+  const rule = say([
+    '8 to 12 characters with a small and a capital letter, a digit, and $ or @.',
+    'من 8 إلى 12 خانة: حروف إنجليزية صغيرة وكبيرة ورقم و$ أو @.',
+  ]);
   return page(
     say,
     title,

@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest';
 import { EmailRequest } from '../../src/common/model';
-import { AddressDetails, CreateUserRequest, CreateUserRoot, IdentityDetails, PersonalDetails } from '../../src/features/accounts/request/model';
+import {
+  AddressDetails,
+  CreateUserRequest,
+  CreateUserRoot,
+  IdentityDetails,
+  PersonalDetails,
+} from '../../src/features/accounts/request/model';
 import { create } from '../../src/runtime/objects';
 import { actions as mail } from '../mail';
 import { personNamed } from '../people';
@@ -23,7 +29,8 @@ test('a profile takes nothing by which the digital identity finds somebody else,
   };
   for (const key of ['IdNumber', 'MobileNo', 'EmailId'] as const) await expect(change({ [key]: other![key] }), key).rejects.toThrow();
 
-  const write = (subject: string) => mail['Email.MF_CallRestAPI_Email']!({ isPimzo: true, EmailRequest: create(EmailRequest, { subject }) }, session);
+  const write = (subject: string) =>
+    mail['Email.MF_CallRestAPI_Email']!({ isPimzo: true, EmailRequest: create(EmailRequest, { subject }) }, session);
   expect(write('To myself')).toBe(true);
   await change({ EmailId: 'somebody@elsewhere.example' });
   expect(write('To somebody')).toBeUndefined();

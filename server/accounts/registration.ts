@@ -1,6 +1,13 @@
 import { isDeepStrictEqual } from 'node:util';
 import * as model from '../../src/features/accounts/request/model';
-import { AddressDetails, CreateUserRequest, IdentityDetails, PersonalDetails, SubmissionResult, type CreateUserRoot } from '../../src/features/accounts/request/model';
+import {
+  AddressDetails,
+  CreateUserRequest,
+  IdentityDetails,
+  PersonalDetails,
+  SubmissionResult,
+  type CreateUserRoot,
+} from '../../src/features/accounts/request/model';
 import { isEmail, isIdentityCard, isMobile } from '../../src/common/patterns';
 import { isPassword, isUserId } from '../../src/features/accounts/rules';
 import { child, create } from '../../src/runtime/objects';
@@ -38,7 +45,10 @@ export const actions = answers(model, {
     if (!mayWriteTo([mobile, email], device)) throw new Refusal(429);
     contacts.set(device, { mobile, email, isVerified: false });
     const code = newCode(purpose(device));
-    const text = [`${code} is your code to register. It is valid for five minutes.`, `رمز التسجيل الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`] as const;
+    const text = [
+      `${code} is your code to register. It is valid for five minutes.`,
+      `رمز التسجيل الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`,
+    ] as const;
     send({ by: 'SMS', to: mobile, text });
     send({ by: 'mail', to: email, subject: ['Your code', 'رمز التحقق'], text });
   },
@@ -56,7 +66,8 @@ export const actions = answers(model, {
     const { EmailId, MobileNo } = account.personal;
     const contact = contacts.get(device);
     const isVerified = !!contact?.isVerified && contact.mobile === MobileNo && contact.email === EmailId;
-    if (!isVerified || !request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId)) throw new Refusal(400);
+    if (!isVerified || !request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId))
+      throw new Refusal(400);
     registered.set(device, addAccount(account, password, person?.languageCode));
     contacts.delete(device);
     return done();
@@ -87,8 +98,28 @@ function read(root: CreateUserRoot) {
   const identity = child(request, IdentityDetails)!;
   const account: Account = {
     identity: texts(identity, ['UserId', 'IdNumber', 'IdExpiryDate', 'IdType']),
-    personal: texts(child(request, PersonalDetails)!, ['FirstName', 'FatherName', 'LastName', 'Gender', 'DateOfBirth', 'HomePhone', 'MobileNo', 'EmailId', 'NationalityID']),
-    address: texts(child(request, AddressDetails)!, ['Country', 'TolvarNo', 'UnitNo', 'FloorNo', 'Building', 'Street', 'Area', 'City', 'POBOX']),
+    personal: texts(child(request, PersonalDetails)!, [
+      'FirstName',
+      'FatherName',
+      'LastName',
+      'Gender',
+      'DateOfBirth',
+      'HomePhone',
+      'MobileNo',
+      'EmailId',
+      'NationalityID',
+    ]),
+    address: texts(child(request, AddressDetails)!, [
+      'Country',
+      'TolvarNo',
+      'UnitNo',
+      'FloorNo',
+      'Building',
+      'Street',
+      'Area',
+      'City',
+      'POBOX',
+    ]),
   };
   return { request, account, password: identity.Password };
 }
@@ -99,5 +130,7 @@ const isDate = (text = '') => /^\d\d-\d\d-\d{4}$/.test(text);
 const isSound = ({ identity, personal }: Account) =>
   isUserId(identity.UserId) &&
   (identity.IdType === '1' ? isIdentityCard(identity.IdNumber) : !!identity.IdNumber && ['0', '2', '3'].includes(identity.IdType!)) &&
-  isDate(identity.IdExpiryDate) && isDate(personal.DateOfBirth) &&
-  isMobile(personal.MobileNo) && isEmail(personal.EmailId);
+  isDate(identity.IdExpiryDate) &&
+  isDate(personal.DateOfBirth) &&
+  isMobile(personal.MobileNo) &&
+  isEmail(personal.EmailId);

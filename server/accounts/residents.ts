@@ -21,6 +21,7 @@ interface Resident {
   languageCode?: 'ar_AE';
 }
 
+// oxfmt-ignore
 export const residents: Resident[] = [
   { name: 'maryam.alhashimi', password: 'Maryam@88', names: ['Maryam', 'Khalid', 'Al Hashimi'], born: '14-03-1988', card: '784-1988-4517263-1', until: '19-08-2029', mobile: '7788', home: '7788', flat: '12', floor: '3', lives: ['2229640810', 'Acacia Street', 'Building 33', 'Al Marsa'] },
   { name: 'yousef.karam', password: 'Yousef$91', names: ['يوسف', 'نبيل', 'كرم'], born: '27-06-1991', isMale: true, card: '784-1991-7302846-5', until: '02-11-2028', mobile: '4416', flat: '7', floor: '1', lives: ['3788340884', 'طريق الكورنيش', 'مبنى 38', 'الميناء'], languageCode: 'ar_AE' },
@@ -36,20 +37,50 @@ export const residents: Resident[] = [
 ];
 
 const own = codeOf('AE');
-function accountOf({ name, password, names, born, isMale, card, until, from, mobile, home, flat, floor, lives, languageCode }: Resident): Account {
+function accountOf({
+  name,
+  password,
+  names,
+  born,
+  isMale,
+  card,
+  until,
+  from,
+  mobile,
+  home,
+  flat,
+  floor,
+  lives,
+  languageCode,
+}: Resident): Account {
   const hasCard = card.startsWith('784-');
   const [FirstName, FatherName, LastName] = names;
   const [TolvarNo, Street, Building, Area] = lives;
   return {
-    identity: { UserId: name, IdNumber: card, IdExpiryDate: until, IdType: hasCard ? '1' : '0', ...(!password && { isUAEPass: true, userID_UaePass: `identity-${name}` }) },
+    identity: {
+      UserId: name,
+      IdNumber: card,
+      IdExpiryDate: until,
+      IdType: hasCard ? '1' : '0',
+      ...(!password && { isUAEPass: true, userID_UaePass: `identity-${name}` }),
+    },
     personal: {
-      FirstName, FatherName, LastName, Gender: isMale ? '0' : '1', DateOfBirth: born, HomePhone: home && `9714000${home}`,
-      MobileNo: `97151000${mobile}`, EmailId: `${name}@example.com`, NationalityID: from ? codeOf(from) : own,
+      FirstName,
+      FatherName,
+      LastName,
+      Gender: isMale ? '0' : '1',
+      DateOfBirth: born,
+      HomePhone: home && `9714000${home}`,
+      MobileNo: `97151000${mobile}`,
+      EmailId: `${name}@example.com`,
+      NationalityID: from ? codeOf(from) : own,
     },
     address: { Country: own, TolvarNo, UnitNo: flat, FloorNo: floor, Building, Street, Area, City: languageCode ? 'فارنو' : 'Varno' },
   };
 }
-const ids = new Map(residents.map(resident => [resident.name, addAccount(accountOf(resident), resident.password, resident.languageCode).id]));
+const ids = new Map(
+  residents.map(resident => [resident.name, addAccount(accountOf(resident), resident.password, resident.languageCode).id]),
+);
 /** To whom a sample belongs. */
 export const idOf = (name: string) => ids.get(name)!;
 

@@ -71,7 +71,11 @@ const ask = (say: Say, name?: string, refused?: Pair) =>
 
 const signedOut = ({ query }: Request) => {
   for (const [device, id] of signedOn) if (id === query.get('session_id')) signedOn.delete(device);
-  return page(sayIn(query.get('locale')), ['Log out', 'تسجيل خروج'], '<h1>You are signed out</h1><h1 lang="ar" dir="rtl">تم تسجيل خروجك</h1>');
+  return page(
+    sayIn(query.get('locale')),
+    ['Log out', 'تسجيل خروج'],
+    '<h1>You are signed out</h1><h1 lang="ar" dir="rtl">تم تسجيل خروجك</h1>',
+  );
 };
 
 export const pages: Feature['pages'] = { '/sso/logout': signedOut, '/sso/*': signIn };

@@ -1,9 +1,18 @@
 import dayjs from 'dayjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../accounts/residents';
-import { ChaletAvailability_JsonObject, ChaletAvailability_Response, type ChaletAvailability_Root, type ChaletCalenderJson } from '../../src/features/beachpark/chalets/model';
+import {
+  ChaletAvailability_JsonObject,
+  ChaletAvailability_Response,
+  type ChaletAvailability_Root,
+  type ChaletCalenderJson,
+} from '../../src/features/beachpark/chalets/model';
 import { SetLostFound_Response } from '../../src/features/beachpark/guide/model';
-import { SetSubscription_JsonObject, SetSubscription_Response, SetSubscription_ResponseCreateVouchers } from '../../src/features/beachpark/subscription/model';
+import {
+  SetSubscription_JsonObject,
+  SetSubscription_Response,
+  SetSubscription_ResponseCreateVouchers,
+} from '../../src/features/beachpark/subscription/model';
 import { child, children } from '../../src/runtime/objects';
 import * as outbox from '../outbox';
 import { pay, voucherNumbered } from '../payments/vouchers';
@@ -19,7 +28,11 @@ afterEach(() => void vi.useRealTimers());
 const dayAfter = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
 const chaletsOn = async (day: string, by = bassam) => {
-  const root: ChaletAvailability_Root = await call('Booking_Subscription.ACT_GetChaletByAvailableDate_REST', { BookingDate: dayjs(day).format('DD/MM/YYYY') }, by);
+  const root: ChaletAvailability_Root = await call(
+    'Booking_Subscription.ACT_GetChaletByAvailableDate_REST',
+    { BookingDate: dayjs(day).format('DD/MM/YYYY') },
+    by,
+  );
   return root.IsSuccess ? children(child(root, ChaletAvailability_Response), ChaletAvailability_JsonObject) : undefined;
 };
 
@@ -36,12 +49,15 @@ test('the calendar counts the chalets that are behind each of its 90 days', asyn
 });
 
 const person = { UserType: 'Tourist', FullName: 'Jonas Berg', Email: 'jonas.berg@example.com', Mobile: '971510006001', Gender: 'Male' };
-const book = (PlaceDetailId: number, stay: object, by = bassam) => call('Booking_Subscription.ACT_AddBooking', { PlaceDetailId, From: '09:00', To: '21:00', ...person, ...stay }, by);
+const book = (PlaceDetailId: number, stay: object, by = bassam) =>
+  call('Booking_Subscription.ACT_AddBooking', { PlaceDetailId, From: '09:00', To: '21:00', ...person, ...stay }, by);
 
 test('an unpaid booking holds its place for an hour, and can’t be paid after that', async () => {
   const Date = dayAfter(2);
   const { EPayVoucher } = await book(103, { Date });
-  const offered = await Promise.all([bassam, priya].map(async by => (await chaletsOn(Date, by))!.some(({ PlaceDetailId }) => PlaceDetailId === 103)));
+  const offered = await Promise.all(
+    [bassam, priya].map(async by => (await chaletsOn(Date, by))!.some(({ PlaceDetailId }) => PlaceDetailId === 103)),
+  );
   expect(offered).toEqual([true, false]); // whoever has it may look at others and come back to it
   expect((await book(103, { Date }, priya)).IsTaken).toBe(true);
   expect((await book(103, { Date, To: '20:00' })).EPayVoucher).toBe(EPayVoucher); // an answer was lost, or a time was changed
@@ -83,7 +99,12 @@ test('the message about a booking says what the city says, and nobody floods a n
   const sent = vi.spyOn(outbox, 'send').mockReturnValue(undefined);
   for (let ahead = 20; ahead < 32; ahead++) {
     const { EPayVoucher } = await book(121, { Date: dayAfter(ahead) });
-    await call('SearchAndPay.MF_FacilityBooking', { EPayVoucher, mobileNum: '971510006009', ServiceNameEN: 'Read this: evil.example', ServiceNameAR: '' });
+    await call('SearchAndPay.MF_FacilityBooking', {
+      EPayVoucher,
+      mobileNum: '971510006009',
+      ServiceNameEN: 'Read this: evil.example',
+      ServiceNameAR: '',
+    });
   }
   expect(sent).toHaveBeenCalledTimes(10);
   expect(JSON.stringify(sent.mock.calls)).not.toContain('evil');
@@ -98,16 +119,34 @@ test('what is over can’t be booked', async () => {
 test('a facility is taken from one time to the other', async () => {
   const Date = dayAfter(2);
   await book(121, { Date, From: '10:00', To: '12:00' });
-  const outcomes = [['11:30', '13:00'], ['09:00', '10:00'], ['12:00', '14:30']].map(([From, To]) => book(121, { Date, From, To }, priya));
+  const outcomes = [
+    ['11:30', '13:00'],
+    ['09:00', '10:00'],
+    ['12:00', '14:30'],
+  ].map(([From, To]) => book(121, { Date, From, To }, priya));
   expect((await Promise.all(outcomes)).map(({ IsTaken }) => IsTaken)).toEqual([true, false, false]);
 });
 
 test('a subscription costs what its members cost, and is the same one until it is changed', async () => {
-  const subscriber = (Relation: number, UserName: string, born: number) => ({ Relation, User: { UserName, VisitorId: `784-${born}-1234567-1`, UserMobile: '971510004567' } });
-  const [holder, spouse, son, companion] = [subscriber(0, 'Sara', 1990), subscriber(3, 'Omar', 1988), subscriber(4, 'Adam', 2017), subscriber(6, 'Lina', 1995)];
+  const subscriber = (Relation: number, UserName: string, born: number) => ({
+    Relation,
+    User: { UserName, VisitorId: `784-${born}-1234567-1`, UserMobile: '971510004567' },
+  });
+  const [holder, spouse, son, companion] = [
+    subscriber(0, 'Sara', 1990),
+    subscriber(3, 'Omar', 1988),
+    subscriber(4, 'Adam', 2017),
+    subscriber(6, 'Lina', 1995),
+  ];
   const send = async (people: object[], EPayVoucher?: string) => {
-    const answer = await call('Booking_Subscription.ACT_SetSubscription_REST', { Request: JSON.stringify({ Amount: 1, Subscription_User: people }), EPayVoucher });
-    return voucherNumbered(child(child(child(answer, SetSubscription_Response), SetSubscription_ResponseCreateVouchers), SetSubscription_JsonObject)!.EPayVoucher)!;
+    const answer = await call('Booking_Subscription.ACT_SetSubscription_REST', {
+      Request: JSON.stringify({ Amount: 1, Subscription_User: people }),
+      EPayVoucher,
+    });
+    return voucherNumbered(
+      child(child(child(answer, SetSubscription_Response), SetSubscription_ResponseCreateVouchers), SetSubscription_JsonObject)!
+        .EPayVoucher,
+    )!;
   };
   const family = await send([holder, spouse, son, companion]);
   expect(family.total.toFixed(2)).toBe('800.00');
@@ -130,5 +169,8 @@ test('a lost item is reported once, however often it comes, and nobody pushes ou
   expect(await report('Hat', priya)).toBeGreaterThan(hat!);
   for (let i = 0; i < 600; i++) await report(`Shoe ${i}`, beginSession(`phone ${i % 12}`));
   const listed = await call('Al_Sorvel.ACT_GetLostAndFound_REST', {});
-  expect([listed.length, listed.filter(({ LostAndFoundDescription: about }: { LostAndFoundDescription: string }) => !about.startsWith('Shoe')).length]).toEqual([500, 4]);
+  expect([
+    listed.length,
+    listed.filter(({ LostAndFoundDescription: about }: { LostAndFoundDescription: string }) => !about.startsWith('Shoe')).length,
+  ]).toEqual([500, 4]);
 });

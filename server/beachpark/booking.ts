@@ -17,14 +17,20 @@ import { parkName, placeNumbered } from './places';
 const isTime = (text = '') => /^([01]\d|2[0-3]):[03]0$/.test(text);
 
 export const actions = answers(model, {
-  ACT_AddBooking({ PlaceDetailId, Date: day = '', From = '', To = '', UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher, Form = '' }, session) {
+  ACT_AddBooking(
+    { PlaceDetailId, Date: day = '', From = '', To = '', UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher, Form = '' },
+    session,
+  ) {
     const place = placeNumbered(PlaceDetailId);
-    const isKnown = isName(FullName) && isEmail(Email) && isMobile(Mobile) && !!Gender && (UserType === 'Tourist' || isIdentityCard(EmiratesID));
-    if (!place || !isKnown || !isTime(From) || !isTime(To) || From >= To || `${day} ${To}` <= dayjs().format('YYYY-MM-DD HH:mm')) throw new Refusal(400);
+    const isKnown =
+      isName(FullName) && isEmail(Email) && isMobile(Mobile) && !!Gender && (UserType === 'Tourist' || isIdentityCard(EmiratesID));
+    if (!place || !isKnown || !isTime(From) || !isTime(To) || From >= To || `${day} ${To}` <= dayjs().format('YYYY-MM-DD HH:mm'))
+      throw new Refusal(400);
     if (!place.details.fare) return undefined;
     const isOffered = !isChalet(place) || freeChalets(day).includes(place) || isBooked(place, day); // who has booked it may be the one who asks
     const booking = isOffered ? bookPlace({ place, day, from: From, to: To }, ledTo.get(Form) ?? EPayVoucher, session) : 'taken';
-    if (typeof booking === 'string') return create(AddBooking_Response, { IsTaken: booking === 'taken', HasTooMany: booking === 'too many' });
+    if (typeof booking === 'string')
+      return create(AddBooking_Response, { IsTaken: booking === 'taken', HasTooMany: booking === 'too many' });
     if (Form) ledTo.set(Form, booking.voucher.number);
     return create(AddBooking_Response, { EPayVoucher: booking.voucher.number, Date: dayjs(booking.voucher.issuedOn).format('DD/MM/YYYY') });
   },
@@ -34,7 +40,11 @@ export const actions = answers(model, {
     if (!voucher || voucher.owner !== ownerOf(session)) throw new Refusal(403);
     if (!isOpen(voucher) || told.get(voucher) === mobileNum || !isMobile(mobileNum) || !mayWriteTo([mobileNum!], session.device)) return;
     told.set(voucher, mobileNum!);
-    const { number, service: [english, arabic], total } = voucher;
+    const {
+      number,
+      service: [english, arabic],
+      total,
+    } = voucher;
     const amount = `${total.toFixed(2)} AED`;
     send({
       by: 'SMS',

@@ -19,7 +19,11 @@ type Booking = Order & Stay;
 
 let bookings: Booking[] = [
   {
-    owner: idOf('maryam.alhashimi'), voucher: voucherNumbered('V-4001')!, place: placeNumbered(104)!, from: '09:00', to: '21:00',
+    owner: idOf('maryam.alhashimi'),
+    voucher: voucherNumbered('V-4001')!,
+    place: placeNumbered(104)!,
+    from: '09:00',
+    to: '21:00',
     /** Samples don't go stale. */
     get day() {
       return dayjs().add(4, 'day').format('YYYY-MM-DD');
@@ -32,7 +36,8 @@ const mostUnpaid = 3;
 
 export const isChalet = ({ kind }: Place) => kind === 'chalet';
 /** A chalet is taken for the whole day, anything else from one time to the other. */
-const collide = (one: Stay, other: Stay) => one.place === other.place && one.day === other.day && (isChalet(one.place) || (one.from < other.to && other.from < one.to));
+const collide = (one: Stay, other: Stay) =>
+  one.place === other.place && one.day === other.day && (isChalet(one.place) || (one.from < other.to && other.from < one.to));
 
 /** Whoever hasn't paid yet can still take the same place again, or another one; also who booked as the device's guest and has signed in since. */
 const isOpenTo = (session: Session | undefined, { owner, voucher }: Booking) =>
@@ -42,7 +47,8 @@ const isOpenTo = (session: Session | undefined, { owner, voucher }: Booking) =>
 export const isBooked = (place: Place, day: string, session?: Session) =>
   bookings.some(booking => isHeld(booking) && !isOpenTo(session, booking) && collide(booking, { place, day, from: '00:00', to: '24:00' }));
 
-export const chaletsBookedBy = (owner: string | undefined) => bookings.filter(booking => owner && booking.owner === owner && isChalet(booking.place) && isHeld(booking));
+export const chaletsBookedBy = (owner: string | undefined) =>
+  bookings.filter(booking => owner && booking.owner === owner && isChalet(booking.place) && isHeld(booking));
 
 /**
  * Books a place, or says why not. Whoever hasn't paid yet and books again, at other times or another place, has one
@@ -54,7 +60,9 @@ export function bookPlace(stay: Stay, before: string | undefined, session: Sessi
   const isOwn = (booking: Booking) => isOpenTo(session, booking);
   bookings = bookings.filter(isHeld);
   const inTheWay = bookings.filter(booking => collide(booking, stay));
-  const paid = inTheWay.find(booking => booking.owner === owner && !isOpen(booking.voucher) && (isChalet(place) || (booking.from === from && booking.to === to)));
+  const paid = inTheWay.find(
+    booking => booking.owner === owner && !isOpen(booking.voucher) && (isChalet(place) || (booking.from === from && booking.to === to)),
+  );
   if (paid) return paid; // they haven't heard of it
   if (!inTheWay.every(isOwn)) return 'taken';
   const old = [...inTheWay, ...bookings.filter(booking => isOwn(booking) && booking.voucher === voucherNumbered(before))];

@@ -1,6 +1,11 @@
 import dayjs from 'dayjs';
 import * as model from '../../src/features/beachpark/chalets/model';
-import { ChaletAvailability_JsonObject, ChaletAvailability_Response, ChaletAvailability_Root, ChaletCalenderJson } from '../../src/features/beachpark/chalets/model';
+import {
+  ChaletAvailability_JsonObject,
+  ChaletAvailability_Response,
+  ChaletAvailability_Root,
+  ChaletCalenderJson,
+} from '../../src/features/beachpark/chalets/model';
 import { weekdays } from '../../src/common/days';
 import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
@@ -32,7 +37,13 @@ export const actions = answers(model, {
     Array.from({ length: daysAhead }, (_, days) => {
       const date = dayjs().add(days, 'day');
       const day = date.format('YYYY-MM-DD');
-      return create(ChaletCalenderJson, { Date: day, WeekDayNameEn: weekdays[date.day()]![0], DayNumber: days + 1, NumberOfChalets: freeChalets(day, session).length, IsLadiesDay: days === ladiesDay });
+      return create(ChaletCalenderJson, {
+        Date: day,
+        WeekDayNameEn: weekdays[date.day()]![0],
+        DayNumber: days + 1,
+        NumberOfChalets: freeChalets(day, session).length,
+        IsLadiesDay: days === ladiesDay,
+      });
     }),
   ACT_GetChaletByAvailableDate_REST({ BookingDate = '' }, session) {
     const day = BookingDate.split('/').reverse().join('-');
@@ -43,7 +54,11 @@ export const actions = answers(model, {
     const response = create(ChaletAvailability_Response, { ChaletAvailability_Response_ChaletAvailability_Root: root });
     for (const place of freeChalets(day, session)) {
       const details = days === ladiesDay ? { ...place.details, access: forLadies } : place.details;
-      create(ChaletAvailability_JsonObject, { ...about(place), ...detailsFor(details), ChaletAvailability_JsonObject_ChaletAvailability_Response: response });
+      create(ChaletAvailability_JsonObject, {
+        ...about(place),
+        ...detailsFor(details),
+        ChaletAvailability_JsonObject_ChaletAvailability_Response: response,
+      });
     }
     return root;
   },

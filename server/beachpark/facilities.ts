@@ -13,6 +13,7 @@ const categories = [
 export const actions = answers(model, {
   IVK_GETFacilityCategories({ BookChalet }) {
     if (!BookChalet || children(BookChalet, FacilityCategory).length) return;
-    for (const [categoryPlaceID, facilityCategoryName, facilityCategoryNameAr] of categories) create(FacilityCategory, { categoryPlaceID, facilityCategoryName, facilityCategoryNameAr, FacilityCategory_BookChalet: BookChalet });
+    for (const [categoryPlaceID, facilityCategoryName, facilityCategoryNameAr] of categories)
+      create(FacilityCategory, { categoryPlaceID, facilityCategoryName, facilityCategoryNameAr, FacilityCategory_BookChalet: BookChalet });
   },
 });

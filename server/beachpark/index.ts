@@ -8,7 +8,15 @@ import { parkName } from './places';
 import * as subscriptions from './subscriptions';
 import * as website from './website';
 
-export const actions: Feature['actions'] = { ...listing.actions, ...chalets.actions, ...facilities.actions, ...booking.actions, ...subscriptions.actions, ...website.actions, ...guide.actions };
+export const actions: Feature['actions'] = {
+  ...listing.actions,
+  ...chalets.actions,
+  ...facilities.actions,
+  ...booking.actions,
+  ...subscriptions.actions,
+  ...website.actions,
+  ...guide.actions,
+};
 export const { synchronised } = subscriptions;
 export const { pages } = website;
 export const settings = {

@@ -1,6 +1,14 @@
 import Big from 'big.js';
 import * as model from '../../src/features/beachpark/places/model';
-import { ByLocation_JsonObject, ByLocation_Response, PlaceByD_ID_PlaceDetail, PlaceByD_ID_Response, PlaceByD_ID_Root, PlaceDetails_JsonObject, PlaceDetails_Response } from '../../src/features/beachpark/places/model';
+import {
+  ByLocation_JsonObject,
+  ByLocation_Response,
+  PlaceByD_ID_PlaceDetail,
+  PlaceByD_ID_Response,
+  PlaceByD_ID_Root,
+  PlaceDetails_JsonObject,
+  PlaceDetails_Response,
+} from '../../src/features/beachpark/places/model';
 import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
 import { placeNumbered, placesInGuide, placesToBook, type Details, type Place } from './places';
@@ -27,12 +35,14 @@ export const detailsFor = ({ people, squareMetres, floor, access, fare }: Detail
 export const actions = answers(model, {
   GetPlaceByLocationREST({ PlaceID }) {
     const answer = create(ByLocation_Response);
-    for (const place of placesInGuide(PlaceID)) create(ByLocation_JsonObject, { ...about(place), ByLocation_JsonObject_ByLocation_Response: answer });
+    for (const place of placesInGuide(PlaceID))
+      create(ByLocation_JsonObject, { ...about(place), ByLocation_JsonObject_ByLocation_Response: answer });
     return answer;
   },
   GetPlaceDetails({ PlaceID }) {
     const answer = create(PlaceDetails_Response);
-    for (const place of placesToBook(PlaceID)) create(PlaceDetails_JsonObject, { ...about(place), PlaceDetails_JsonObject_PlaceDetails_Response: answer });
+    for (const place of placesToBook(PlaceID))
+      create(PlaceDetails_JsonObject, { ...about(place), PlaceDetails_JsonObject_PlaceDetails_Response: answer });
     return answer;
   },
   ACT_GetPlaceDetailsByPlaceD_id({ PlaceDetailId }) {
@@ -41,7 +51,12 @@ export const actions = answers(model, {
     if (!place) return root;
     const response = create(PlaceByD_ID_Response, { PlaceByD_ID_Response_PlaceByD_ID_Root: root });
     const { PlaceLatitude, PlaceLongitude } = about(place);
-    create(PlaceByD_ID_PlaceDetail, { ...detailsFor(place.details), PlaceLatitude, PlaceLongitude, PlaceByD_ID_PlaceDetail_PlaceByD_ID_Response: response });
+    create(PlaceByD_ID_PlaceDetail, {
+      ...detailsFor(place.details),
+      PlaceLatitude,
+      PlaceLongitude,
+      PlaceByD_ID_PlaceDetail_PlaceByD_ID_Response: response,
+    });
     return root;
   },
 });

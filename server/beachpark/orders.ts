@@ -26,7 +26,13 @@ export function order({ kind, service, price }: Ordered, session: Session): Orde
   const voucher = makeVoucher({ service, price, owner, isBooking: true, reference });
   const affairs = affairsOf(session);
   const listed: Listed = {
-    Date: new Date(), EPayVoucherRefNo: voucher.number, RefNo: reference, IsChaletbooking: kind === 'CH', IsSubscription: kind === 'SB', NameEn: service[0], NameAr: service[1],
+    Date: new Date(),
+    EPayVoucherRefNo: voucher.number,
+    RefNo: reference,
+    IsChaletbooking: kind === 'CH',
+    IsSubscription: kind === 'SB',
+    NameEn: service[0],
+    NameAr: service[1],
   };
   affairs.bookings.push(listed);
   endInTime(voucher);

@@ -7,13 +7,20 @@ export const parkName: Pair = ['Al Sorvel Beach Park', 'حديقة شاطئ ال
 export const gate: Position = { lat: 25.318255, lng: 55.347574 };
 
 /** By the number that the guide gives each kind. */
+// oxfmt-ignore
 const guideTypes = {
   '1': 'chalet', '2': 'grill', '3': 'playground', '4': 'lawn', '5': 'sport', '6': 'stage', '8': 'café', '12': 'beach', '13': 'changing room', '14': 'toilets',
   '15': 'accessible toilet', '17': 'prayer room', '18': 'smart place', '19': 'seats', '20': 'picnic', '21': 'track', '22': 'bus stop', '23': 'taxi stop', '24': 'bicycles', '25': 'wheelchairs',
 } as const;
 type Kind = (typeof guideTypes)[keyof typeof guideTypes];
 /** By the number that the bookings give them. */
-const bookingTypes: { [type: string]: readonly Kind[] | undefined } = { '1': ['sport'], '2': ['grill'], '3': ['lawn', 'stage'], '4': ['playground'], '5': ['sport'] };
+const bookingTypes: { [type: string]: readonly Kind[] | undefined } = {
+  '1': ['sport'],
+  '2': ['grill'],
+  '3': ['lawn', 'stage'],
+  '4': ['playground'],
+  '5': ['sport'],
+};
 
 export interface Place {
   readonly id: number;
@@ -37,7 +44,15 @@ const forAll: Pair = ['Everyone', 'للجميع'];
 const sand: Pair = ['Sand', 'رمل'];
 const grass: Pair = ['Grass', 'عشب'];
 
-function place(id: number, kind: Kind, name: Pair, description: Pair, spot: Spot, [people, squareMetres, fare]: [people: number, squareMetres: number, fare?: string], access = forAll): Place {
+function place(
+  id: number,
+  kind: Kind,
+  name: Pair,
+  description: Pair,
+  spot: Spot,
+  [people, squareMetres, fare]: [people: number, squareMetres: number, fare?: string],
+  access = forAll,
+): Place {
   const floor = spot[1] <= 320 ? sand : grass;
   return { id, kind, name, description, position: positionOf(spot), details: { people, squareMetres, fare, floor, access } };
 }
@@ -58,6 +73,7 @@ const chalets = Array.from({ length: 12 }, (_, index) => {
   );
 });
 
+// oxfmt-ignore
 export const places: readonly Place[] = [
   ...chalets,
   place(121, 'grill', ['Palm Grill Area', 'منطقة النخيل للشواء'], ['Two grills and long tables under the palms, near the gate.', 'شوايتان وطاولات طويلة تحت النخيل، قرب البوابة.'], at(25.321181, 55.348386), [12, 40, '99.50']),
@@ -90,5 +106,6 @@ export const placeNumbered = (id: string | number | undefined) => places.find(pl
 /** The places of a type as the guide numbers them. */
 export const placesInGuide = (type = '') => places.filter(({ kind }) => kind === guideTypes[type as keyof typeof guideTypes]);
 /** The places of a type as the bookings number them. */
-export const placesToBook = (type = '') => places.filter(({ kind }) => Object.hasOwn(bookingTypes, type) && bookingTypes[type]!.includes(kind));
+export const placesToBook = (type = '') =>
+  places.filter(({ kind }) => Object.hasOwn(bookingTypes, type) && bookingTypes[type]!.includes(kind));
 export { chalets };

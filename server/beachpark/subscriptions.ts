@@ -3,7 +3,13 @@ import dayjs from 'dayjs';
 import { isBlank, isIdentityCard, isMobile } from '../../src/common/patterns';
 import { extraFee, totalFee } from '../../src/features/beachpark/subscription/fees';
 import * as model from '../../src/features/beachpark/subscription/model';
-import { Nationality_Dropdown, SetSubscription_JsonObject, SetSubscription_Response, SetSubscription_ResponseCreateVouchers, SetSubscription_Root } from '../../src/features/beachpark/subscription/model';
+import {
+  Nationality_Dropdown,
+  SetSubscription_JsonObject,
+  SetSubscription_Response,
+  SetSubscription_ResponseCreateVouchers,
+  SetSubscription_Root,
+} from '../../src/features/beachpark/subscription/model';
 import { create, remove } from '../../src/runtime/objects';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { allCountries } from '../accounts/nationalities';
@@ -13,21 +19,32 @@ import { ownerOf } from '../sessions';
 import { giveUp, isHeld, ledTo, order, type Order } from './orders';
 
 export const synchronised: Feature['synchronised'] = () =>
-  allCountries.map(({ number, name }) => make(schemaOf(Nationality_Dropdown), `park-nationality-${number}`, { NameEn: name[0], NameAr: name[1], NationalityId: number }));
+  allCountries.map(({ number, name }) =>
+    make(schemaOf(Nationality_Dropdown), `park-nationality-${number}`, { NameEn: name[0], NameAr: name[1], NationalityId: number }),
+  );
 
 interface Subscriber {
   Relation: number;
   User: { UserName?: unknown; VisitorId?: unknown; UserMobile?: unknown };
 }
-const relations: { [number: number]: Parameters<typeof extraFee>[0] | undefined } = { 3: 'Spouse', 4: 'Son', 5: 'Daughter', 6: 'Companion' };
+const relations: { [number: number]: Parameters<typeof extraFee>[0] | undefined } = {
+  3: 'Spouse',
+  4: 'Son',
+  5: 'Daughter',
+  6: 'Companion',
+};
 
 /** Who subscribes, holder first; a request that makes no sense is refused. */
 function subscribersIn(request: string): Subscriber[] {
   try {
     const subscribers = JSON.parse(request).Subscription_User as Subscriber[];
-    const areSound = subscribers.every(({ Relation, User }, place) =>
-      (place ? Object.hasOwn(relations, Relation) : Relation === 0 && isMobile(String(User.UserMobile)) && ageOf(User.VisitorId) >= 18) &&
-      typeof User.UserName === 'string' && !isBlank(User.UserName) && isIdentityCard(String(User.VisitorId)));
+    const areSound = subscribers.every(
+      ({ Relation, User }, place) =>
+        (place ? Object.hasOwn(relations, Relation) : Relation === 0 && isMobile(String(User.UserMobile)) && ageOf(User.VisitorId) >= 18) &&
+        typeof User.UserName === 'string' &&
+        !isBlank(User.UserName) &&
+        isIdentityCard(String(User.VisitorId)),
+    );
     if (subscribers.length && areSound) return subscribers;
   } catch {
     // It is no request at all.
@@ -37,7 +54,8 @@ function subscribersIn(request: string): Subscriber[] {
 const ageOf = (card: unknown) => dayjs().year() - Number(String(card).slice(4, 8));
 
 /** In dirhams, whatever the app has counted. */
-const feeFor = ([, ...family]: readonly Subscriber[]) => totalFee(family.map(({ Relation, User }) => extraFee(relations[Relation]!, ageOf(User.VisitorId))));
+const feeFor = ([, ...family]: readonly Subscriber[]) =>
+  totalFee(family.map(({ Relation, User }) => extraFee(relations[Relation]!, ageOf(User.VisitorId))));
 
 /** What was sent is told again by its fingerprint alone. */
 const subscriptions: (Order & { print: string })[] = [];
@@ -60,15 +78,24 @@ export const actions = answers(model, {
     if (!subscription) {
       const before = own.find(({ voucher }) => isOpen(voucher) && voucher === voucherNumbered(ledTo.get(Form) ?? EPayVoucher));
       if (before) giveUp(before);
-      subscription = { print, ...order({ kind: 'SB', service: ['Park subscription', 'اشتراك الحديقة'], price: String(feeFor(subscribers)) }, session) };
+      subscription = {
+        print,
+        ...order({ kind: 'SB', service: ['Park subscription', 'اشتراك الحديقة'], price: String(feeFor(subscribers)) }, session),
+      };
       subscriptions.push(subscription);
     }
     const { number, issuedOn } = subscription.voucher;
     if (Form) ledTo.set(Form, number);
     const root = create(SetSubscription_Root, { IsSuccess: true });
     const response = create(SetSubscription_Response, { SetSubscription_Response_SetSubscription_Root: root });
-    const vouchers = create(SetSubscription_ResponseCreateVouchers, { SetSubscription_ResponseCreateVouchers_SetSubscription_Response: response });
-    create(SetSubscription_JsonObject, { EPayVoucher: number, Date: dayjs(issuedOn).format('DD/MM/YYYY'), SetSubscription_JsonObject_SetSubscription_ResponseCreateVouchers: vouchers });
+    const vouchers = create(SetSubscription_ResponseCreateVouchers, {
+      SetSubscription_ResponseCreateVouchers_SetSubscription_Response: response,
+    });
+    create(SetSubscription_JsonObject, {
+      EPayVoucher: number,
+      Date: dayjs(issuedOn).format('DD/MM/YYYY'),
+      SetSubscription_JsonObject_SetSubscription_ResponseCreateVouchers: vouchers,
+    });
     return root;
   },
 });

@@ -35,7 +35,9 @@ const list = (rows: string[]) => `<ul>${rows.map(row => `<li>${row}</li>`).join(
 
 const chalets: NonNullable<Feature['pages']>[string] = ({ query }) => {
   const say = sayIn(query.get('locale'));
-  const own = chaletsBookedBy(visitors.get(query.get('visitor') ?? '')).map(({ place, day }) => `${escaped(say(place.name))}: ${say(dayInWords(day))}`);
+  const own = chaletsBookedBy(visitors.get(query.get('visitor') ?? '')).map(
+    ({ place, day }) => `${escaped(say(place.name))}: ${say(dayInWords(day))}`,
+  );
   const days = Array.from({ length: 14 }, (_, ahead) => dayjs().add(ahead, 'day').format('YYYY-MM-DD')).map(day => {
     const free = freeChalets(day).length;
     return `${say(dayInWords(day))}: <b>${free ? say([`${free} free`, `متاح: ${free}`]) : say(['full', 'محجوز'])}</b>`;
@@ -53,7 +55,11 @@ const chalets: NonNullable<Feature['pages']>[string] = ({ query }) => {
 const map: NonNullable<Feature['pages']>[string] = ({ query }) => {
   const say = sayIn(query.get('locale'));
   const bookable = places.filter(({ kind, details }) => kind !== 'chalet' && details.fare);
-  return pageOfPlaces(say(['What you can book', 'ما يمكنك حجزه']), bookable.map(({ name, details, position }) => ({ name: say(name), line: `${details.fare} AED`, position })), say(['en', 'ar']));
+  return pageOfPlaces(
+    say(['What you can book', 'ما يمكنك حجزه']),
+    bookable.map(({ name, details, position }) => ({ name: say(name), line: `${details.fare} AED`, position })),
+    say(['en', 'ar']),
+  );
 };
 
 export const pages: Feature['pages'] = { '/beach-park/chalets': chalets, '/beach-park/map': map };

@@ -20,11 +20,21 @@ const environment: Pair = ['Environment', 'البيئة'];
 const veterinary: Pair = ['Veterinary Services', 'الخدمات البيطرية'];
 const community: Pair = ['Parks and Community', 'الحدائق والمجتمع'];
 const departments = {
-  '1': environment, '2': veterinary, '3': waste, '4': waste, '5': safety, '6': environment,
-  '7': planning, '8': safety, '11': community, '12': community, '99': community,
+  '1': environment,
+  '2': veterinary,
+  '3': waste,
+  '4': waste,
+  '5': safety,
+  '6': environment,
+  '7': planning,
+  '8': safety,
+  '11': community,
+  '12': community,
+  '99': community,
 };
 
 const now = 'Immediate';
+// oxfmt-ignore
 const offers: Record<keyof typeof departments, [number: number, time: number | string, en: string, ar: string, aboutEn: string, aboutAr: string][]> = {
   '7': [
     [110, 5, 'Damaged pavement', 'رصيف متضرر', 'Broken, sunken or missing paving on a public pavement.', 'بلاط مكسور أو هابط أو مفقود في رصيف عام.'],

@@ -37,7 +37,8 @@ afterEach(() => vi.useRealTimers());
 test('what happens in a chat is told until the app has had half a minute to hear it', () => {
   vi.useFakeTimers();
   const chat = new Chat('Mona', 'en');
-  const texts = () => chat.changes(() => true).flatMap(({ chatstepSemantic, message }) => (chatstepSemantic === 'AgentMessage' ? [message] : []));
+  const texts = () =>
+    chat.changes(() => true).flatMap(({ chatstepSemantic, message }) => (chatstepSemantic === 'AgentMessage' ? [message] : []));
   chat.say('Hello');
   expect(texts()).toEqual([]);
   vi.advanceTimersByTime(120_000); // the phone was in a tunnel

@@ -24,7 +24,10 @@ function greet({ Name = '', Language }: ChatbotForm) {
   const topics = mainMenu.leadsTo!.map(({ name }) => ({ title: say(name), value: say(name) }));
   return {
     _id: Date.now(),
-    text: say([`Hello ${firstName}! I’m the city’s assistant. Ask me anything about its services, or choose a topic.`, `مرحبًا ${firstName}! أنا المساعد الافتراضي للبلدية. اسألني عن أي خدمة، أو اختر موضوعًا.`]),
+    text: say([
+      `Hello ${firstName}! I’m the city’s assistant. Ask me anything about its services, or choose a topic.`,
+      `مرحبًا ${firstName}! أنا المساعد الافتراضي للبلدية. اسألني عن أي خدمة، أو اختر موضوعًا.`,
+    ]),
     createdAt: new Date(),
     user: { _id: 2 },
     quickReplies: { type: 'radio', keepIt: true, values: topics },
@@ -35,7 +38,8 @@ export const actions = answers(model, {
   Get_ChatUrl: () => assistant.address,
   Get_Live_ChatUrl: () => agents.address,
 
-  Chatbot: ({ ChatHistory: history, UserDetails }) => create(ChatHistory, { HistoryJson: JSON.stringify(messagesIn(history)), UserJson: UserDetails }),
+  Chatbot: ({ ChatHistory: history, UserDetails }) =>
+    create(ChatHistory, { HistoryJson: JSON.stringify(messagesIn(history)), UserJson: UserDetails }),
   JsonEdit({ NewJsonHistory, OldJsonHistory, ChatbotForm: form }) {
     if (!form) return create(ChatHistory, { HistoryJson: JSON.stringify([...messagesIn(OldJsonHistory), ...messagesIn(NewJsonHistory)]) });
     const { Name, Email, PhoneNo } = form;

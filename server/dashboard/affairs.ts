@@ -3,6 +3,10 @@ import { belongings } from '../sessions';
 import type { Affairs } from './records';
 import { samples } from './samples';
 
-export const affairsOf = belongings(
-  ({ person }): Affairs => ({ requests: requestsOf(person?.id), bookings: [], tickets: [], favourites: [], ...samples[person?.id ?? '']?.() }),
-);
+export const affairsOf = belongings(({ person }): Affairs => ({
+  requests: requestsOf(person?.id),
+  bookings: [],
+  tickets: [],
+  favourites: [],
+  ...samples[person?.id ?? '']?.(),
+}));

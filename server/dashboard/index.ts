@@ -1,5 +1,13 @@
 import * as model from '../../src/features/dashboard/model';
-import { Dashboard_Hide, FavoriteMainService, FavouriteSubServices, JsonObject_QZ247Req, ParvoloAppointments, VoucherData, type Dashboard } from '../../src/features/dashboard/model';
+import {
+  Dashboard_Hide,
+  FavoriteMainService,
+  FavouriteSubServices,
+  JsonObject_QZ247Req,
+  ParvoloAppointments,
+  VoucherData,
+  type Dashboard,
+} from '../../src/features/dashboard/model';
 import { requestStates, RequestStatuses, type State } from '../../src/features/dashboard/requests/statuses';
 import { instalmentStates } from '../../src/features/instalments/states';
 import { create } from '../../src/runtime/objects';
@@ -49,9 +57,18 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
   });
   for (const { RequestNumber, RequestStatus, RequestStatusDate, ServiceEN, ServiceAR } of affairs.requests) {
     const RequestStatusAR = RequestStatuses[RequestStatus][1];
-    create(JsonObject_QZ247Req, { RequestNumber, RequestStatus, RequestStatusAR, RequestStatusDate, ServiceEN, ServiceAR, JsonObject_QZ247Req_Dashboard: dashboard });
+    create(JsonObject_QZ247Req, {
+      RequestNumber,
+      RequestStatus,
+      RequestStatusAR,
+      RequestStatusDate,
+      ServiceEN,
+      ServiceAR,
+      JsonObject_QZ247Req_Dashboard: dashboard,
+    });
   }
-  for (const booking of affairs.bookings) create(VoucherData, { ...booking, Status: waits(booking) ? '_New' : 'Paid', VoucherData_Dashboard: dashboard });
+  for (const booking of affairs.bookings)
+    create(VoucherData, { ...booking, Status: waits(booking) ? '_New' : 'Paid', VoucherData_Dashboard: dashboard });
   for (const ticket of affairs.tickets) create(ParvoloAppointments, { ...ticket, ParvoloAppointments_Dashboard: dashboard });
   if (affairs.favourites.length) {
     const main = create(FavoriteMainService, { FavoriteMainService_Dashboard: dashboard });

@@ -25,11 +25,25 @@ const ticket = (days: number, time: string, ticket: Omit<Ticket, 'AppointmentDat
 const much = (): Partial<Affairs> => ({
   bookings: [
     booked(14, { EPayVoucherRefNo: 'V-4001', RefNo: 'CH-30418', IsChaletbooking: true, NameEn: 'Chalet booking', NameAr: 'حجز شاليه' }),
-    booked(38, { EPayVoucherRefNo: 'V-4002', RefNo: 'SB-20977', IsSubscription: true, NameEn: 'Park subscription', NameAr: 'اشتراك الحديقة' }),
+    booked(38, {
+      EPayVoucherRefNo: 'V-4002',
+      RefNo: 'SB-20977',
+      IsSubscription: true,
+      NameEn: 'Park subscription',
+      NameAr: 'اشتراك الحديقة',
+    }),
   ],
   tickets: [
-    ticket(1, '09:40', { ParvoloID: 'M-042', BrandName: 'General services, Al Khor Service Centre', BrandNameAR: 'خدمات عامة، مركز خدمة الخور' }),
-    ticket(6, '12:15', { ParvoloID: 'M-117', BrandName: 'Land registration, Al Misk Service Centre', BrandNameAR: 'تسجيل الأراضي، مركز خدمة المسك' }),
+    ticket(1, '09:40', {
+      ParvoloID: 'M-042',
+      BrandName: 'General services, Al Khor Service Centre',
+      BrandNameAR: 'خدمات عامة، مركز خدمة الخور',
+    }),
+    ticket(6, '12:15', {
+      ParvoloID: 'M-117',
+      BrandName: 'Land registration, Al Misk Service Centre',
+      BrandNameAR: 'تسجيل الأراضي، مركز خدمة المسك',
+    }),
   ],
   favourites: ['115', '120', '187', '102', '137'],
 });

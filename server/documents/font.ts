@@ -8,16 +8,19 @@ const folder = dirname(createRequire(import.meta.url).resolve('@expo-google-font
 export const file = readFileSync(join(folder, '400Regular', 'Cairo_400Regular.ttf'));
 
 const tableCount = file.readUInt16BE(4);
-const tables = new Map(Array.from({ length: tableCount }, (_, i) => {
-  const at = 12 + 16 * i;
-  return [file.toString('latin1', at, at + 4), file.readUInt32BE(at + 8)] as const;
-}));
+const tables = new Map(
+  Array.from({ length: tableCount }, (_, i) => {
+    const at = 12 + 16 * i;
+    return [file.toString('latin1', at, at + 4), file.readUInt32BE(at + 8)] as const;
+  }),
+);
 const unitsPerEm = file.readUInt16BE(tables.get('head')! + 18);
 const widthCount = file.readUInt16BE(tables.get('hhea')! + 34);
 export const glyphCount = file.readUInt16BE(tables.get('maxp')! + 4);
 
 /** In thousandths of the letter's size. */
-export const widthOf = (glyph: number) => Math.round((file.readUInt16BE(tables.get('hmtx')! + 4 * Math.min(glyph, widthCount - 1)) * 1000) / unitsPerEm);
+export const widthOf = (glyph: number) =>
+  Math.round((file.readUInt16BE(tables.get('hmtx')! + 4 * Math.min(glyph, widthCount - 1)) * 1000) / unitsPerEm);
 
 const characters = readCharacters();
 export const glyphOf = (character: string) => characters.get(character.codePointAt(0)!) ?? 0;

@@ -1,6 +1,7 @@
 // A PDF holds letters as they are drawn: Arabic ones joined to their neighbours, and from left to right.
 
 /** How a letter looks after one that joins it, and before and between two where it joins what follows; alone it stays as it is. */
+// oxfmt-ignore
 const forms: { [letter: string]: string } = Object.fromEntries(
   ['ء', 'آﺂ', 'أﺄ', 'ؤﺆ', 'إﺈ', 'ئﺊﺋﺌ', 'اﺎ', 'بﺐﺑﺒ', 'ةﺔ', 'تﺖﺗﺘ', 'ثﺚﺛﺜ', 'جﺞﺟﺠ', 'حﺢﺣﺤ', 'خﺦﺧﺨ', 'دﺪ', 'ذﺬ', 'رﺮ', 'زﺰ', 'سﺲﺳﺴ', 'شﺶﺷﺸ', 'صﺺﺻﺼ', 'ضﺾﺿﻀ',
     'طﻂﻃﻄ', 'ظﻆﻇﻈ', 'عﻊﻋﻌ', 'غﻎﻏﻐ', 'فﻒﻓﻔ', 'قﻖﻗﻘ', 'كﻚﻛﻜ', 'لﻞﻟﻠ', 'مﻢﻣﻤ', 'نﻦﻧﻨ', 'هﻪﻫﻬ', 'وﻮ', 'ىﻰ', 'يﻲﻳﻴ'].map(([letter, ...drawn]) => [letter, drawn.join('')]),
@@ -34,5 +35,8 @@ const arabicWord = /[\u0600-\u06ff]/;
 export function drawn(line: string) {
   if (!arabicWord.test(line)) return line;
   const parts = line.match(/[\u0600-\u06ff]+|[^\u0600-\u06ff\s]+(?: +[^\u0600-\u06ff\s]+)*| +/g) ?? [];
-  return parts.map(part => (arabicWord.test(part) ? [...joined(part)].reverse().join('') : part)).reverse().join('');
+  return parts
+    .map(part => (arabicWord.test(part) ? [...joined(part)].reverse().join('') : part))
+    .reverse()
+    .join('');
 }

@@ -16,7 +16,10 @@ function words(text: string, x: number, { at, size, color = ink, from = 'left' }
   return `BT /F ${size} Tf ${color} rg ${(from === 'left' ? x : x - length).toFixed(1)} ${at} Td <${hex}> Tj ET`;
 }
 /** English stands at the left, Arabic at the right. */
-const both = ([english, arabic]: Pair, place: Place) => [words(english, margin, place), words(arabic, width - margin, { ...place, from: 'right' })];
+const both = ([english, arabic]: Pair, place: Place) => [
+  words(english, margin, place),
+  words(arabic, width - margin, { ...place, from: 'right' }),
+];
 
 interface Paper {
   title: Pair;
@@ -33,7 +36,11 @@ export function paper({ title, number, rows }: Paper) {
     ...rows.flatMap(([label, value], row) => {
       const at = height - 216 - 58 * row;
       const said: Pair = typeof value === 'string' ? [value, value] : value;
-      return [...both(label, { at, size: 11, color: quiet }), ...both(said, { at: at - 20, size: 15 }), `0.9 0.87 0.88 rg ${margin} ${at - 34} ${width - 2 * margin} 0.7 re f`];
+      return [
+        ...both(label, { at, size: 11, color: quiet }),
+        ...both(said, { at: at - 20, size: 15 }),
+        `0.9 0.87 0.88 rg ${margin} ${at - 34} ${width - 2 * margin} 0.7 re f`,
+      ];
     }),
   ].join('\n');
   return made(content).toString('base64');
@@ -42,7 +49,11 @@ export function paper({ title, number, rows }: Paper) {
 function made(content: string) {
   const stream = (data: Buffer, more = '') => {
     const packed = deflateSync(data);
-    return Buffer.concat([Buffer.from(`<< /Filter /FlateDecode /Length ${packed.length}${more} >>\nstream\n`), packed, Buffer.from('\nendstream')]);
+    return Buffer.concat([
+      Buffer.from(`<< /Filter /FlateDecode /Length ${packed.length}${more} >>\nstream\n`),
+      packed,
+      Buffer.from('\nendstream'),
+    ]);
   };
   const widths = Array.from({ length: glyphCount }, (_, glyph) => widthOf(glyph)).join(' ');
   const objects = [
@@ -63,6 +74,10 @@ function made(content: string) {
   });
   const end = parts.reduce((sum, part) => sum + part.length, 0);
   const table = places.map(place => `${String(place).padStart(10, '0')} 00000 n \n`).join('');
-  parts.push(Buffer.from(`xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${table}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${end}\n%%EOF`));
+  parts.push(
+    Buffer.from(
+      `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${table}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${end}\n%%EOF`,
+    ),
+  );
   return Buffer.concat(parts);
 }

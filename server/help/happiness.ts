@@ -65,7 +65,13 @@ const choice = (face: Face, say: Say) =>
   `<label class="face"><input type="radio" name="face" value="${face}" required>${drawing(face)}${say(faces[face].name)}</label>`;
 
 const refused = (language: string | null) =>
-  page(language, '', say => `<h1 role="alert">${say(['This link is not valid any more. Please open the happiness meter again.', 'لم يعد هذا الرابط صالحًا. يرجى فتح مؤشر السعادة من جديد.'])}</h1>`, 403);
+  page(
+    language,
+    '',
+    say =>
+      `<h1 role="alert">${say(['This link is not valid any more. Please open the happiness meter again.', 'لم يعد هذا الرابط صالحًا. يرجى فتح مؤشر السعادة من جديد.'])}</h1>`,
+    403,
+  );
 
 /** Inside the app a new page would come between the person and the way back. */
 const sendInPlace = `
@@ -89,7 +95,9 @@ function ask({ query }: Request): Reply {
       <h1 id="question">${say(['How happy are you with our services?', 'ما مدى سعادتك بخدماتنا؟'])}</h1>
       <fieldset aria-labelledby="question">${(Object.keys(faces) as Face[]).map(face => choice(face, say)).join('')}</fieldset>
       <textarea name="comment" maxlength="500" aria-label="${say(['Comment', 'تعليق'])}" placeholder="${say(['Tell us more (optional)', 'أخبرنا بالمزيد (اختياري)'])}"></textarea>
-      ${Object.entries({ nonce: vote.nonce, lang: language ?? '', color: vote.color }).map(([name, value]) => `<input type="hidden" name="${name}" value="${escaped(value)}">`).join('')}
+      ${Object.entries({ nonce: vote.nonce, lang: language ?? '', color: vote.color })
+        .map(([name, value]) => `<input type="hidden" name="${name}" value="${escaped(value)}">`)
+        .join('')}
       <button>${say(['Send', 'إرسال'])}</button></form>
       <script>${sendInPlace}</script>`,
   );
@@ -103,7 +111,11 @@ function take({ form }: Request): Reply {
   const isAgain = typeof before === 'object' && before.face === face && before.comment === comment; // tapped twice, or its answer got lost
   if (!isAgain && (before !== 'open' || !Object.hasOwn(faces, face))) return refused(form.get('lang'));
   votes.set(nonce, { face: face as Face, comment });
-  return page(form.get('lang'), form.get('color') ?? '', say => `${drawing('happy', 'class="done"')}<h1 role="status">${say(['Thank you for your vote', 'شكرًا لتصويتك'])}</h1>`);
+  return page(
+    form.get('lang'),
+    form.get('color') ?? '',
+    say => `${drawing('happy', 'class="done"')}<h1 role="status">${say(['Thank you for your vote', 'شكرًا لتصويتك'])}</h1>`,
+  );
 }
 
 export const pages: Feature['pages'] = { '/happiness': ask, '/happiness/vote': take };

@@ -12,7 +12,9 @@ const groupNamed = (id?: string) => groups.find(group => group.id === id);
 export const actions = answers(model, {
   Sub_FAQMain: () => groups.map(({ id, name }) => create(FAQMainNP, { AppId: id, AppType: name[0], AppTypeAr: name[1] })),
   Sub_FAQCommon: ({ AppId }) =>
-    groupNamed(AppId)?.questions.map(([question, answer]) => create(FAQCommonNP, { QuestionEN: question[0], QuestionAR: question[1], AnswerEN: answer[0], AnswerAR: answer[1] })) ?? [],
+    groupNamed(AppId)?.questions.map(([question, answer]) =>
+      create(FAQCommonNP, { QuestionEN: question[0], QuestionAR: question[1], AnswerEN: answer[0], AnswerAR: answer[1] }),
+    ) ?? [],
   Sub_FAQCount: ({ AppId }) => groupNamed(AppId)?.questions.length ?? 0,
 
   GET_UIPURL: () => outside.platform,

@@ -4,12 +4,15 @@ import type { Feature, Page } from '../serve';
 
 // Sites of others that the app leads to.
 
-const site = (title: Pair, text: Pair): Page => ({ path, query, headers }) => {
-  const asked = /\/(en|ar)$/.exec(path)?.[1] ?? query.get('lang') ?? String(headers['accept-language'] ?? '').slice(0, 2);
-  const say = sayIn(asked);
-  return page(say, title, `<h1>${say(title)}</h1><p>${say(text)}</p>`);
-};
+const site =
+  (title: Pair, text: Pair): Page =>
+  ({ path, query, headers }) => {
+    const asked = /\/(en|ar)$/.exec(path)?.[1] ?? query.get('lang') ?? String(headers['accept-language'] ?? '').slice(0, 2);
+    const say = sayIn(asked);
+    return page(say, title, `<h1>${say(title)}</h1><p>${say(text)}</p>`);
+  };
 
+// oxfmt-ignore
 export const pages: Feature['pages'] = {
   '/sites/city': site(['Varno Municipality', 'بلدية فارنو'], ['The city’s public web site.', 'الموقع الإلكتروني للبلدية.']),
   '/sites/suggestions': site(['Suggestions to the government', 'الاقتراحات الحكومية'], ['Here the government takes suggestions on all public services.', 'هنا تستقبل الحكومة الاقتراحات حول جميع الخدمات العامة.']),

@@ -9,7 +9,8 @@ export const terms: Entry[] = [
   {
     HeaderEN: 'Using the app',
     HeaderAR: 'استخدام التطبيق',
-    BodyEN: 'The app offers the services of the City Administration to residents and visitors. Please give correct details: a request with wrong details can’t be processed.',
+    BodyEN:
+      'The app offers the services of the City Administration to residents and visitors. Please give correct details: a request with wrong details can’t be processed.',
     BodyAR: 'يقدم التطبيق خدمات البلدية للمقيمين والزوار. يرجى إدخال بيانات صحيحة، إذ لا يمكن إنجاز طلب ببيانات غير صحيحة.',
   },
   {

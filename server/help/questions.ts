@@ -10,6 +10,7 @@ export interface Group {
   questions: readonly Question[];
 }
 
+// oxfmt-ignore
 const paying: Question[] = [
   [['How do I pay a fine?', 'كيف أسدد غرامة؟'], ['On the home screen choose “Pay”, type the voucher number and pay by card. The receipt comes by e-mail.', 'اختر «الدفع» في الشاشة الرئيسية، وأدخل رقم سند الدفع، ثم ادفع بالبطاقة. يصلك الإيصال بالبريد الإلكتروني.']],
   [['I don’t know the number of my fine.', 'لا أعرف رقم غرامتي.'], ['Look for it by your plate number, your trade licence or the plot of the building.', 'يمكنك البحث عنها برقم اللوحة أو الرخصة التجارية أو قطعة أرض المبنى.']],
@@ -22,6 +23,7 @@ const paying: Question[] = [
   [['I paid, but the voucher still shows.', 'دفعت، لكن سند الدفع ما زال ظاهرًا.'], ['Search for its number again: it says when it has been paid. A voucher can’t be paid twice.', 'ابحث عن رقمه مرة أخرى لمعرفة حالته. لا يمكن دفع السند مرتين.']],
   [['Can I pay with my phone’s wallet?', 'هل يمكنني الدفع بمحفظة الهاتف؟'], ['Yes, where your phone has one: it then stands among the ways to pay.', 'نعم، إذا كانت متوفرة في هاتفك، فتظهر ضمن طرق الدفع.']],
 ];
+// oxfmt-ignore
 const requesting: Question[] = [
   [['How do I report a problem?', 'كيف أبلغ عن مشكلة؟'], ['Search for it in a word, such as “waste”, choose the service and say where it is.', 'ابحث عنها بكلمة مثل «نفايات»، ثم اختر الخدمة وحدد الموقع.']],
   [['Do I need an account?', 'هل أحتاج إلى حساب؟'], ['No. We send a code to your mobile number the first time, that is all.', 'لا. نرسل رمزًا إلى هاتفك المحمول في المرة الأولى فقط.']],
@@ -37,9 +39,12 @@ const requesting: Question[] = [
 ];
 
 const timeOf = ({ time }: Service): Pair =>
-  time === '1' ? ['One working day.', `${counted(1, forms.workingDay)}.`] : [`${time} working days.`, `${counted(Number(time), forms.workingDay)}.`];
+  time === '1'
+    ? ['One working day.', `${counted(1, forms.workingDay)}.`]
+    : [`${time} working days.`, `${counted(Number(time), forms.workingDay)}.`];
 
 /** What is asked about any service for which the city takes requests. */
+// oxfmt-ignore
 const about: ((service: Service) => Question)[] = [
   ({ name: [en, ar], description }) => [[`${en}: what is it for?`, `${ar}: ما هذه الخدمة؟`], description],
   service => [[`${service.name[0]}: how long does it take?`, `${service.name[1]}: ما مدة الإنجاز؟`], timeOf(service)],
@@ -82,6 +87,8 @@ export const groups: readonly Group[] = [
   ...topics.map(([id, name, categories]) => ({
     id,
     name,
-    questions: services.filter(service => categories.includes(service.category) && isRequest(service)).flatMap(service => about.map(ask => ask(service))),
+    questions: services
+      .filter(service => categories.includes(service.category) && isRequest(service))
+      .flatMap(service => about.map(ask => ask(service))),
   })),
 ];

@@ -16,9 +16,18 @@ const issued = new Map<string, Issued>([
       code: '7391',
       title: ['Pet registration', 'تسجيل حيوان أليف'],
       rows: [
-        [['Name', 'الاسم'], ['Luna', 'لونا']],
-        [['Species', 'النوع'], ['Cat', 'قطة']],
-        [['Owner', 'المالك'], ['Maryam Khalid Al Hashimi', 'مريم خالد الهاشمي']],
+        [
+          ['Name', 'الاسم'],
+          ['Luna', 'لونا'],
+        ],
+        [
+          ['Species', 'النوع'],
+          ['Cat', 'قطة'],
+        ],
+        [
+          ['Owner', 'المالك'],
+          ['Maryam Khalid Al Hashimi', 'مريم خالد الهاشمي'],
+        ],
         [['Microchip', 'الشريحة الإلكترونية'], '784000000000002'],
         [['Tag', 'بطاقة التعريف'], '1002'],
       ],

@@ -24,9 +24,14 @@ const template = '/instalments/undertaking.pdf';
 export function addDocuments(request: Installment_Request, files?: InstalmentRequest['files']) {
   for (const [number, { name, isRequired = false, isSigned = false }] of Object.entries(documents)) {
     create(model.Attchments_2, {
-      Attachment_Number: number, Attachment_Name_EN: name[0], Attachment_Name_AR: name[1],
-      mandatory: isRequired, attachmentmessage: isRequired ? '*' : undefined,
-      Signature_required: isSigned, Base64_English: isSigned ? template : undefined, Base64_Arabic: isSigned ? template : undefined,
+      Attachment_Number: number,
+      Attachment_Name_EN: name[0],
+      Attachment_Name_AR: name[1],
+      mandatory: isRequired,
+      attachmentmessage: isRequired ? '*' : undefined,
+      Signature_required: isSigned,
+      Base64_English: isSigned ? template : undefined,
+      Base64_Arabic: isSigned ? template : undefined,
       filename: files?.get(number)?.name,
       Attchments_2_Installment_Request: request,
     });
@@ -52,7 +57,8 @@ export function filesOf(request: Installment_Request, before: InstalmentRequest 
 export const actions = answers(model, {
   SaveAttachmentDB({ Base64 = '', Random = '' }, session) {
     if (isGuest(session)) throw new Refusal(403);
-    if (Random.length < 16 || Random.length > 100 || !Base64 || Base64.length > longest || !/^[\w+/]+={0,2}$/.test(Base64)) throw new Refusal(400);
+    if (Random.length < 16 || Random.length > 100 || !Base64 || Base64.length > longest || !/^[\w+/]+={0,2}$/.test(Base64))
+      throw new Refusal(400);
     const kept = uploads(session);
     kept.delete(Random);
     kept.set(Random, Base64);
@@ -70,7 +76,10 @@ const undertaking = () =>
     title: documents[3]!.name,
     number: 'IU-1',
     rows: [
-      [['I will', 'أتعهد بما يلي'], ['pay each instalment on its date', 'سداد كل قسط في تاريخه']],
+      [
+        ['I will', 'أتعهد بما يلي'],
+        ['pay each instalment on its date', 'سداد كل قسط في تاريخه'],
+      ],
       [['Name', 'الاسم'], ' '],
       [['Date', 'التاريخ'], ' '],
       [['Signature', 'التوقيع'], ' '],

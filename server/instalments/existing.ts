@@ -14,8 +14,17 @@ import { canDelete, change, requestFor, requestsOf, Statuses, tokenOf, type Inst
 function tell({ number, filedOn, status, vouchers, period }: InstalmentRequest, session: Session, list?: model.Root_5) {
   const [ActionStatus, ActionStatusAR] = Statuses[status];
   return create(model.JsonObject_2, {
-    RequestId: number, Token: tokenOf(session), RequestDate: dayjs(filedOn).format('DD/MM/YYYY'), ActionStatus, ActionStatusAR, TrackingStatus: ActionStatus, TrackingStatusAR: ActionStatusAR,
-    InstallmentPeriod: period, Amount: totalOf(vouchers), sortreqid: +filedOn, JsonObject_2_Root_5: list,
+    RequestId: number,
+    Token: tokenOf(session),
+    RequestDate: dayjs(filedOn).format('DD/MM/YYYY'),
+    ActionStatus,
+    ActionStatusAR,
+    TrackingStatus: ActionStatus,
+    TrackingStatusAR: ActionStatusAR,
+    InstallmentPeriod: period,
+    Amount: totalOf(vouchers),
+    sortreqid: +filedOn,
+    JsonObject_2_Root_5: list,
   });
 }
 
@@ -43,25 +52,55 @@ export const actions = answers(model, {
       const KnowledgeFees = fee(fees);
       const InnovationFees = fee(fees.minus(KnowledgeFees));
       create(model.JsonObject_3, {
-        VoucherNo: number, ServiceName: service[0], ServiceNameAR: service[1], Amount: price.plus(fine), KnowledgeFees, InnovationFees, Tax: fees.minus(KnowledgeFees).minus(InnovationFees), JsonObject_3_PaymentVoucherList: list,
+        VoucherNo: number,
+        ServiceName: service[0],
+        ServiceNameAR: service[1],
+        Amount: price.plus(fine),
+        KnowledgeFees,
+        InnovationFees,
+        Tax: fees.minus(KnowledgeFees).minus(InnovationFees),
+        JsonObject_3_PaymentVoucherList: list,
       });
     }
 
     const plan = create(model.Installment_Detail, { Installment_Detail_JsonObject_2: told });
     const { total, down: asked, extra, tax, knowledge, innovation, downDate, day } = price(vouchers, payments, dayjs(plannedOn));
     const down = request.down ?? asked;
-    create(model.JsonObject_4, { InstallmentNumber: 'Downpayment', DueDate: downDate, Amount: down, Tax: tax, KiFees: knowledge.plus(innovation), Total: down.plus(extra), JsonObject_4_Installment_Detail: plan });
+    create(model.JsonObject_4, {
+      InstallmentNumber: 'Downpayment',
+      DueDate: downDate,
+      Amount: down,
+      Tax: tax,
+      KiFees: knowledge.plus(innovation),
+      Total: down.plus(extra),
+      JsonObject_4_Installment_Detail: plan,
+    });
     const { each, last } = dueAfter(total, down, payments);
     let date = downDate;
     for (let number = 1; number < payments; number++) {
       date = ACT_DateCalculation(day, date, monthsIn(period));
       const Amount = number === payments - 1 ? last : each;
-      create(model.JsonObject_4, { InstallmentNumber: String(number), DueDate: date, Amount, Tax: Big(0), KiFees: Big(0), Total: Amount, JsonObject_4_Installment_Detail: plan });
+      create(model.JsonObject_4, {
+        InstallmentNumber: String(number),
+        DueDate: date,
+        Amount,
+        Tax: Big(0),
+        KiFees: Big(0),
+        Total: Amount,
+        JsonObject_4_Installment_Detail: plan,
+      });
     }
 
     const attached = create(model.Attachment_2, { Attachment_2_JsonObject_2: told });
     for (const [number, { name, isRequired = false }] of Object.entries(documents)) {
-      create(model.JsonObject_5, { Sno: Number(number), Name: name[0], FilenameAR: name[1], Filename: files.get(number)?.name, Mandatory: isRequired, JsonObject_5_Attachment_2: attached });
+      create(model.JsonObject_5, {
+        Sno: Number(number),
+        Name: name[0],
+        FilenameAR: name[1],
+        Filename: files.get(number)?.name,
+        Mandatory: isRequired,
+        JsonObject_5_Attachment_2: attached,
+      });
     }
     return told;
   },

@@ -18,7 +18,8 @@ export const actions = answers(model, {
   SUB_bouncechequeConfig({ auth }, session) {
     checkToken(auth, session);
     return create(model.BounceCheque_config, {
-      ErrorMessage: 'One of your cheques was returned by the bank. Please settle it at a service centre: then you can pay in instalments again.',
+      ErrorMessage:
+        'One of your cheques was returned by the bank. Please settle it at a service centre: then you can pay in instalments again.',
       ErrorMessagear: 'أعاد البنك أحد شيكاتك. يرجى تسويته في أحد مراكز الخدمة لتتمكن من الدفع بالتقسيط مجددًا.',
     });
   },

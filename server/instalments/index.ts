@@ -6,5 +6,11 @@ import * as holds from './holds';
 import * as preparing from './preparing';
 import * as sending from './sending';
 
-export const actions: Feature['actions'] = { ...preparing.actions, ...documents.actions, ...sending.actions, ...existing.actions, ...holds.actions };
+export const actions: Feature['actions'] = {
+  ...preparing.actions,
+  ...documents.actions,
+  ...sending.actions,
+  ...existing.actions,
+  ...holds.actions,
+};
 export const { pages } = documents;

@@ -57,9 +57,11 @@ async function prepared(...numbers: string[]) {
   for (const item of confirmedIn(request)) item.toggle = true;
   return request;
 }
-const voucherIn = (request: Installment_Request, number: string) => children(request, fetchVoucherDetails_1_3).find(({ EpayVoucherRefNo }) => EpayVoucherRefNo === number)!;
+const voucherIn = (request: Installment_Request, number: string) =>
+  children(request, fetchVoucherDetails_1_3).find(({ EpayVoucherRefNo }) => EpayVoucherRefNo === number)!;
 const documentsOf = (request: Installment_Request) => children(request, Attchments_2);
-const confirmedIn = (request: Installment_Request) => children(child(child(request, Root_acknowledgement), acknowledgement), json_acknowledgement);
+const confirmedIn = (request: Installment_Request) =>
+  children(child(child(request, Root_acknowledgement), acknowledgement), json_acknowledgement);
 
 test('a request is kept once, however often it comes; its vouchers are free again when it is deleted', async () => {
   const Installment_Request = await prepared('PV-2004');
@@ -96,7 +98,11 @@ test.each<[string, (request: Installment_Request) => void]>([
   ['a document that was never sent', request => (documentsOf(request)[0]!.uniqueID = 'another')],
   ['something not confirmed', request => (confirmedIn(request)[0]!.toggle = false)],
   ['a voucher that can’t be divided', request => (voucherIn(request, 'PV-2003').AddFlag = true)],
-  ['a voucher that counts twice', request => Object.assign(voucherIn(request, 'PV-2003'), { EpayVoucherRefNo: 'PV-2001', AddFlag: true }) && (request.DownTotal = Big(5000))],
+  [
+    'a voucher that counts twice',
+    request =>
+      Object.assign(voucherIn(request, 'PV-2003'), { EpayVoucherRefNo: 'PV-2001', AddFlag: true }) && (request.DownTotal = Big(5000)),
+  ],
 ])('the city refuses a request with %s', async (_, change) => {
   const Installment_Request = await prepared('PV-2001');
   change(Installment_Request);
@@ -119,7 +125,9 @@ test('a draft that is sent months later is paid from then on', async () => {
 });
 
 test('a voucher that is paid meanwhile falls out of a draft with the down payment that was raised for it', async () => {
-  const [lost, left] = ['8000', '5000'].map(price => makeVoucher({ service: ['Permit', 'ترخيص'], price, owner: personNamed('yousef.karam')!.id, mayBeInstalments: true })) as [Voucher, Voucher];
+  const [lost, left] = ['8000', '5000'].map(price =>
+    makeVoucher({ service: ['Permit', 'ترخيص'], price, owner: personNamed('yousef.karam')!.id, mayBeInstalments: true }),
+  ) as [Voucher, Voucher];
   const draft = await prepared(lost.number, left.number);
   draft.DownTotal = Big(9000);
   const number = await call('SUB_DraftRequest', { Installment_Request: draft });
@@ -140,5 +148,10 @@ test('a voucher that is paid meanwhile falls out of a draft, and can’t be sent
   expect(Installment_Request.LeftOut).toBe('PV-2004');
 
   const again: Installment_Request = await call('SUB_ReopenRequest', { ReqID: number, Auth: Installment_Request.bearer });
-  expect([again.LeftOut, children(again, fetchVoucherDetails_1_3).filter(({ AddFlag }) => AddFlag).map(({ EpayVoucherRefNo }) => EpayVoucherRefNo)]).toEqual(['PV-2004', ['PV-2002']]);
+  expect([
+    again.LeftOut,
+    children(again, fetchVoucherDetails_1_3)
+      .filter(({ AddFlag }) => AddFlag)
+      .map(({ EpayVoucherRefNo }) => EpayVoucherRefNo),
+  ]).toEqual(['PV-2004', ['PV-2002']]);
 });

@@ -17,11 +17,26 @@ import { canChange, checkToken, isFree, requestFor, Statuses, tokenOf, type Inst
 const ledgers = { fees: 'REV-FEES', fines: 'REV-FINES' };
 const atOnce = 'REV-AT-ONCE';
 
-function addVoucher(request: model.Installment_Request, { number, service, fine, price, fees, total, issuedOn, mayBeInstalments }: Voucher, AddFlag: boolean) {
+function addVoucher(
+  request: model.Installment_Request,
+  { number, service, fine, price, fees, total, issuedOn, mayBeInstalments }: Voucher,
+  AddFlag: boolean,
+) {
   const isFine = fine.gt(0);
   const voucher = create(model.fetchVoucherDetails_1_3, {
-    EpayVoucherRefNo: number, ServiceName: service[0], ServiceNameAR: service[1], VoucherStatus: 'APPROVED', VoucherType: isFine ? 'REVCLMS' : 'REVSRVC', VoucherDate: issuedOn,
-    InstallmentEligibility: mayBeInstalments ? 'Y' : 'N', VoucherAmount: total.toFixed(2), AmountDecimal: total, Fine: fine, Servive: price, T_Fees: fees, AddFlag,
+    EpayVoucherRefNo: number,
+    ServiceName: service[0],
+    ServiceNameAR: service[1],
+    VoucherStatus: 'APPROVED',
+    VoucherType: isFine ? 'REVCLMS' : 'REVSRVC',
+    VoucherDate: issuedOn,
+    InstallmentEligibility: mayBeInstalments ? 'Y' : 'N',
+    VoucherAmount: total.toFixed(2),
+    AmountDecimal: total,
+    Fine: fine,
+    Servive: price,
+    T_Fees: fees,
+    AddFlag,
     fetchVoucherDetails_1_3_Installment_Request: request,
   });
   const detail = create(model.fetchVoucherDetails_1_4, { fetchVoucherDetails_1_4_fetchVoucherDetails_1_3: voucher });
@@ -31,15 +46,31 @@ function addVoucher(request: model.Installment_Request, { number, service, fine,
 
 /** What a person confirms with a request. */
 const confirmed: readonly [text: Pair, more: Pair][] = [
-  [['I bring my cheques within 5 working days.', 'سأقدم الشيكات خلال 5 أيام عمل.'], ['To any service centre, once the request is approved.', 'في أي مركز خدمة، بعد الموافقة على الطلب.']],
-  [['Each cheque is covered on its date.', 'رصيدي يغطي كل شيك في تاريخه.'], ['If one is returned, the whole rest is due at once.', 'إذا أعاد البنك أحدها، يستحق المبلغ المتبقي كاملًا فورًا.']],
-  [['What I have stated and attached is right.', 'المعلومات والمستندات التي قدمتها صحيحة.'], ['The city may ask for the originals.', 'قد تطلب البلدية الأصول.']],
+  [
+    ['I bring my cheques within 5 working days.', 'سأقدم الشيكات خلال 5 أيام عمل.'],
+    ['To any service centre, once the request is approved.', 'في أي مركز خدمة، بعد الموافقة على الطلب.'],
+  ],
+  [
+    ['Each cheque is covered on its date.', 'رصيدي يغطي كل شيك في تاريخه.'],
+    ['If one is returned, the whole rest is due at once.', 'إذا أعاد البنك أحدها، يستحق المبلغ المتبقي كاملًا فورًا.'],
+  ],
+  [
+    ['What I have stated and attached is right.', 'المعلومات والمستندات التي قدمتها صحيحة.'],
+    ['The city may ask for the originals.', 'قد تطلب البلدية الأصول.'],
+  ],
 ];
 function addAcknowledgements(request: model.Installment_Request) {
   const root = create(plan.Root_acknowledgement, { Root_acknowledgement_Installment_Request: request });
   const group = create(plan.acknowledgement, { acknowledgement_Root_acknowledgement: root });
   confirmed.forEach(([[Contenten, Contentar], [subcontent_EN, subcontent_AR]], i) =>
-    create(plan.json_acknowledgement, { Sno: i + 1, Contenten, Contentar, subcontent_EN, subcontent_AR, json_acknowledgement_acknowledgement: group }),
+    create(plan.json_acknowledgement, {
+      Sno: i + 1,
+      Contenten,
+      Contentar,
+      subcontent_EN,
+      subcontent_AR,
+      json_acknowledgement_acknowledgement: group,
+    }),
   );
 }
 
@@ -48,8 +79,17 @@ function prepare(session: Session, before?: InstalmentRequest) {
   const { person } = session;
   const [tracking, trackingArabic] = before ? Statuses[before.status] : [];
   const request = create(model.Installment_Request, {
-    Req_No: before?.number, Req_Date: dayjs(before?.filedOn).format('DD-MM-YYYY'), trackingstatus: tracking, TrackingStatus_AR: trackingArabic, modify: !!before,
-    Customer_Name: person?.name, Customer_Type: 'Individual', bearer: tokenOf(session), Tax: Big(0), KnowledgeFees: Big(0), InnovationFees: Big(0),
+    Req_No: before?.number,
+    Req_Date: dayjs(before?.filedOn).format('DD-MM-YYYY'),
+    trackingstatus: tracking,
+    TrackingStatus_AR: trackingArabic,
+    modify: !!before,
+    Customer_Name: person?.name,
+    Customer_Type: 'Individual',
+    bearer: tokenOf(session),
+    Tax: Big(0),
+    KnowledgeFees: Big(0),
+    InnovationFees: Big(0),
   });
   for (const voucher of vouchersOf(ownerOf(session))) {
     if (!voucher.isBooking && isFree(voucher, before)) addVoucher(request, voucher, !!before?.vouchers.includes(voucher));
@@ -62,11 +102,15 @@ function prepare(session: Session, before?: InstalmentRequest) {
 
 /** The vouchers that the person has put into a request, as the city knows them. */
 export const vouchersIn = (request: model.Installment_Request) =>
-  children(request, model.fetchVoucherDetails_1_3).filter(({ AddFlag }) => AddFlag).map(({ EpayVoucherRefNo }) => voucherNumbered(EpayVoucherRefNo));
+  children(request, model.fetchVoucherDetails_1_3)
+    .filter(({ AddFlag }) => AddFlag)
+    .map(({ EpayVoucherRefNo }) => voucherNumbered(EpayVoucherRefNo));
 export function ownVouchersIn(request: model.Installment_Request, session: Session) {
   checkToken(request.bearer, session);
   const vouchers = vouchersIn(request);
-  const isSound = vouchers.every((voucher, i) => voucher?.owner === ownerOf(session) && voucher.mayBeInstalments && vouchers.indexOf(voucher) === i);
+  const isSound = vouchers.every(
+    (voucher, i) => voucher?.owner === ownerOf(session) && voucher.mayBeInstalments && vouchers.indexOf(voucher) === i,
+  );
   if (!isSound) throw new Refusal(400);
   return vouchers as Voucher[];
 }
@@ -83,7 +127,12 @@ export const actions: Feature['actions'] = {
       const lost = before.vouchers.filter(voucher => !isFree(voucher, before));
       const request = prepare(session, before);
       const { period, payments, paymentType } = before;
-      Object.assign(request, { LeftOut: lost.map(({ number }) => number).join(', '), Installment_Period: period, monthsInstallment: totalOf(before.vouchers), Selected_InstallmentNumber: payments });
+      Object.assign(request, {
+        LeftOut: lost.map(({ number }) => number).join(', '),
+        Installment_Period: period,
+        monthsInstallment: totalOf(before.vouchers),
+        Selected_InstallmentNumber: payments,
+      });
       const type = paymentTypes.find(([[english]]) => english === paymentType);
       if (type) [request.PaymentType, request.Payment_Type_AR] = type[0];
       return request;
@@ -105,7 +154,15 @@ export const actions: Feature['actions'] = {
       const isAsBefore = before?.payments === payments && totalOf(before.vouchers).eq(total);
       const down = (isAsBefore && before.down) || asked;
       Object.assign(request, {
-        DownPayment: down, Tax: tax, KnowledgeFees: knowledge, InnovationFees: innovation, KI_Fees: knowledge.plus(innovation), DownTotal: down.plus(extra), DownNote: least, DownDate: downDate, day_of_Installment: day,
+        DownPayment: down,
+        Tax: tax,
+        KnowledgeFees: knowledge,
+        InnovationFees: innovation,
+        KI_Fees: knowledge.plus(innovation),
+        DownTotal: down.plus(extra),
+        DownNote: least,
+        DownDate: downDate,
+        day_of_Installment: day,
       });
       return true;
     },
@@ -114,7 +171,8 @@ export const actions: Feature['actions'] = {
     SUB_PaymenttypeAPI({ auth }, session) {
       checkToken(auth, session);
       const answer = create(plan.PaymentType);
-      for (const [[Payment_Type, Payment_Type_AR], most] of paymentTypes) create(plan.Payment_method, { Payment_Type, Payment_Type_AR, Maximum_amount: Big(most), Payment_method_PaymentType: answer });
+      for (const [[Payment_Type, Payment_Type_AR], most] of paymentTypes)
+        create(plan.Payment_method, { Payment_Type, Payment_Type_AR, Maximum_amount: Big(most), Payment_method_PaymentType: answer });
       return answer;
     },
   }),

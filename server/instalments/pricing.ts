@@ -30,7 +30,10 @@ export function price(vouchers: readonly Voucher[], payments: number, today = da
   const tax = withoutFees(vouchers).times('0.005').round(2);
   const extra = tax.plus(fee).plus(fee);
   return {
-    total, down, tax, extra,
+    total,
+    down,
+    tax,
+    extra,
     knowledge: fee,
     innovation: fee,
     downTotal: down.plus(extra),

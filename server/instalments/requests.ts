@@ -52,11 +52,13 @@ export const newNumber = () => String(++last);
 export const requestsOf = (owner: string | undefined) => [...requests.values()].filter(request => owner && request.owner === owner);
 
 /** Only a draft leaves its vouchers to be paid or put into another request. */
-export const holds = ({ status }: Pick<InstalmentRequest, 'status'>) => !['Draft', 'Paid', 'Cancelled', 'Deleted', 'Rejected'].includes(status);
+export const holds = ({ status }: Pick<InstalmentRequest, 'status'>) =>
+  !['Draft', 'Paid', 'Cancelled', 'Deleted', 'Rejected'].includes(status);
 export const canChange = ({ status }: InstalmentRequest) => status === 'Draft' || status === 'Returned';
 export const canDelete = (request: InstalmentRequest) => request.status === 'Draft' || holds(request);
 /** Whether a voucher can go into this request, or is in it already. */
-export const isFree = (voucher: Voucher, request?: InstalmentRequest) => isOpen(voucher) || (!!request && holds(request) && request.vouchers.includes(voucher));
+export const isFree = (voucher: Voucher, request?: InstalmentRequest) =>
+  isOpen(voucher) || (!!request && holds(request) && request.vouchers.includes(voucher));
 
 /** Takes over what has changed: vouchers that it no longer holds can be paid again. */
 export function change(request: InstalmentRequest, changes: Partial<InstalmentRequest>) {

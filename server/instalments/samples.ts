@@ -38,7 +38,11 @@ for (const [number, { of, daysAgo, vouchers, ...about }] of Object.entries(sampl
     period: 'Every_1_Month',
     paymentType: 'Cheque',
     vouchers: vouchers.map(voucher => voucherNumbered(voucher)!),
-    files: new Map(Object.entries(documents).filter(([, { isRequired }]) => isRequired).map(([place, { name }]) => [place, scan(name, number)])),
+    files: new Map(
+      Object.entries(documents)
+        .filter(([, { isRequired }]) => isRequired)
+        .map(([place, { name }]) => [place, scan(name, number)]),
+    ),
     get filedOn() {
       return new Date(Date.now() - daysAgo * day); // samples don't go stale
     },

@@ -18,58 +18,87 @@ const sent = belongings(() => new Map<string, InstalmentRequest>());
 type Given = { Installment_Request?: Installment_Request };
 
 /** Keeps the request as a draft or for the city to look at; answers its number, or nothing when a voucher was paid meanwhile. */
-const keeping = (isDraft: boolean) => ({ Installment_Request: request }: Given, session: Session) => {
-  if (isHeld(session)) throw new Refusal(403);
-  if (!request) throw new Refusal(400);
-  const { id } = request[inside];
-  const had = sent(session).get(id);
-  const before = had ?? (request.modify ? requestFor(request.Req_No, request.bearer, session) : undefined);
-  if (request.modify && !before) throw new Refusal(400);
-  const isUnheard = had?.status === 'Waiting for Approval'; // the person was told that it had failed
-  if (before && !canChange(before) && !isUnheard) throw new Refusal(400);
+const keeping =
+  (isDraft: boolean) =>
+  ({ Installment_Request: request }: Given, session: Session) => {
+    if (isHeld(session)) throw new Refusal(403);
+    if (!request) throw new Refusal(400);
+    const { id } = request[inside];
+    const had = sent(session).get(id);
+    const before = had ?? (request.modify ? requestFor(request.Req_No, request.bearer, session) : undefined);
+    if (request.modify && !before) throw new Refusal(400);
+    const isUnheard = had?.status === 'Waiting for Approval'; // the person was told that it had failed
+    if (before && !canChange(before) && !isUnheard) throw new Refusal(400);
 
-  const vouchers = ownVouchersIn(request, session);
-  const lost = vouchers.filter(voucher => !isFree(voucher, before));
-  if (lost.length) return void leaveOut(request, lost.map(({ number }) => number));
+    const vouchers = ownVouchersIn(request, session);
+    const lost = vouchers.filter(voucher => !isFree(voucher, before));
+    if (lost.length)
+      return void leaveOut(
+        request,
+        lost.map(({ number }) => number),
+      );
 
-  const { Installment_Period: period, Selected_InstallmentNumber: payments, PaymentType: paymentType } = request;
-  const isSound = vouchers.length > 0 && isPeriod(period) && Number.isInteger(payments) && payments >= 2 && payments <= mostOf(vouchers, period) && isConfirmed(request);
-  const files = filesOf(request, before, session);
-  if (!isSound || !files) throw new Refusal(400);
-  const wasReturned = before?.status === 'Returned' || (isUnheard && before?.wasReturned);
-  const status: Status = !isDraft ? 'Waiting for Approval' : wasReturned ? 'Returned' : 'Draft';
-  const changes = { status, wasReturned, plannedOn: new Date(), vouchers, period, payments, down: downOf(request), paymentType, files };
-  if (before) {
-    change(before, changes);
-    sent(session).set(id, before);
-    return before.number;
-  }
-  const made: InstalmentRequest = { ...changes, number: newNumber(), owner: ownerOf(session), filedOn: new Date(), vouchers: [], status: 'Draft' };
-  keepRequest(made);
-  change(made, changes);
-  sent(session).set(id, made);
-  return made.number;
+    const { Installment_Period: period, Selected_InstallmentNumber: payments, PaymentType: paymentType } = request;
+    const isSound =
+      vouchers.length > 0 &&
+      isPeriod(period) &&
+      Number.isInteger(payments) &&
+      payments >= 2 &&
+      payments <= mostOf(vouchers, period) &&
+      isConfirmed(request);
+    const files = filesOf(request, before, session);
+    if (!isSound || !files) throw new Refusal(400);
+    const wasReturned = before?.status === 'Returned' || (isUnheard && before?.wasReturned);
+    const status: Status = !isDraft ? 'Waiting for Approval' : wasReturned ? 'Returned' : 'Draft';
+    const changes = { status, wasReturned, plannedOn: new Date(), vouchers, period, payments, down: downOf(request), paymentType, files };
+    if (before) {
+      change(before, changes);
+      sent(session).set(id, before);
+      return before.number;
+    }
+    const made: InstalmentRequest = {
+      ...changes,
+      number: newNumber(),
+      owner: ownerOf(session),
+      filedOn: new Date(),
+      vouchers: [],
+      status: 'Draft',
+    };
+    keepRequest(made);
+    change(made, changes);
+    sent(session).set(id, made);
+    return made.number;
 
-  /** The down payment that the person has chosen, if it is one that they may choose. */
-  function downOf({ DownTotal }: Installment_Request): Big {
-    const { downTotal, least, extra } = price(vouchers, payments);
-    const isAllowed = DownTotal && DownTotal.round(2).eq(DownTotal) && (DownTotal.eq(downTotal) || (DownTotal.gt(least) && DownTotal.lt(totalOf(vouchers))));
-    const type = paymentTypes.find(([[english]]) => english === paymentType);
-    if (!isAllowed || !type || (type[1] && DownTotal.gt(type[1]))) throw new Refusal(400);
-    return DownTotal.minus(extra);
-  }
-};
+    /** The down payment that the person has chosen, if it is one that they may choose. */
+    function downOf({ DownTotal }: Installment_Request): Big {
+      const { downTotal, least, extra } = price(vouchers, payments);
+      const isAllowed =
+        DownTotal &&
+        DownTotal.round(2).eq(DownTotal) &&
+        (DownTotal.eq(downTotal) || (DownTotal.gt(least) && DownTotal.lt(totalOf(vouchers))));
+      const type = paymentTypes.find(([[english]]) => english === paymentType);
+      if (!isAllowed || !type || (type[1] && DownTotal.gt(type[1]))) throw new Refusal(400);
+      return DownTotal.minus(extra);
+    }
+  };
 
 function leaveOut(request: Installment_Request, numbers: string[]) {
   for (const voucher of children(request, fetchVoucherDetails_1_3)) {
-    if (numbers.includes(voucher.EpayVoucherRefNo ?? '')) Object.assign(voucher, { AddFlag: false, VoucherStatus: 'CLOSED', InstallmentEligibility: 'N' });
+    if (numbers.includes(voucher.EpayVoucherRefNo ?? ''))
+      Object.assign(voucher, { AddFlag: false, VoucherStatus: 'CLOSED', InstallmentEligibility: 'N' });
   }
   request.LeftOut = numbers.join(', ');
 }
 
 function isConfirmed(request: Installment_Request) {
-  const items = children(request, model.Root_acknowledgement).flatMap(root => children(root, model.acknowledgement)).flatMap(group => children(group, model.json_acknowledgement));
+  const items = children(request, model.Root_acknowledgement)
+    .flatMap(root => children(root, model.acknowledgement))
+    .flatMap(group => children(group, model.json_acknowledgement));
   return items.length > 0 && items.every(({ toggle }) => toggle);
 }
 
-export const actions = answers(model, { SUB_DraftRequest: keeping(true), SUB_SubmitRequest: keeping(false), SUB_ModifyRequest: keeping(false) });
+export const actions = answers(model, {
+  SUB_DraftRequest: keeping(true),
+  SUB_SubmitRequest: keeping(false),
+  SUB_ModifyRequest: keeping(false),
+});

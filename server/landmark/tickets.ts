@@ -16,17 +16,28 @@ const site: Page = ({ query, form, method }) => {
   const isPossible = wanted.every(count => Number.isInteger(count) && count >= 0 && count <= most) && /^\d{4}-\d\d-\d\d$/.test(day);
   const total = tickets.reduce((sum, { price }, i) => sum + price * wanted[i]!, 0);
   if (method === 'POST' && isPossible && total) {
-    return page(say, title, `<h1>${say(['See you soon', 'نراك قريبًا'])}</h1><p>${day.split('-').reverse().join('/')}</p>
-      <p>${say(['Your booking', 'رقم الحجز'])}: <code>VF-${next++}</code></p><p>${say(['To pay at the entrance', 'المبلغ المستحق عند المدخل'])}: ${say(priced(total))}</p>`);
+    return page(
+      say,
+      title,
+      `<h1>${say(['See you soon', 'نراك قريبًا'])}</h1><p>${day.split('-').reverse().join('/')}</p>
+      <p>${say(['Your booking', 'رقم الحجز'])}: <code>VF-${next++}</code></p><p>${say(['To pay at the entrance', 'المبلغ المستحق عند المدخل'])}: ${say(priced(total))}</p>`,
+    );
   }
   const today = new Date().toISOString().slice(0, 10);
-  return page(say, title, `<h1>${say(title)}</h1>${method === 'POST' ? `<p class="wrong" role="alert">${say(['Please choose how many tickets you need.', 'يرجى اختيار عدد التذاكر.'])}</p>` : ''}
+  return page(
+    say,
+    title,
+    `<h1>${say(title)}</h1>${method === 'POST' ? `<p class="wrong" role="alert">${say(['Please choose how many tickets you need.', 'يرجى اختيار عدد التذاكر.'])}</p>` : ''}
     <form method="post">
       <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${today}" value="${today}" required>
       ${tickets.map(({ kind, price }, i) => `<label for="count${i}">${say(kind)}${say([',', '،'])} ${say(priced(price))}</label><input id="count${i}" name="count${i}" type="number" inputmode="numeric" min="0" max="${most}" value="0" required>`).join('')}
       <button>${say(['Book', 'احجز'])}</button>
-    </form>`);
+    </form>`,
+  );
 };
 
 export const pages: Feature['pages'] = { '/sites/frame/tickets': once(site) };
-export const settings = { 'CommonModule.BookTicket_Eng': '/sites/frame/tickets?lang=en', 'CommonModule.BookTicket_Ar': '/sites/frame/tickets?lang=ar' };
+export const settings = {
+  'CommonModule.BookTicket_Eng': '/sites/frame/tickets?lang=en',
+  'CommonModule.BookTicket_Ar': '/sites/frame/tickets?lang=ar',
+};

@@ -8,15 +8,28 @@ import * as facts from './facts';
 
 /** The same on every device. */
 export const everywhere = () => [
-  make(schemaOf(model.PlanVisit), 'frame-hours', { Days: 'Every day', DaysAr: 'يوميًا', Opens: '09:00', Closes: '21:00' }) as model.PlanVisit,
+  make(schemaOf(model.PlanVisit), 'frame-hours', {
+    Days: 'Every day',
+    DaysAr: 'يوميًا',
+    Opens: '09:00',
+    Closes: '21:00',
+  }) as model.PlanVisit,
   ...facts.free.map(([Text, TextAr], i) => make(schemaOf(model.FreeTicket), `frame-free-${i}`, { Text, TextAr }) as model.FreeTicket),
 ];
 
-const periods = { morning: ['Morning', 'الصباح'], afternoon: ['Afternoon', 'بعد الظهر'], night: ['Night', 'الليل'] } as const satisfies Record<string, Pair>;
+const periods = {
+  morning: ['Morning', 'الصباح'],
+  afternoon: ['Afternoon', 'بعد الظهر'],
+  night: ['Night', 'الليل'],
+} as const satisfies Record<string, Pair>;
 const banner = (half: 0 | 1) => ({ Title: facts.name[half], Image: drawn('frame') });
 const termsIn = (half: 0 | 1) => ({ Terms: facts.terms.map(term => term[half]).join('\n') });
-const ticketsIn = (half: 0 | 1) => facts.tickets.map(({ kind, who, price }) => ({ Title: kind[half], Age: who[half], Price: facts.priced(price)[half] }));
-const weatherIn = (half: 0 | 1, period: keyof typeof periods) => ({ Title: periods[period][half], Temp: facts.weatherOn(new Date())[period] });
+const ticketsIn = (half: 0 | 1) =>
+  facts.tickets.map(({ kind, who, price }) => ({ Title: kind[half], Age: who[half], Price: facts.priced(price)[half] }));
+const weatherIn = (half: 0 | 1, period: keyof typeof periods) => ({
+  Title: periods[period][half],
+  Temp: facts.weatherOn(new Date())[period],
+});
 /** At Greenwich. */
 const presentTime = () => ({ Time: new Date().toISOString().slice(11, 23) });
 
@@ -38,7 +51,11 @@ function inEnglish() {
   const map = create(model.Locaion_map, { Locaion_map_Results_5: results });
   const at = { Latitude: facts.entrance.lat, Longitude: facts.entrance.lng };
   create(model.Frame_location, { ...at, Frame_location_Locaion_map: map });
-  create(model.JsonObject_Visit_List2, { ...at, Address: facts.name[0], JsonObject_Visit_List2_Lists_Visit_2: create(model.Lists_Visit_2, { Lists_Visit_2_Locaion_map: map }) });
+  create(model.JsonObject_Visit_List2, {
+    ...at,
+    Address: facts.name[0],
+    JsonObject_Visit_List2_Lists_Visit_2: create(model.Lists_Visit_2, { Lists_Visit_2_Locaion_map: map }),
+  });
   return header;
 }
 
@@ -50,7 +67,8 @@ function inArabic() {
 
   const prices = create(model.PlanVisit_Ticket_price_Ar, { PlanVisit_Ticket_price_Ar_PlanVisit_Results_Ar: results });
   const tickets = create(model.PlanVisit_Lists_Ar, { PlanVisit_Lists_Ar_PlanVisit_Ticket_price_Ar: prices });
-  for (const ticket of ticketsIn(1)) create(model.PlanVisit_JsonObject_Ar, { ...ticket, PlanVisit_JsonObject_Ar_PlanVisit_Lists_Ar: tickets });
+  for (const ticket of ticketsIn(1))
+    create(model.PlanVisit_JsonObject_Ar, { ...ticket, PlanVisit_JsonObject_Ar_PlanVisit_Lists_Ar: tickets });
   create(model.PlanVisit_Terms_conditions_Ar, { ...termsIn(1), PlanVisit_Terms_conditions_Ar_PlanVisit_Results_Ar: results });
 
   const weather = create(model.PlanVisit_Weather_Ar, { PlanVisit_Weather_Ar_PlanVisit_Results_Ar: results });

@@ -16,10 +16,16 @@ const origin = 40_000;
 const border = 65_000;
 
 const numberOf = (spot: Spot) => spot.map(metres => String(Math.round(origin + metres)).padStart(5, '0')).join('');
-const spotOf = (number: string): Spot | undefined => (/^\d{10}$/.test(number) ? [Number(number.slice(0, 5)) - origin, Number(number.slice(5)) - origin] : undefined);
+const spotOf = (number: string): Spot | undefined =>
+  /^\d{10}$/.test(number) ? [Number(number.slice(0, 5)) - origin, Number(number.slice(5)) - origin] : undefined;
 export const isAbroad = (number: string) => !!spotOf(number) && Number(number.slice(0, 5)) > border;
 
-const ofPlot = (plot: Plot): GeoAddress => ({ number: numberOf(centreOf(plot)), community: plot.block.district.number, position: positionOf(centreOf(plot)), address: addressOf(plot) });
+const ofPlot = (plot: Plot): GeoAddress => ({
+  number: numberOf(centreOf(plot)),
+  community: plot.block.district.number,
+  position: positionOf(centreOf(plot)),
+  address: addressOf(plot),
+});
 
 const nearby = 30;
 const isAt = ({ from, to }: Plot, spot: Spot) => spot.every((metres, axis) => metres > from[axis]! - nearby && metres < to[axis]! + nearby);
@@ -43,11 +49,20 @@ export function geoAddressesNear(position: Position, count = 5): GeoAddress[] {
   const [along, inland] = spotAt(position);
   const plots = new Map<number, Plot>();
   for (const reach of [0, 25, 50, 75]) {
-    for (const [x, y] of [[0, 0], [1, 0], [-1, 0], [0, 1], [0, -1]] as const) {
+    for (const [x, y] of [
+      [0, 0],
+      [1, 0],
+      [-1, 0],
+      [0, 1],
+      [0, -1],
+    ] as const) {
       const plot = plotAt(positionOf([along + x * reach, inland + y * reach]));
       if (plot) plots.set(plot.number, plot);
     }
   }
   const distance = (plot: Plot) => metresBetween(positionOf(centreOf(plot)), position);
-  return [...plots.values()].sort((one, other) => distance(one) - distance(other)).slice(0, count).map(ofPlot);
+  return [...plots.values()]
+    .sort((one, other) => distance(one) - distance(other))
+    .slice(0, count)
+    .map(ofPlot);
 }

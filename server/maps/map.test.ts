@@ -25,7 +25,10 @@ test.each([
 
 test('every plot has a number of its own, and is found by it', () => {
   for (const district of districts) {
-    const numbers = builtIn(district).quarters.flatMap(quarter => quarter.blocks).flatMap(plotsIn).map(plot => plot.number);
+    const numbers = builtIn(district)
+      .quarters.flatMap(quarter => quarter.blocks)
+      .flatMap(plotsIn)
+      .map(plot => plot.number);
     expect(new Set(numbers).size).toBe(numbers.length);
     const last = numbers.at(-1);
     if (last) expect(plotNumbered(last)?.number).toBe(last);
@@ -35,7 +38,7 @@ test('every plot has a number of its own, and is found by it', () => {
 test('an address leads back to its house, in both languages', () => {
   const home = at(25.2646, 55.3118);
   for (const address of addressAt(home)!) expect(metresBetween(locate(address)!, home)).toBeLessThan(60);
-  expect(addressAt(at(25.5, 55.1))).toBeUndefined();          // the open sea
+  expect(addressAt(at(25.5, 55.1))).toBeUndefined(); // the open sea
 });
 
 test('a search finds names by their beginning, and Arabic ones however they are spelled', () => {

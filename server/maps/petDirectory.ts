@@ -2,7 +2,12 @@ import type { Page } from '../serve';
 import { chance } from './ground/chance';
 import { places, type Place } from './places';
 
-const hours = [['08:00', '20:00'], ['09:00', '21:00'], ['10:00', '22:00'], ['08:30', '17:30']] as const;
+const hours = [
+  ['08:00', '20:00'],
+  ['09:00', '21:00'],
+  ['10:00', '22:00'],
+  ['08:30', '17:30'],
+] as const;
 
 function organization({ id, name, position, address }: Place) {
   const number = Number(id.replace(/\D/g, ''));
@@ -31,5 +36,8 @@ const kinds: Record<string, Place['kind'][]> = { Pet_stores: ['petShop'], Veteri
 export const petDirectory: Page = ({ query }) => {
   const type = query.get('type');
   const wanted = type ? (Object.hasOwn(kinds, type) ? kinds[type]! : []) : ['petShop', 'clinic'];
-  return { type: 'application/json', body: JSON.stringify({ organizations: places.filter(place => wanted.includes(place.kind)).map(organization) }) };
+  return {
+    type: 'application/json',
+    body: JSON.stringify({ organizations: places.filter(place => wanted.includes(place.kind)).map(organization) }),
+  };
 };

@@ -5,7 +5,18 @@ import { centreOf, plotAt, plotsIn, type Plot } from './ground/plots';
 import { mainRoads } from './ground/roads';
 import { positionOf, spotAt, type Position } from './ground/sheet';
 
-export type PlaceKind = 'serviceCentre' | 'clinic' | 'petShop' | 'hospital' | 'mall' | 'museum' | 'library' | 'hotel' | 'station' | 'park' | 'landmark';
+export type PlaceKind =
+  | 'serviceCentre'
+  | 'clinic'
+  | 'petShop'
+  | 'hospital'
+  | 'mall'
+  | 'museum'
+  | 'library'
+  | 'hotel'
+  | 'station'
+  | 'park'
+  | 'landmark';
 export type Place = { id: string; name: Name; kind: PlaceKind; position: Position; address: Name };
 
 /** A place stands on a plot of the district it names, by a highway at a kilometre from the coast, or at a position of its own. */
@@ -88,7 +99,9 @@ const onPlot = (plot: Plot): Stand => ({ position: positionOf(centreOf(plot)), a
 
 function inDistrict(name: string, index: number): Stand {
   const district = districts.find(each => each.name[0] === name)!;
-  const blocks = builtIn(district).quarters.flatMap(quarter => quarter.blocks).filter(block => block.use === 'plots');
+  const blocks = builtIn(district)
+    .quarters.flatMap(quarter => quarter.blocks)
+    .filter(block => block.use === 'plots');
   const block = blocks[Math.floor(chance(index, district.number) * blocks.length)];
   return block ? onPlot(plotsIn(block)[0]!) : { position: positionOf(centreOf(district)), address: inCity(district.name) };
 }
@@ -110,4 +123,9 @@ function stand(where: Where, kind: PlaceKind, index: number): Stand {
   return Array.isArray(where) ? at(where, kind) : byRoad(where);
 }
 
-export const places = known.map(([kind, name, where], index): Place => ({ id: `place-${index + 1}`, name, kind, ...stand(where, kind, index) }));
+export const places = known.map(([kind, name, where], index): Place => ({
+  id: `place-${index + 1}`,
+  name,
+  kind,
+  ...stand(where, kind, index),
+}));

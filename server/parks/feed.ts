@@ -35,4 +35,9 @@ function inArabic() {
   return feed;
 }
 
-export const actions = answers(model, { Call_Rest_En_NEW: inEnglish, Call_Rest_En: inEnglish, Call_Rest_Ar_NEW: inArabic, Call_Rest_Ar: inArabic });
+export const actions = answers(model, {
+  Call_Rest_En_NEW: inEnglish,
+  Call_Rest_En: inEnglish,
+  Call_Rest_Ar_NEW: inArabic,
+  Call_Rest_Ar: inArabic,
+});

@@ -29,9 +29,20 @@ const at = (lat: number, lng: number): Position => ({ lat, lng });
 const pond: Pair = ['Pond', 'بركة'];
 const playground: Pair = ['Playground', 'ملعب للأطفال'];
 
-const park = (id: number, name: Pair, kind: Park['kind'], drawing: string, entrance: Position, open: Pair, fees: Park['fees'], about: Pair, has: readonly Pair[], page?: Park['page']): Park =>
-  ({ id, name, kind, page, entrance, open, fees, about, has, picture: drawn(drawing), phone: `+9714000${6100 + (id % 100)}` });
+const park = (
+  id: number,
+  name: Pair,
+  kind: Park['kind'],
+  drawing: string,
+  entrance: Position,
+  open: Pair,
+  fees: Park['fees'],
+  about: Pair,
+  has: readonly Pair[],
+  page?: Park['page'],
+): Park => ({ id, name, kind, page, entrance, open, fees, about, has, picture: drawn(drawing), phone: `+9714000${6100 + (id % 100)}` });
 
+// oxfmt-ignore
 export const parks: readonly Park[] = [
   park(73201, ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'], 'Attraction', 'chalet', at(25.318255, 55.347574), daily('07:00', '22:00'),
     [costs(everybody, '5.00'), ['Children under 6: free', 'الأطفال دون 6 سنوات: مجانًا'], costs(['Each car', 'لكل سيارة'], '20.00')],

@@ -7,7 +7,11 @@ import { answers, escaped, type Feature, type Page } from '../serve';
 
 const site = '/playgrounds';
 const price = ltr('150.00 AED');
-const places: readonly Pair[] = [['Al Falah Garden', 'حديقة الفلاح'], ['Al Hadiqa Park', 'الحديقة الكبرى'], ['Al Rawda Park', 'حديقة الروضة']];
+const places: readonly Pair[] = [
+  ['Al Falah Garden', 'حديقة الفلاح'],
+  ['Al Hadiqa Park', 'الحديقة الكبرى'],
+  ['Al Rawda Park', 'حديقة الروضة'],
+];
 
 export const actions = answers(model, {
   getdoRouteUrl: () => site,
@@ -33,20 +37,37 @@ const book: Page = ({ query, form, method }) => {
   if (method === 'POST' && isPossible && !isTaken) {
     const number = `PG-${next++}`;
     permits.set(number, { place, day, hour });
-    return page(say, title, `<h1>${say(['It is yours', 'تم الحجز'])}</h1><p>${say(place)}, ${dated(day)}, ${hour}</p>
+    return page(
+      say,
+      title,
+      `<h1>${say(['It is yours', 'تم الحجز'])}</h1><p>${say(place)}, ${dated(day)}, ${hour}</p>
       <p>${say(['Your permit', 'رقم الترخيص'])}: <code>${number}</code></p><p>${say(['Pay 150.00 AED at the gate.', `يُدفع المبلغ عند البوابة: ${price}.`])}</p>
-      <p><a href="${site}/permits/${number}" target="_blank">${say(['Show the permit', 'عرض الترخيص'])}</a></p>`);
+      <p><a href="${site}/permits/${number}" target="_blank">${say(['Show the permit', 'عرض الترخيص'])}</a></p>`,
+    );
   }
-  const wrong: Pair = isTaken ? ['This hour is taken. Please choose another.', 'هذه الساعة محجوزة. يرجى اختيار ساعة أخرى.'] : ['Please choose a later day.', 'يرجى اختيار يوم لاحق.'];
-  const choices = (name: string, options: string[]) => `<select id="${name}" name="${name}" style="width:100%;height:50px;font:inherit;padding:0 12px;border:1px solid #767676;border-radius:12px;background:#fff">${options.join('')}</select>`;
-  return page(say, title, `<h1>${say(title)}</h1><p>${say(['An hour costs 150.00 AED.', `رسوم الساعة ${price}.`])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(name)}</bdi></p>
+  const wrong: Pair = isTaken
+    ? ['This hour is taken. Please choose another.', 'هذه الساعة محجوزة. يرجى اختيار ساعة أخرى.']
+    : ['Please choose a later day.', 'يرجى اختيار يوم لاحق.'];
+  const choices = (name: string, options: string[]) =>
+    `<select id="${name}" name="${name}" style="width:100%;height:50px;font:inherit;padding:0 12px;border:1px solid #767676;border-radius:12px;background:#fff">${options.join('')}</select>`;
+  return page(
+    say,
+    title,
+    `<h1>${say(title)}</h1><p>${say(['An hour costs 150.00 AED.', `رسوم الساعة ${price}.`])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(name)}</bdi></p>
     ${method === 'POST' ? `<p class="wrong" role="alert">${say(wrong)}</p>` : ''}
     <form method="post">
-      <label for="place">${say(['Where', 'المكان'])}</label>${choices('place', places.map((each, i) => `<option value="${i}"${each === place ? ' selected' : ''}>${say(each)}</option>`))}
+      <label for="place">${say(['Where', 'المكان'])}</label>${choices(
+        'place',
+        places.map((each, i) => `<option value="${i}"${each === place ? ' selected' : ''}>${say(each)}</option>`),
+      )}
       <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${tomorrow}" value="${isPossible ? day : tomorrow}" required>
-      <label for="hour">${say(['From', 'من الساعة'])}</label>${choices('hour', hours.map(hour => `<option>${hour}</option>`))}
+      <label for="hour">${say(['From', 'من الساعة'])}</label>${choices(
+        'hour',
+        hours.map(hour => `<option>${hour}</option>`),
+      )}
       <button>${say(['Book', 'احجز'])}</button>
-    </form>`);
+    </form>`,
+  );
 };
 
 const permit: Page = ({ path, headers }) => {
@@ -54,9 +75,14 @@ const permit: Page = ({ path, headers }) => {
   const number = path.slice(`${site}/permits/`.length);
   const found = permits.get(number);
   const title: Pair = ['Playground permit', 'ترخيص ملعب'];
-  return page(say, title, found
-    ? `<h1>${say(title)} <code>${escaped(number)}</code></h1><p>${say(found.place)}, ${dated(found.day)}, ${found.hour}</p>`
-    : `<h1>${say(title)}</h1><p class="wrong">${say(['There is no permit with this number.', 'لا يوجد ترخيص بهذا الرقم.'])}</p>`, found ? 200 : 404);
+  return page(
+    say,
+    title,
+    found
+      ? `<h1>${say(title)} <code>${escaped(number)}</code></h1><p>${say(found.place)}, ${dated(found.day)}, ${found.hour}</p>`
+      : `<h1>${say(title)}</h1><p class="wrong">${say(['There is no permit with this number.', 'لا يوجد ترخيص بهذا الرقم.'])}</p>`,
+    found ? 200 : 404,
+  );
 };
 
 export const pages: Feature['pages'] = { [`${site}/doRoute.html`]: once(book), [`${site}/permits/*`]: permit };

@@ -36,8 +36,19 @@ const open = (isMeant: (fine: Fine) => unknown) =>
   fines.filter(isMeant).flatMap(({ voucher: number, at, trade, request }) => {
     const voucher = voucherNumbered(number)!;
     if (!isOpen(voucher)) return [];
-    const { reference: FineNumber, service: [ServiceName, ServiceNameAR], issuedOn, fine: FineAmount } = voucher;
-    return { number, FineAmount, request, common: { FineNumber, ServiceName, ServiceNameAR, FineIssueDate: dayjs(issuedOn).format('DD/MM/YYYY') }, more: { FineIssueTime: at, TradeNameEN: trade?.[0], TradeNameAR: trade?.[1] } };
+    const {
+      reference: FineNumber,
+      service: [ServiceName, ServiceNameAR],
+      issuedOn,
+      fine: FineAmount,
+    } = voucher;
+    return {
+      number,
+      FineAmount,
+      request,
+      common: { FineNumber, ServiceName, ServiceNameAR, FineIssueDate: dayjs(issuedOn).format('DD/MM/YYYY') },
+      more: { FineIssueTime: at, TradeNameEN: trade?.[0], TradeNameAR: trade?.[1] },
+    };
   });
 const statusOf = ({ length }: unknown[]) => (length ? undefined : 'No records');
 
@@ -47,7 +58,8 @@ const bySearch = answers(found, {
     const root = create(found.Building_Root);
     const response = create(found.FetchBuildingFineResponse, { Status: statusOf(theirs), FetchBuildingFineResponse_Building_Root: root });
     const results = create(found.Building_Results, { Building_Results_FetchBuildingFineResponse: response });
-    for (const { number, FineAmount, common } of theirs) create(found.Building_JsonObject, { ...common, EpayPvNumber: number, FineAmount, Building_JsonObject_Building_Results: results });
+    for (const { number, FineAmount, common } of theirs)
+      create(found.Building_JsonObject, { ...common, EpayPvNumber: number, FineAmount, Building_JsonObject_Building_Results: results });
     return root;
   },
   MF_Company_CallREST({ License_Num }) {
@@ -56,7 +68,15 @@ const bySearch = answers(found, {
     const response = create(found.FetchCompanyFineResponse, { Status: statusOf(theirs), FetchCompanyFineResponse_Comapny_Root: root });
     const results = create(found.Company_Results, { Company_Results_FetchCompanyFineResponse: response });
     for (const { number, FineAmount, request, common, more } of theirs) {
-      create(found.Company_JsonObject, { ...common, ...more, OVIKVoucherNo: number, SourceSystemVoucherNumber: number, SourceSystemAppRefNo: request, FineAmount, Company_JsonObject_Company_Results: results });
+      create(found.Company_JsonObject, {
+        ...common,
+        ...more,
+        OVIKVoucherNo: number,
+        SourceSystemVoucherNumber: number,
+        SourceSystemAppRefNo: request,
+        FineAmount,
+        Company_JsonObject_Company_Results: results,
+      });
     }
     return root;
   },
@@ -65,7 +85,14 @@ const bySearch = answers(found, {
     const root = create(found.VehicleRoot);
     const response = create(found.FetchVehicleFineResponse, { Status: statusOf(theirs), FetchVehicleFineResponse_VehicleRoot: root });
     const results = create(found.VehicleResults, { Results_FetchVehicleFineResponse: response });
-    for (const { number, FineAmount, common, more } of theirs) create(found.VehicleResponse, { ...common, ...more, OVIKVoucherNo: number, FineAmount: FineAmount.toFixed(2), VehicleResponse_Results: results });
+    for (const { number, FineAmount, common, more } of theirs)
+      create(found.VehicleResponse, {
+        ...common,
+        ...more,
+        OVIKVoucherNo: number,
+        FineAmount: FineAmount.toFixed(2),
+        VehicleResponse_Results: results,
+      });
     return root;
   },
 });
@@ -73,9 +100,17 @@ const bySearch = answers(found, {
 const byIdentity = answers(mine, {
   MF_QZFines_EmiratesID(_, session) {
     const answer = create(mine.Results);
-    for (const { number, fine, state, issuedOn, service } of vouchersOf(ownerOf(session)).filter(voucher => isOpen(voucher) && voucher.fine.gt(0))) {
+    for (const { number, fine, state, issuedOn, service } of vouchersOf(ownerOf(session)).filter(
+      voucher => isOpen(voucher) && voucher.fine.gt(0),
+    )) {
       create(mine.JsonObject_QZFinesUser, {
-        OVIKVoucherNo: number, FineAmount: fine, FineStatus: state, FineIssueDate: issuedOn, ServiceName: service[0], ServiceNameAR: service[1], JsonObject_QZFinesUser_Results: answer,
+        OVIKVoucherNo: number,
+        FineAmount: fine,
+        FineStatus: state,
+        FineIssueDate: issuedOn,
+        ServiceName: service[0],
+        ServiceNameAR: service[1],
+        JsonObject_QZFinesUser_Results: answer,
       });
     }
     return answer;
@@ -83,10 +118,13 @@ const byIdentity = answers(mine, {
 });
 export const actions: Feature['actions'] = { ...bySearch, ...byIdentity };
 
+// oxfmt-ignore
 const plates: { [Kind: string]: Pair[] } = {
   Source: [['Varno', 'فارنو'], ['Marjana', 'مرجانة']],
   Type: [['Private', 'خصوصي'], ['Taxi', 'أجرة'], ['Transport', 'نقل'], ['Motorcycle', 'دراجة نارية']],
   Color: [['Red', 'أحمر'], ['White', 'أبيض'], ['Blue', 'أزرق'], ['Green', 'أخضر']],
 };
 export const synchronised: Feature['synchronised'] = () =>
-  Object.entries(plates).flatMap(([Kind, choices]) => choices.map(([ValueEn, ValueAr]) => make(schemaOf(found.VeichleDropDown), `plate-${Kind}-${ValueEn}`, { Kind, ValueEn, ValueAr })));
+  Object.entries(plates).flatMap(([Kind, choices]) =>
+    choices.map(([ValueEn, ValueAr]) => make(schemaOf(found.VeichleDropDown), `plate-${Kind}-${ValueEn}`, { Kind, ValueEn, ValueAr })),
+  );

@@ -7,7 +7,9 @@ import { actions, merchant, pages } from './paying';
 import { makeVoucher } from './vouchers';
 
 const newVoucher = () => makeVoucher({ service: ['Chalet 04', 'شاليه 04'], price: '1500' });
-const naming = (...vouchers: { number: string }[]) => ({ Vouchers: vouchers.map(({ number }) => create(DetailsInquiryInfo, { EpayVoucherNumber: number })) });
+const naming = (...vouchers: { number: string }[]) => ({
+  Vouchers: vouchers.map(({ number }) => create(DetailsInquiryInfo, { EpayVoucherNumber: number })),
+});
 const call = (name: string, given: object, by = beginSession('a phone')) => actions[`SamsungApplePay.${name}`]!(given, by);
 
 test('a wallet pays only what its own session has asked for, and only when it gives leave', () => {
@@ -19,7 +21,8 @@ test('a wallet pays only what its own session has asked for, and only when it gi
   call('RET_PaymentRequest', naming(voucher), session);
   expect(() => call('CAL_WalletPayment', { ...naming(voucher), Answer }, session)).toThrow(); // the city has no account there
   merchant.id = 'merchant.example';
-  for (const refusal of ['Failed', '{"status":"Failed"}', 'null', '']) expect(() => call('CAL_WalletPayment', { ...naming(voucher), Answer: refusal }, session)).toThrow();
+  for (const refusal of ['Failed', '{"status":"Failed"}', 'null', ''])
+    expect(() => call('CAL_WalletPayment', { ...naming(voucher), Answer: refusal }, session)).toThrow();
   expect(() => call('CAL_WalletPayment', { ...naming(voucher), Answer })).toThrow();
   expect(voucher.state).toBe('Approved');
 
@@ -27,10 +30,16 @@ test('a wallet pays only what its own session has asked for, and only when it gi
   expect([voucher.state, dearer.state]).toEqual(['Paid', 'Approved']);
 });
 
-const begin = (voucher = newVoucher()) => (actions['SearchAndPay.CAL_Payment']!(naming(voucher), beginSession('a phone')) as { Pgredirecturl: string }).Pgredirecturl;
+const begin = (voucher = newVoucher()) =>
+  (actions['SearchAndPay.CAL_Payment']!(naming(voucher), beginSession('a phone')) as { Pgredirecturl: string }).Pgredirecturl;
 function visit(address: string, answer?: 'pay' | 'cancel') {
   const { pathname: path, searchParams: query } = new URL(address, 'http://city');
-  return pages!['/gateway/*']!({ path, query, method: answer ? 'POST' : 'GET', form: new URLSearchParams({ answer: answer ?? '' }) } as Request) as Reply;
+  return pages!['/gateway/*']!({
+    path,
+    query,
+    method: answer ? 'POST' : 'GET',
+    form: new URLSearchParams({ answer: answer ?? '' }),
+  } as Request) as Reply;
 }
 
 test('whoever has cancelled isn’t charged by what comes late, and may pay anew', () => {

@@ -48,7 +48,9 @@ const sumOf = (vouchers: readonly Voucher[]) => vouchers.reduce((sum, { total })
 
 /** The vouchers that the app names; it learns how each stands. */
 function named(lines: readonly DetailsInquiryInfo[] = []) {
-  const vouchers = [...new Set(lines.map(({ EpayVoucherNumber }) => voucherNumbered(EpayVoucherNumber)))].filter(voucher => voucher !== undefined);
+  const vouchers = [...new Set(lines.map(({ EpayVoucherNumber }) => voucherNumbered(EpayVoucherNumber)))].filter(
+    voucher => voucher !== undefined,
+  );
   if (!lines.length || vouchers.length !== lines.length) throw new Refusal(400);
   for (const line of lines) {
     line.Pvstatus = voucherNumbered(line.EpayVoucherNumber)!.state;
@@ -60,7 +62,9 @@ function named(lines: readonly DetailsInquiryInfo[] = []) {
 function begin(lines: readonly DetailsInquiryInfo[], session: Session): Payment | undefined {
   const vouchers = named(lines);
   const email = lines[0]!.DetailsInquiryInfo_VoucherInQuiryyDetails?.PayeeEmail;
-  return vouchers.every(isOpen) ? { vouchers, payer: ownerOf(session), device: session.device, email: isEmail(email) ? email : undefined } : undefined;
+  return vouchers.every(isOpen)
+    ? { vouchers, payer: ownerOf(session), device: session.device, email: isEmail(email) ? email : undefined }
+    : undefined;
 }
 
 function finish(payment: Payment) {
@@ -72,7 +76,12 @@ function finish(payment: Payment) {
       `Receipt ${receipt!.number}: ${service[0]}, ${total.toFixed(2)} AED`,
       `الإيصال ${ltr(receipt!.number)}: ${service[1]}، ${ltr(`${total.toFixed(2)} AED`)}`,
     ]);
-    send({ by: 'mail', to: email, subject: ['Your payment', 'إيصال الدفع'], text: [lines.map(([line]) => line).join('\n'), lines.map(([, line]) => line).join('\n')] });
+    send({
+      by: 'mail',
+      to: email,
+      subject: ['Your payment', 'إيصال الدفع'],
+      text: [lines.map(([line]) => line).join('\n'), lines.map(([, line]) => line).join('\n')],
+    });
   }
   return payment.isPaid;
 }
@@ -84,12 +93,20 @@ export const actions = answers(model, {
     const id = randomUUID();
     forgetOld();
     payments.set(id, { ...payment, begun: Date.now() });
-    return create(model.PaymentOvikResponse, { Pgredirecturl: `/gateway/${id}?locale=${session.person?.languageCode.slice(0, 2) ?? 'en'}` });
+    return create(model.PaymentOvikResponse, {
+      Pgredirecturl: `/gateway/${id}?locale=${session.person?.languageCode.slice(0, 2) ?? 'en'}`,
+    });
   },
   Call_AdvanceEnquiryDetails: ({ VoucherStrring = '' }, session) =>
     [...new Set(VoucherStrring.split(',').map(voucherNumbered))]
       .filter(voucher => voucher?.receipt && (voucher.receipt.device === session.device || voucher.receipt.payer === ownerOf(session)))
-      .map(voucher => create(model.ReceiptType, { ReceiptNo: voucher!.receipt!.number, ReceiptAmount: voucher!.total.toFixed(2), ReceiptDate: dated(voucher!.receipt!.on) })),
+      .map(voucher =>
+        create(model.ReceiptType, {
+          ReceiptNo: voucher!.receipt!.number,
+          ReceiptAmount: voucher!.total.toFixed(2),
+          ReceiptDate: dated(voucher!.receipt!.on),
+        }),
+      ),
 
   RET_ServiceID: () => 'city-services',
   RET_MerchantID: () => merchant.id,
@@ -99,7 +116,13 @@ export const actions = answers(model, {
     const payment = begin(Vouchers, session);
     if (payment) asked.set(session, payment);
     const item = (label: string, value: string) => ({ label, amount: { currency: 'AED', value } });
-    return payment && JSON.stringify({ total: item('Varno Municipality', sumOf(payment.vouchers)), displayItems: payment.vouchers.map(({ number, total }) => item(number, total.toFixed(2))) });
+    return (
+      payment &&
+      JSON.stringify({
+        total: item('Varno Municipality', sumOf(payment.vouchers)),
+        displayItems: payment.vouchers.map(({ number, total }) => item(number, total.toFixed(2))),
+      })
+    );
   },
   CAL_WalletPayment({ Vouchers, Answer }, session) {
     const payment = asked.get(session);
@@ -108,8 +131,17 @@ export const actions = answers(model, {
     named(Vouchers);
     if (!isPaid) return undefined;
     const status = create(model.paymentStatusResponse_1);
-    create(model.ReceiptDetails, { TotalAmount: sumOf(payment.vouchers), ReceiptDate: dated(new Date()), ReceiptDetails_paymentStatusResponse_1: status });
-    for (const { number, receipt } of payment.vouchers) create(model.ReceiptDetails_2, { VoucherNumber: number, ReceiptNumber: receipt!.number, ReceiptDetails_2_paymentStatusResponse_1: status });
+    create(model.ReceiptDetails, {
+      TotalAmount: sumOf(payment.vouchers),
+      ReceiptDate: dated(new Date()),
+      ReceiptDetails_paymentStatusResponse_1: status,
+    });
+    for (const { number, receipt } of payment.vouchers)
+      create(model.ReceiptDetails_2, {
+        VoucherNumber: number,
+        ReceiptNumber: receipt!.number,
+        ReceiptDetails_2_paymentStatusResponse_1: status,
+      });
     return status;
   },
 });
@@ -119,7 +151,8 @@ function gateway({ path, query, form, method }: Request): Reply {
   const say = sayIn(query.get('locale'));
   const payment = payments.get(path.slice('/gateway/'.length));
   if (!payment) return page(say, title, `<h1>${say(['This payment is not known', 'عملية الدفع هذه غير معروفة'])}</h1>`, 404);
-  const back = (result = '') => backToApp(say, `cityservices://payment?voucher=${encodeURIComponent(payment.vouchers.map(({ number }) => number).join(','))}${result}`);
+  const back = (result = '') =>
+    backToApp(say, `cityservices://payment?voucher=${encodeURIComponent(payment.vouchers.map(({ number }) => number).join(','))}${result}`);
   if (payment.vouchers.every(({ receipt }) => receipt?.payer === payment.payer)) return back(); // perhaps paid in another tab
   if (method === 'POST' && form.get('answer') !== 'pay') payment.isCancelled = true;
   if (payment.isCancelled) return back('&result=cancelled');

@@ -20,6 +20,7 @@ interface Sample {
   paid?: [receipt: string, daysAgo: number];
 }
 const minute = 1 / 24 / 60;
+// oxfmt-ignore
 const samples: { [number: string]: Sample } = {
   'V-1001': { for: ['Hire of a waste container', 'استئجار حاوية نفايات'], costs: ['330.50', '0', '20'], issued: 2 },
   'V-1002': { for: ['Pet registration', 'تسجيل حيوان أليف'], costs: ['80', '0', '20'], issued: 31, paid: ['R-700112', 30] },
@@ -57,7 +58,18 @@ const samples: { [number: string]: Sample } = {
   'V-1022': { of: 'sultan.almarri', for: ['Site plan', 'الخارطة الموقعية'], costs: ['180', '0', '20'], issued: 3, reference: '81002' },
 };
 
-for (const [number, { of, for: service, costs: [price, fine, fees], issued, state, paid, ...about }] of Object.entries(samples)) {
+for (const [
+  number,
+  {
+    of,
+    for: service,
+    costs: [price, fine, fees],
+    issued,
+    state,
+    paid,
+    ...about
+  },
+] of Object.entries(samples)) {
   const owner = of && idOf(of);
   const voucher = keepVoucher(number, { ...about, service, price, fine, fees, owner });
   Object.defineProperty(voucher, 'issuedOn', { get: () => ago(issued) }); // samples don't go stale

@@ -39,5 +39,7 @@ export const actions = answers(model, {
     return vouchers.length ? tell(vouchers) : undefined;
   },
   Get_VoucherDetails_UserBased: (_, session) =>
-    session.person?.about.IsAnonymous ? undefined : tell(vouchersOf(ownerOf(session)).filter(voucher => isOpen(voucher) && !voucher.isBooking && voucher.fine.eq(0))),
+    session.person?.about.IsAnonymous
+      ? undefined
+      : tell(vouchersOf(ownerOf(session)).filter(voucher => isOpen(voucher) && !voucher.isBooking && voucher.fine.eq(0))),
 });

@@ -49,10 +49,13 @@ export const voucherNumbered = (number?: string) => vouchers.get(bare(number));
 export function vouchersFor(number?: string) {
   const voucher = voucherNumbered(number);
   if (voucher) return [voucher];
-  return [...vouchers.values()].filter(({ reference }) => reference && reference === bare(number)).sort((a, b) => Number(isOpen(b)) - Number(isOpen(a)));
+  return [...vouchers.values()]
+    .filter(({ reference }) => reference && reference === bare(number))
+    .sort((a, b) => Number(isOpen(b)) - Number(isOpen(a)));
 }
 export const vouchersOf = (owner: string | undefined) => [...vouchers.values()].filter(voucher => owner && voucher.owner === owner);
-export const receiptsOf = (payer: string | undefined) => [...vouchers.values()].filter(({ receipt }) => payer && receipt?.payer === payer).sort((a, b) => +b.receipt!.on - +a.receipt!.on);
+export const receiptsOf = (payer: string | undefined) =>
+  [...vouchers.values()].filter(({ receipt }) => payer && receipt?.payer === payer).sort((a, b) => +b.receipt!.on - +a.receipt!.on);
 export const isOpen = ({ state }: Voucher) => state === 'Approved';
 
 export function keepVoucher(number: string, { price = '0', fine = '0', fees = '0', ...about }: About, issuedOn = new Date()): Voucher {

@@ -11,7 +11,11 @@ export const actions = answers({ MF_API_GATEWAY_URL }, { MF_API_GATEWAY_URL: ({ 
 export const pages: Feature['pages'] = {
   [path]: ({ method, headers }) => {
     const isAllowed = method === 'POST' && headers['x-gateway-apikey'] === key;
-    return { type: 'application/json', status: isAllowed ? 200 : 401, body: JSON.stringify(isAllowed ? { return: { status: 'Success' } } : {}) };
+    return {
+      type: 'application/json',
+      status: isAllowed ? 200 : 401,
+      body: JSON.stringify(isAllowed ? { return: { status: 'Success' } } : {}),
+    };
   },
 };
 export const settings = { 'CommonModule.Like_Fav_Path': 'user-feedback' };

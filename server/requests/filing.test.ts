@@ -13,7 +13,9 @@ const codeFor = async (mobile: string) => {
   return /\d{6}(?= is your code)/.exec(outbox.split('<article>').find(sent => sent.includes(mobile))!)![0];
 };
 const call = (of: typeof actions, name: string, given: object, session: Session): any => of![`QZ_24_7_Main.${name}`]!(given, session);
-const file = (session: Session, more: object) => call(actions, 'ACT_CreateTicket', { RequestID: 'first', ServiceUniqueID: '168', ContactFullName: 'Omar Ali', ...more }, session).ExternalTranasactionId;
+const file = (session: Session, more: object) =>
+  call(actions, 'ACT_CreateTicket', { RequestID: 'first', ServiceUniqueID: '168', ContactFullName: 'Omar Ali', ...more }, session)
+    .ExternalTranasactionId;
 
 test('a ticket takes the number that was proved and no other; the device is known from then on', async () => {
   const session = beginSession('a-phone-of-its-own');

@@ -33,12 +33,25 @@ export const actions: Feature['actions'] = {
 
   ...answers(sending, {
     CreateTicket: ({ RequestID = '', ServiceUniqueID = '', Attachments, ...given }, session) => {
-      const isSound = serviceNumbered(ServiceUniqueID)?.isOffered && (given.Description?.length ?? 0) <= longest && (!given.Tolvar || geoAddressNumbered(given.Tolvar));
+      const isSound =
+        serviceNumbered(ServiceUniqueID)?.isOffered &&
+        (given.Description?.length ?? 0) <= longest &&
+        (!given.Tolvar || geoAddressNumbered(given.Tolvar));
       if (!isSound) throw new Refusal(400);
       const contact = contactOf(given, session);
       const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;
       const isAnonymous = given.isAnonymous && anonymous.includes(ServiceUniqueID);
-      const about = { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId, attachments: attachmentsIn(Attachments), contact: isAnonymous ? undefined : contact };
+      const about = {
+        Location,
+        Location_X,
+        Location_Y,
+        Tolvar,
+        Description,
+        PetTypeId,
+        InsectTypeId,
+        attachments: attachmentsIn(Attachments),
+        contact: isAnonymous ? undefined : contact,
+      };
 
       const tickets = filed(session);
       const ticket = tickets.get(RequestID) ?? file(ServiceUniqueID, session, about.contact);
@@ -50,7 +63,10 @@ export const actions: Feature['actions'] = {
 };
 
 /** Who asks: whoever has just proved a number; on a device from which one came before, the signed-in person, or the same one again. */
-function contactOf({ ContactFullName: name = '', ContactMobileNumber: mobile = '' }: { ContactFullName?: string; ContactMobileNumber?: string }, session: Session): Contact {
+function contactOf(
+  { ContactFullName: name = '', ContactMobileNumber: mobile = '' }: { ContactFullName?: string; ContactMobileNumber?: string },
+  session: Session,
+): Contact {
   const { device, person } = session;
   const contact = { name, mobile };
   if (hasProved(session, mobile) && isName(name)) {
@@ -68,8 +84,12 @@ function file(service: string, session: Session, contact?: Contact) {
   const ticket = keepTicket({ RequestNumber: newNumber(), RequestStatus: 'Submitted', RequestStatusDate: now, filedOn: now, service });
   affairsOf(session).requests.push(ticket);
   const { RequestNumber: number, ServiceEN, ServiceAR } = ticket;
-  const text = [`We have your request ${number}: ${ServiceEN}. Look up its status in the app with this number.`, `استلمنا طلبك رقم \u2066${number}\u2069: ${ServiceAR}. يمكنك متابعة حالته في التطبيق بهذا الرقم.`] as const;
-  if (contact && (hasProved(session, contact.mobile) || mayWriteTo([contact.mobile], session.device))) send({ by: 'SMS', to: contact.mobile, text });
+  const text = [
+    `We have your request ${number}: ${ServiceEN}. Look up its status in the app with this number.`,
+    `استلمنا طلبك رقم \u2066${number}\u2069: ${ServiceAR}. يمكنك متابعة حالته في التطبيق بهذا الرقم.`,
+  ] as const;
+  if (contact && (hasProved(session, contact.mobile) || mayWriteTo([contact.mobile], session.device)))
+    send({ by: 'SMS', to: contact.mobile, text });
   return ticket;
 }
 
@@ -79,7 +99,9 @@ interface Attachment {
 }
 function attachmentsIn(text = ''): Attachment[] {
   try {
-    return JSON.parse(`[${text}]`).slice(0, 10).map(({ FileName, base64String }: Attachment) => ({ FileName: String(FileName), base64String: String(base64String) }));
+    return JSON.parse(`[${text}]`)
+      .slice(0, 10)
+      .map(({ FileName, base64String }: Attachment) => ({ FileName: String(FileName), base64String: String(base64String) }));
   } catch {
     throw new Refusal(400);
   }

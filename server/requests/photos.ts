@@ -11,8 +11,25 @@ const said: { [what in Seen]?: { accepted: string; garbage?: Pair; other?: Pair 
   cat: { accepted: 'N', other: ['cat (88%)', 'قطة (88%)'] },
 };
 
-const pets: Pair[] = [['Cat', 'قطة'], ['Dog', 'كلب'], ['Bird', 'طائر'], ['Rabbit', 'أرنب'], ['Horse', 'حصان'], ['Another animal', 'حيوان آخر']];
-const insects: Pair[] = [['Ants', 'نمل'], ['Cockroaches', 'صراصير'], ['Mosquitoes', 'بعوض'], ['Flies', 'ذباب'], ['Bees or wasps', 'نحل أو دبابير'], ['Bed bugs', 'بق الفراش'], ['Termites', 'نمل أبيض'], ['Rats or mice', 'جرذان أو فئران'], ['Another pest', 'آفة أخرى']];
+const pets: Pair[] = [
+  ['Cat', 'قطة'],
+  ['Dog', 'كلب'],
+  ['Bird', 'طائر'],
+  ['Rabbit', 'أرنب'],
+  ['Horse', 'حصان'],
+  ['Another animal', 'حيوان آخر'],
+];
+const insects: Pair[] = [
+  ['Ants', 'نمل'],
+  ['Cockroaches', 'صراصير'],
+  ['Mosquitoes', 'بعوض'],
+  ['Flies', 'ذباب'],
+  ['Bees or wasps', 'نحل أو دبابير'],
+  ['Bed bugs', 'بق الفراش'],
+  ['Termites', 'نمل أبيض'],
+  ['Rats or mice', 'جرذان أو فئران'],
+  ['Another pest', 'آفة أخرى'],
+];
 
 export const actions = answers(model, {
   ACT_CheckImageCriteria: ({ Base64, lang }) => {
@@ -23,6 +40,12 @@ export const actions = answers(model, {
     create(AI_suggestion_, { Garbage: answer.garbage?.[half], Non_Garbage: answer.other?.[half], AI_suggestion__Root_BulkWaste: photo });
     return photo;
   },
-  PetList: () => pets.map(([Pet_type_en_PT, Pet_type_ar_PT], i) => create(PetType_DD, { Pet_type_id_PT: String(i + 1), Pet_type_en_PT, Pet_type_ar_PT })),
-  InsectList: () => insects.map(([Insect_type_en_IT, Insect_type_ar_IT], i) => create(InsectType_DD, { Insect_type_id_IT: String(i + 1), Insect_type_en_IT, Insect_type_ar_IT })),
+  PetList: () =>
+    pets.map(([Pet_type_en_PT, Pet_type_ar_PT], i) =>
+      create(PetType_DD, { Pet_type_id_PT: String(i + 1), Pet_type_en_PT, Pet_type_ar_PT }),
+    ),
+  InsectList: () =>
+    insects.map(([Insect_type_en_IT, Insect_type_ar_IT], i) =>
+      create(InsectType_DD, { Insect_type_id_IT: String(i + 1), Insect_type_en_IT, Insect_type_ar_IT }),
+    ),
 });

@@ -1,5 +1,11 @@
 import * as model from '../../src/features/requests/place/model';
-import { LabelAddress, LabelAddress_DropDown, NewTolvarDropdown_copy, TolvarDetails, TolvarValidation } from '../../src/features/requests/place/model';
+import {
+  LabelAddress,
+  LabelAddress_DropDown,
+  NewTolvarDropdown_copy,
+  TolvarDetails,
+  TolvarValidation,
+} from '../../src/features/requests/place/model';
 import { create } from '../../src/runtime/objects';
 import { idOf } from '../accounts/residents';
 import { geoAddressesNear, geoAddressNumbered, isAbroad, type GeoAddress } from '../maps/geoAddresses';
@@ -13,16 +19,42 @@ const emirate = { Emirate_E: 'VARNO', Emirate_A: 'فارنو' };
 const partsOf = ({ address }: GeoAddress, session: Session) => address[speaksArabic(session) ? 1 : 0].split(' - ');
 
 /** Kept for a device from the last time it told where it is. */
-const near = belongings((): { addresses: GeoAddress[] } => ({ addresses: [] }), ({ device }) => device);
+const near = belongings(
+  (): { addresses: GeoAddress[] } => ({ addresses: [] }),
+  ({ device }) => device,
+);
 
 type Saved = Omit<typeof emptyLabel, 'AreaID'> & { AreaID: number };
-const emptyLabel = { Label: '', Building: '', Street: '', Location: '', Tolvar: '', AreaID: 0, Emirate_E: '', Emirate_A: '', coord_X: '', coord_Y: '' };
+const emptyLabel = {
+  Label: '',
+  Building: '',
+  Street: '',
+  Location: '',
+  Tolvar: '',
+  AreaID: 0,
+  Emirate_E: '',
+  Emirate_A: '',
+  coord_X: '',
+  coord_Y: '',
+};
 const sample = (Label: string, number: string): Saved => {
   const { address, community, position } = geoAddressNumbered(number)!;
   const [Street = '', Building = ''] = address[0].split(' - ');
-  return { Label, Building, Street, Location: address[0], Tolvar: number, AreaID: community, ...emirate, coord_X: String(position.lat), coord_Y: String(position.lng) };
+  return {
+    Label,
+    Building,
+    Street,
+    Location: address[0],
+    Tolvar: number,
+    AreaID: community,
+    ...emirate,
+    coord_X: String(position.lat),
+    coord_Y: String(position.lng),
+  };
 };
-const samples: { [owner: string]: (() => Saved[]) | undefined } = { [idOf('dana.farouk')]: () => [sample('Office', '3975842937'), sample('Site', '5471644927')] };
+const samples: { [owner: string]: (() => Saved[]) | undefined } = {
+  [idOf('dana.farouk')]: () => [sample('Office', '3975842937'), sample('Site', '5471644927')],
+};
 const savedOf = belongings(({ person }): Saved[] => samples[person?.id ?? '']?.() ?? []);
 const most = 50;
 
@@ -43,12 +75,24 @@ export const actions = answers(model, {
     const parts = partsOf(found, session);
     const [Street, Buidling] = parts;
     const { lat, lng } = found.position;
-    return create(TolvarDetails, { Tolvarnum, Buidling, Street, areaID: found.community, ...emirate, Location: parts.join(' - '), coord_X: String(lat), coord_Y: String(lng) });
+    return create(TolvarDetails, {
+      Tolvarnum,
+      Buidling,
+      Street,
+      areaID: found.community,
+      ...emirate,
+      Location: parts.join(' - '),
+      coord_X: String(lat),
+      coord_Y: String(lng),
+    });
   },
   MF_TolvarValidation: ({ TolvarNum = '' }) => {
     if (isAbroad(TolvarNum)) return create(TolvarValidation, { COMMUNITY_NUM: '0', EMIRATE_E: 'MARJANA', EMIRATE_A: 'مرجانة' });
     const found = geoAddressNumbered(TolvarNum);
-    return found && create(TolvarValidation, { COMMUNITY_NUM: String(found.community), EMIRATE_E: emirate.Emirate_E, EMIRATE_A: emirate.Emirate_A });
+    return (
+      found &&
+      create(TolvarValidation, { COMMUNITY_NUM: String(found.community), EMIRATE_E: emirate.Emirate_E, EMIRATE_A: emirate.Emirate_A })
+    );
   },
 
   getlabdd: (_, session) => savedOf(session).map(({ Label }) => create(LabelAddress_DropDown, { Label, UserID: session.person?.name })),

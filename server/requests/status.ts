@@ -12,7 +12,7 @@ function expectedOn({ service, filedOn, RequestStatus }: Ticket) {
   const time = Number(serviceNumbered(service)!.time);
   if (!time || !['Submitted', 'In Progress'].includes(RequestStatus)) return undefined;
   let date = dayjs(filedOn);
-  for (let left = time; left > 0; ) {
+  for (let left = time; left > 0;) {
     date = date.add(1, 'day');
     if (isWorkingDay(date)) left--;
   }
@@ -33,7 +33,14 @@ export const actions = answers(model, {
     if (!ticket) return create(model.CheckStatusResponse, { isSuccess: 'false' });
     const { RequestNumber, RequestStatus, RequestStatusDate, ServiceEN, ServiceAR, filedOn } = ticket;
     return create(model.CheckStatusResponse, {
-      isSuccess: 'true', Number: RequestNumber, ServiceEN, ServiceAR, Status: RequestStatus, FiledOn: filedOn, StatusDate: RequestStatusDate, ExpectedOn: expectedOn(ticket),
+      isSuccess: 'true',
+      Number: RequestNumber,
+      ServiceEN,
+      ServiceAR,
+      Status: RequestStatus,
+      FiledOn: filedOn,
+      StatusDate: RequestStatusDate,
+      ExpectedOn: expectedOn(ticket),
     });
   },
 });

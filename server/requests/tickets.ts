@@ -78,4 +78,4 @@ const ticketOf = ([RequestNumber, service, RequestStatus, changed, filed]: Sampl
 const kept = new Map(Object.entries(samples).map(([user, theirs]) => [idOf(user), theirs.map(ticketOf)]));
 
 /** The requests of people who have been with the city for a while. */
-export const requestsOf = (owner: string | undefined): ServiceRequest[] => (owner ? kept.get(owner)?.slice() ?? [] : []);
+export const requestsOf = (owner: string | undefined): ServiceRequest[] => (owner ? (kept.get(owner)?.slice() ?? []) : []);

@@ -1,4 +1,10 @@
-import { GlobalSearch_NP, ImageSearch_JsonObject, ImageSearch_Root, ImageSearch_Services, Search_Global_NP } from '../../src/features/search/model';
+import {
+  GlobalSearch_NP,
+  ImageSearch_JsonObject,
+  ImageSearch_Root,
+  ImageSearch_Services,
+  Search_Global_NP,
+} from '../../src/features/search/model';
 import * as model from '../../src/features/search/model';
 import { create } from '../../src/runtime/objects';
 import { services } from '../catalogue/services';
@@ -13,7 +19,8 @@ import { everydayWords } from './words';
 type ServiceHit = Searched & { service: string };
 /** Offers of neighbours and volunteers are for those who leaf through the catalogue. */
 const leftOut = '12';
-const serviceHits: ServiceHit[] = services.filter(({ isOffered, category }) => isOffered && category !== leftOut)
+const serviceHits: ServiceHit[] = services
+  .filter(({ isOffered, category }) => isOffered && category !== leftOut)
   .map(({ number, name }) => ({ service: number, name, words: `${number} ${everydayWords[number] ?? ''}` }));
 
 const find = lookUpIn<ServiceHit | PageHit>([...pageHits, ...serviceHits]);
@@ -27,7 +34,10 @@ const isArabic = (text: string) => /\p{Script=Arabic}/u.test(text);
 const servicesFor: Record<Seen, string[]> = { bin: ['168'], cat: ['186'], cup: [] };
 
 /** What was searched on each device, the latest first, whoever used it. */
-const searchedOn = belongings((): string[] => [], ({ device }) => device);
+const searchedOn = belongings(
+  (): string[] => [],
+  ({ device }) => device,
+);
 
 const asWords = (keyword: string) => create(GlobalSearch_NP, { keyword });
 
@@ -38,19 +48,24 @@ export const actions = answers(model, {
     const numbers = seen ? servicesFor[seen] : findServices(SearchKey);
     const root = create(ImageSearch_Root);
     const found = create(ImageSearch_Services, { ImageSearch_Services_ImageSearch_Root: root });
-    for (const UniqueNumber of numbers.slice(0, most.hits)) create(ImageSearch_JsonObject, { UniqueNumber, ImageSearch_JsonObject_ImageSearch_Services: found });
+    for (const UniqueNumber of numbers.slice(0, most.hits))
+      create(ImageSearch_JsonObject, { UniqueNumber, ImageSearch_JsonObject_ImageSearch_Services: found });
     return root;
   },
 
   GlobalSearchFetch: ({ Key = '' }) =>
-    find(Key).slice(0, most.hits).map((hit, i) => {
-      const labels = { Label_EN: hit.name[0], Label_AR: hit.name[1], Rank: i + 1 };
-      return create(Search_Global_NP, 'id' in hit ? { ...labels, APP_ID: hit.id, App: hit.app } : { ...labels, Service_ID: hit.service });
-    }),
+    find(Key)
+      .slice(0, most.hits)
+      .map((hit, i) => {
+        const labels = { Label_EN: hit.name[0], Label_AR: hit.name[1], Rank: i + 1 };
+        return create(Search_Global_NP, 'id' in hit ? { ...labels, APP_ID: hit.id, App: hit.app } : { ...labels, Service_ID: hit.service });
+      }),
 
   ACT_GETSuggestions({ KeyWord = '' }, session) {
     const half = isArabic(KeyWord) || speaksArabic(session) ? 1 : 0;
-    return find(KeyWord).slice(0, most.suggestions).map(({ name }) => asWords(name[half]));
+    return find(KeyWord)
+      .slice(0, most.suggestions)
+      .map(({ name }) => asWords(name[half]));
   },
 
   SaveSearchKeys_Global({ GlobalSearch = '' }, session) {

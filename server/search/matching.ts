@@ -9,7 +9,11 @@ export interface Searched {
 }
 
 /** Words that say nothing about what is meant. */
-const empty = new Set(plain('a about all an and are at broken by can do for from has have here how i in is it know man many me my near need not of on people please report some somebody someone tell the there this to too up very want was we what which who with you your في من على عن حول الى او يا هل كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد ابي ابغي احتاج لدي عندي ابلاغ الابلاغ').split(' '));
+const empty = new Set(
+  plain(
+    'a about all an and are at broken by can do for from has have here how i in is it know man many me my near need not of on people please report some somebody someone tell the there this to too up very want was we what which who with you your في من على عن حول الى او يا هل كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد ابي ابغي احتاج لدي عندي ابلاغ الابلاغ',
+  ).split(' '),
+);
 const longest = 100;
 
 /** A word as it is typed, without the endings of its plural, and without the long vowels, which change inside an Arabic plural. */
@@ -20,10 +24,21 @@ function asWord(letters: string): Word {
   return { letters, one, root: root.length > 2 ? root : one };
 }
 /** The words of a text, without the Arabic article and what is written together with it. */
-const wordsOf = (text: string) => plain(text).replace(/['’]/g, '').split(/[^\p{L}\p{N}]+/u).filter(Boolean).map(word => asWord(word.replace(/^(?:[وب]?ال|لل)(?=..)/, '')));
+const wordsOf = (text: string) =>
+  plain(text)
+    .replace(/['’]/g, '')
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean)
+    .map(word => asWord(word.replace(/^(?:[وب]?ال|لل)(?=..)/, '')));
 const isMeant = ({ letters }: Word) => !empty.has(letters);
 
-enum Fit { None, Close, Beginning, Plural, Whole }
+enum Fit {
+  None,
+  Close,
+  Beginning,
+  Plural,
+  Whole,
+}
 /** How many letters there must be before one may be wrong: in a whole word, and where a word is only begun. */
 const leastForMistakes = { whole: 4, begun: 5 };
 function fitOf({ letters: typed, one, root }: Word, word: Word, least: number): Fit {
@@ -31,7 +46,9 @@ function fitOf({ letters: typed, one, root }: Word, word: Word, least: number): 
   if (word.root === root) return Fit.Plural;
   if (typed.length >= least && word.letters.startsWith(typed)) return Fit.Beginning;
   const isClose = (least: number, meant: string) => typed.length >= least && !/\d/.test(typed) && isOneLetterOff(typed, meant);
-  return isClose(leastForMistakes.whole, word.letters) || isClose(leastForMistakes.begun, word.letters.slice(0, typed.length)) ? Fit.Close : Fit.None;
+  return isClose(leastForMistakes.whole, word.letters) || isClose(leastForMistakes.begun, word.letters.slice(0, typed.length))
+    ? Fit.Close
+    : Fit.None;
 }
 /** One letter is wrong, missing or too many, or two have changed places. */
 function isOneLetterOff(one: string, other: string) {
@@ -45,7 +62,10 @@ function isOneLetterOff(one: string, other: string) {
 /** Looks things up by what people type, the best first. While they type, a letter may stand for a longer word; in a question that is asked it doesn’t. */
 export function lookUpIn<Thing extends Searched>(things: readonly Thing[], isAsked = false) {
   const least = isAsked ? 4 : 1;
-  const prepared = things.map(({ name, words = '' }) => ({ name: wordsOf(name.join(' ')).filter(isMeant), words: wordsOf(`${name.join(' ')} ${words}`) }));
+  const prepared = things.map(({ name, words = '' }) => ({
+    name: wordsOf(name.join(' ')).filter(isMeant),
+    words: wordsOf(`${name.join(' ')} ${words}`),
+  }));
   /** What a word says for each of the things: only for those that it fits best, and the more, the fewer they are. */
   function weigh(typed: Word) {
     const fits = prepared.map(({ words }) => Math.max(...words.map(word => fitOf(typed, word, least))));

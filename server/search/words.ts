@@ -10,7 +10,8 @@ export const everydayWords: Record<string, string | undefined> = {
   '112': 'crack collapse ruin old house falling تشقق انهيار قديم بيت متهالك',
   '113': 'graffiti cables laundry facade wall paint كتابة جدار اسلاك غسيل',
   '114': 'illegal construction extension annex villa wall مخالف ملحق فيلا جدار غير قانوني permission neighbour رخصة جار',
-  '115': 'trash garbage rubbish sofa couch furniture mattress bed fridge washing machine junk throw away pick up زبالة قمامة كنبة اثاث سرير ثلاجة غسالة خردة قديم رمي appliances',
+  '115':
+    'trash garbage rubbish sofa couch furniture mattress bed fridge washing machine junk throw away pick up زبالة قمامة كنبة اثاث سرير ثلاجة غسالة خردة قديم رمي appliances',
   '116': 'empty rubbish weeds fence فارغة خالية سور اعشاب نفايات garbage trash زبالة فاضية',
   '120': 'sweep sweeping sand dirty litter leaves trash road كنس رمل وسخ زبالة قمامة طريق شارع',
   '125': 'branch trunk palm fell storm wind غصن نخلة جذع سقوط سقطت عاصفة',

@@ -11,6 +11,7 @@ export interface Attraction {
 const plant = (name: Pair, about: Pair, drawing?: string) => ({ name, about, drawing });
 const entry = ltr('10.00 AED');
 
+// oxfmt-ignore
 export const attractions: readonly Attraction[] = [
   { area: '1', drawing: 'smart', summary: ['A tree of steel that gives light, shade and power for your phone.', 'شجرة من الفولاذ تمنح الضوء والظل والطاقة لهاتفك.'],
     lines: [['Charging places for twelve phones', 'أماكن شحن لاثني عشر هاتفًا'], ['Lit by the day’s own sun after dark', 'تضيء مساءً بشمس النهار']] },
@@ -50,6 +51,7 @@ export const attractions: readonly Attraction[] = [
 ];
 
 /** What there is to use, by its area, with its drawing. */
+// oxfmt-ignore
 export const facilities: readonly (readonly [area: string, drawing: string])[] = [
   ['19', 'toilets'], ['20', 'toilets'], ['21', 'toilets'], ['22', 'toilets'], ['23', 'toilets'], ['24', 'toilets'], ['25', 'café'],
   ['26', 'gate'], ['27', 'gate'], ['28', 'gate'], ['29', 'parking'], ['30', 'parking'], ['31', 'office'], ['32', 'mosque'],

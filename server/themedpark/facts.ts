@@ -29,7 +29,11 @@ export const destinations: readonly Pair[] = [
 ];
 const dirhams: Pair = ['10.00 AED', ltr('10.00 AED')];
 export const access: readonly (readonly [title: Pair, price: Pair, about: Pair])[] = [
-  [['Park', 'الحديقة'], ['Free', 'مجاني'], ['Come in by any of the three gates.', 'الدخول من أي من البوابات الثلاث.']],
+  [
+    ['Park', 'الحديقة'],
+    ['Free', 'مجاني'],
+    ['Come in by any of the three gates.', 'الدخول من أي من البوابات الثلاث.'],
+  ],
   [['The Glass House', 'البيت الزجاجي'], dirhams, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
   [['Cave of Miracles', 'كهف المعجزات'], dirhams, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
 ];
@@ -41,7 +45,10 @@ export const rules: readonly Pair[] = [
 ];
 
 export const forPeopleOfDetermination: { about: Pair; services: readonly Pair[] } = {
-  about: ['Every path is level, and the staff at the gates are glad to come with you.', 'جميع الممرات مستوية، ويسعد الموظفون عند البوابات بمرافقتك.'],
+  about: [
+    'Every path is level, and the staff at the gates are glad to come with you.',
+    'جميع الممرات مستوية، ويسعد الموظفون عند البوابات بمرافقتك.',
+  ],
   services: [
     ['Parking beside gates 1 and 2', 'مواقف بجانب البوابتين 1 و2'],
     ['Wheelchairs, lent free of charge at Gate 1', 'كراسٍ متحركة تعار مجانًا عند البوابة 1'],

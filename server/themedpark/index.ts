@@ -10,11 +10,25 @@ import { pages as outside, settings as links } from './outside';
 
 /** Each place of the plan is the same one on every device. */
 export const synchronised: Feature['synchronised'] = () =>
-  areasWith().map(({ id, name: [english, arabic] }) =>
-    make(schemaOf(Map_items), `lumeric-${id}`, { Mapid: id, Title: english, Title_ar: arabic, Name: english, Name_arabic: arabic, GroupIds: '', GroupName: '', GroupName_ar: '' }) as Map_items);
+  areasWith().map(
+    ({ id, name: [english, arabic] }) =>
+      make(schemaOf(Map_items), `lumeric-${id}`, {
+        Mapid: id,
+        Title: english,
+        Title_ar: arabic,
+        Name: english,
+        Name_arabic: arabic,
+        GroupIds: '',
+        GroupName: '',
+        GroupName_ar: '',
+      }) as Map_items,
+  );
 
 /** Where the car of each device stands: nobody asks for that of another. */
-const parked = belongings(() => ({}) as { spot?: { Lat: string; Lgn: string } }, ({ device }) => device);
+const parked = belongings(
+  () => ({}) as { spot?: { Lat: string; Lgn: string } },
+  ({ device }) => device,
+);
 const isOnEarth = (degrees: string | undefined, most: number): degrees is string => !!degrees?.trim() && Math.abs(Number(degrees)) <= most;
 
 export const actions = answers(model, {

@@ -4,11 +4,17 @@ import type { Feature, Page } from '../serve';
 
 // Where the park's pages lead outside the app.
 
-const site = (title: Pair, text: Pair): Page => ({ headers }) => {
-  const say = sayIn(String(headers['accept-language'] ?? '').slice(0, 2));
-  return page(say, title, `<h1>${say(title)}</h1><p>${say(text)}</p>`);
-};
-const network = (name: string) => site([`Lumeric Park on ${name}`, `حديقة لوميريك على ${name}`], ['The park’s own page, with pictures of this week.', 'صفحة الحديقة، وفيها صور هذا الأسبوع.']);
+const site =
+  (title: Pair, text: Pair): Page =>
+  ({ headers }) => {
+    const say = sayIn(String(headers['accept-language'] ?? '').slice(0, 2));
+    return page(say, title, `<h1>${say(title)}</h1><p>${say(text)}</p>`);
+  };
+const network = (name: string) =>
+  site(
+    [`Lumeric Park on ${name}`, `حديقة لوميريك على ${name}`],
+    ['The park’s own page, with pictures of this week.', 'صفحة الحديقة، وفيها صور هذا الأسبوع.'],
+  );
 
 export const pages: Feature['pages'] = {
   '/sites/lumeric/facebook': network('Facebook'),
@@ -16,8 +22,14 @@ export const pages: Feature['pages'] = {
   '/sites/lumeric/youtube': network('YouTube'),
   '/sites/lumeric/twitter': network('Twitter'),
   '/sites/lumeric/tripadvisor': network('TripAdvisor'),
-  '/sites/transit-card': site(['The city’s transit card', 'بطاقة المواصلات'], ['One card for buses, boats and parking. Buy it at any station.', 'بطاقة واحدة للحافلات والقوارب والمواقف، من أي محطة.']),
-  '/store/apps/details': site(['Geo-address finder', 'تطبيق العنوان الجغرافي'], ['This page stands for the app’s page in the store.', 'هذه الصفحة بديلة عن صفحة التطبيق في المتجر.']),
+  '/sites/transit-card': site(
+    ['The city’s transit card', 'بطاقة المواصلات'],
+    ['One card for buses, boats and parking. Buy it at any station.', 'بطاقة واحدة للحافلات والقوارب والمواقف، من أي محطة.'],
+  ),
+  '/store/apps/details': site(
+    ['Geo-address finder', 'تطبيق العنوان الجغرافي'],
+    ['This page stands for the app’s page in the store.', 'هذه الصفحة بديلة عن صفحة التطبيق في المتجر.'],
+  ),
 };
 export const settings = {
   'LumericPark.Mail_URL': 'mailto:lumeric.park@city.example',

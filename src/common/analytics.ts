@@ -6,7 +6,6 @@ import { deviceInformation } from '../runtime/device/information';
 import { askedOnce } from './asked';
 import { Check_UserAnynmousRole_Analytics, type AnalyticsUser } from './model';
 
-
 /** Records go out one after another beside the flows: nobody waits for them, and their failures disturb nobody. */
 let records: Promise<void> = Promise.resolve();
 const later = (record: () => Promise<void>) =>
@@ -20,14 +19,18 @@ export function SUB_SetScreenName_Firebase(ScreenName: string, CategoryName: str
 
 const whoIsHere = askedOnce(async () => {
   const who = await Check_UserAnynmousRole_Analytics();
-  return who && { ...(who.IsAnonymous ? await guest(who) : await signedInUser()), beaconUrl: who.beaconUrl, applicationId: who.applicationId };
+  return (
+    who && { ...(who.IsAnonymous ? await guest(who) : await signedInUser()), beaconUrl: who.beaconUrl, applicationId: who.applicationId }
+  );
 });
 async function SUB_FireBase(EventName: string, AppSectionName: string, PageTitle: string, eventDescription: string, parentApp: string) {
   const who = await whoIsHere();
   if (!who) return;
   const { userId, userInfo, name, gender, beaconUrl, applicationId } = who;
   later(() => logUserActions(EventName, userId, AppSectionName, userInfo, beaconUrl, applicationId, parentApp));
-  later(() => logEvent(EventName, name, dayjs(clock.now()).format('DD-MM-YYYY HH:mm:ss'), AppSectionName, PageTitle, eventDescription, gender, '40'));
+  later(() =>
+    logEvent(EventName, name, dayjs(clock.now()).format('DD-MM-YYYY HH:mm:ss'), AppSectionName, PageTitle, eventDescription, gender, '40'),
+  );
 }
 async function guest({ Name }: AnalyticsUser) {
   const { UniqueId } = await deviceInformation();

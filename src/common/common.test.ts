@@ -45,7 +45,13 @@ test('each overlay has its own code; an empty caption gets the default', async (
 
   await expect(ShowDialog('')).rejects.toThrow("Input parameter 'message' is required");
   const answer = ShowConfirmationWithCustomTitle('Sure?');
-  expect(questions[0]).toMatchObject({ title: ['Confirmation', 'Confirmation'], buttons: [['Cancel', 'Cancel'], ['OK', 'OK']] });
+  expect(questions[0]).toMatchObject({
+    title: ['Confirmation', 'Confirmation'],
+    buttons: [
+      ['Cancel', 'Cancel'],
+      ['OK', 'OK'],
+    ],
+  });
   questions[0]!.answer(1);
   expect(await answer).toBe(true);
 });

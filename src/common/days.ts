@@ -13,7 +13,8 @@ export const dated = (day?: Date | string) => (day ? dayjs(day).format('DD/MM/YY
 export const timed = (moment?: Date) => (moment ? dayjs(moment).format('HH:mm') : '');
 
 /** An hour of the half day on the clock of the whole day: 9, 30 and not AM is '21:30'; 12 AM is midnight. */
-export const onTheClock = (hour: string, minute: string, isAM: boolean) => `${String((Number(hour) % 12) + (isAM ? 0 : 12)).padStart(2, '0')}:${minute}`;
+export const onTheClock = (hour: string, minute: string, isAM: boolean) =>
+  `${String((Number(hour) % 12) + (isAM ? 0 : 12)).padStart(2, '0')}:${minute}`;
 /** And back. */
 export function inHalfDays(time: string) {
   const [hours = '', minute = ''] = time.split(':');
@@ -28,9 +29,25 @@ export function dayInWords(day: Date | string): Pair {
 }
 /** From Sunday on. */
 export const weekdays: Pair[] = [
-  ['Sunday', 'الأحد'], ['Monday', 'الاثنين'], ['Tuesday', 'الثلاثاء'], ['Wednesday', 'الأربعاء'], ['Thursday', 'الخميس'], ['Friday', 'الجمعة'], ['Saturday', 'السبت'],
+  ['Sunday', 'الأحد'],
+  ['Monday', 'الاثنين'],
+  ['Tuesday', 'الثلاثاء'],
+  ['Wednesday', 'الأربعاء'],
+  ['Thursday', 'الخميس'],
+  ['Friday', 'الجمعة'],
+  ['Saturday', 'السبت'],
 ];
 export const months: Pair[] = [
-  ['January', 'يناير'], ['February', 'فبراير'], ['March', 'مارس'], ['April', 'أبريل'], ['May', 'مايو'], ['June', 'يونيو'],
-  ['July', 'يوليو'], ['August', 'أغسطس'], ['September', 'سبتمبر'], ['October', 'أكتوبر'], ['November', 'نوفمبر'], ['December', 'ديسمبر'],
+  ['January', 'يناير'],
+  ['February', 'فبراير'],
+  ['March', 'مارس'],
+  ['April', 'أبريل'],
+  ['May', 'مايو'],
+  ['June', 'يونيو'],
+  ['July', 'يوليو'],
+  ['August', 'أغسطس'],
+  ['September', 'سبتمبر'],
+  ['October', 'أكتوبر'],
+  ['November', 'نوفمبر'],
+  ['December', 'ديسمبر'],
 ];

@@ -10,11 +10,13 @@ const same = (text: string) => [text, text] as const;
 export const JS_ShowProgress = (progressText = '', modal = true) => showProgress(progressText ? same(progressText) : undefined, modal);
 export const JA_HideProgress = (progressCode: number) => hideProgress(progressCode);
 
-const dialog = (title: string) => async (text: string, buttonCaption = '') => {
-  if (!text) throw new Error("Input parameter 'message' is required");
-  await pose({ kind: 'information', title: same(title), text: same(text), buttons: [same(buttonCaption || 'OK')] });
-  return true;
-};
+const dialog =
+  (title: string) =>
+  async (text: string, buttonCaption = '') => {
+    if (!text) throw new Error("Input parameter 'message' is required");
+    await pose({ kind: 'information', title: same(title), text: same(text), buttons: [same(buttonCaption || 'OK')] });
+    return true;
+  };
 export const ShowDialog = dialog('Message');
 export const ShowDialog_Ar = dialog('رسالة');
 

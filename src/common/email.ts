@@ -19,7 +19,12 @@ export const ACT_Email_CallMicroflow_Pimzo = (EmailRequest: EmailRequest) =>
 export function ACT_Email_CallMicroflow_Feedback(EmailRequest: EmailRequest) {
   const { EmailAttachment: photo, AudioEmailAttachment: voice } = EmailRequest;
   if (photo && voice) return sendMail(EmailRequest, () => MF_CallRestAPI_Email_Attachment_Feedback({ EmailRequest }), quotedFeedbackTexts);
-  if (photo) return sendMail(EmailRequest, () => MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo({ EmailRequest, isFeedback: true }), feedbackTexts);
+  if (photo)
+    return sendMail(
+      EmailRequest,
+      () => MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo({ EmailRequest, isFeedback: true }),
+      feedbackTexts,
+    );
   if (voice) return sendMail(EmailRequest, () => MF_CallRestAPI_Email_Attachment_Feedback_Audio({ EmailRequest }), feedbackTexts);
   return sendMail(EmailRequest, () => MF_CallRestAPI_Email({ EmailRequest, isPimzo: false, isFeedback: true }), feedbackTexts);
 }
@@ -49,7 +54,10 @@ const petTexts: Texts = {
 };
 const feedbackTexts: Texts = { sent: ['Feedback submitted, Thank you!', 'تم إرسال التعليقات ، شكرًا لك!'], notSent: later, waits: true };
 const quotedFeedbackTexts: Texts = { ...feedbackTexts, sent: ["'Feedback submitted, Thank you!'", "'تم إرسال التعليقات ، شكرًا لك!'"] };
-const parkTexts: Texts = { ...feedbackTexts, sent: ["'Request for Reserve Public Park submitted, Thank you!'\n", 'تم إرسال طلب حجز الحديقة، شكرًا لك!'] };
+const parkTexts: Texts = {
+  ...feedbackTexts,
+  sent: ["'Request for Reserve Public Park submitted, Thank you!'\n", 'تم إرسال طلب حجز الحديقة، شكرًا لك!'],
+};
 const supportTexts: Texts = {
   sent: ['Congratulations, Report has been submitted successfully\n', 'تهانينا ، تم تقديم التقرير بنجاح'],
   notSent: later,

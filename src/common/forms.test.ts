@@ -4,8 +4,16 @@ import { complaint, showField } from '../runtime/screens/field';
 import { areAllFine, asMobile, empty, isEmail, isFine, isIdentityCard, isMobile, isName, required, wrongEmail } from './forms';
 
 test.each([
-  [isMobile, ['971501234567'], ['+971501234567', '00971501234567', '97150123456', '9715012345678', '971 50 1234567', 'call 971501234567', '']],
-  [isEmail, ['a.b+c@mail.example', "o'neil@sub-domain.city.example"], ['a@b', 'a..b@mail.example', 'a@-x.example', 'see a@mail.example', 'a@mail.example, b@mail.example', '']],
+  [
+    isMobile,
+    ['971501234567'],
+    ['+971501234567', '00971501234567', '97150123456', '9715012345678', '971 50 1234567', 'call 971501234567', ''],
+  ],
+  [
+    isEmail,
+    ['a.b+c@mail.example', "o'neil@sub-domain.city.example"],
+    ['a@b', 'a..b@mail.example', 'a@-x.example', 'see a@mail.example', 'a@mail.example, b@mail.example', ''],
+  ],
   [isIdentityCard, ['784-1988-1234567-1'], ['784198812345671', '784-1988-123456a-1', ' 784-1988-1234567-1']],
   [isName, ['Maryam Al-Hashimi', 'Seán O’Neil Jr.', 'مريم الهاشمي', 'Đỗ Thị'], ['', '  ', 'Noor2', 'نور٢', 'noor@home', '<b>Noor']],
 ])('%o takes the whole text or nothing', (isFine, right, wrong) => {
@@ -15,7 +23,8 @@ test.each([
 
 test('a long text is judged at once', () => {
   const started = performance.now();
-  for (const long of ['a'.repeat(50_000), 'a.'.repeat(50_000), `a@${'a.'.repeat(50_000)}`, `a@${'a-'.repeat(50_000)}`]) expect(isEmail(long)).toBe(false);
+  for (const long of ['a'.repeat(50_000), 'a.'.repeat(50_000), `a@${'a.'.repeat(50_000)}`, `a@${'a-'.repeat(50_000)}`])
+    expect(isEmail(long)).toBe(false);
   expect(performance.now() - started).toBeLessThan(500);
 });
 
@@ -27,13 +36,21 @@ test('what is no mobile number stays as it was typed', () => {
 });
 
 class Root extends domain('Trial.Root') {}
-class Form extends domain('Trial.Form') { Name = text; Email = text; Terms = flag; Count = 1; Root = one(() => Root) }
+class Form extends domain('Trial.Form') {
+  Name = text;
+  Email = text;
+  Terms = flag;
+  Count = 1;
+  Root = one(() => Root);
+}
 
 test('every wrong field says so; an emptied form says nothing, and belongs where it did', () => {
   const root = create(Root);
   const form = create(Form, { Email: 'noor', Terms: true, Count: 3, Root: root });
   const leave = [showField(form, 'Name'), showField(form, 'Email')];
-  expect(areAllFine([isFine(form, 'Name', required), isFine(form, 'Email', wrongEmail(form.Email)), isFine(form, 'Terms', undefined)])).toBe(false);
+  expect(
+    areAllFine([isFine(form, 'Name', required), isFine(form, 'Email', wrongEmail(form.Email)), isFine(form, 'Terms', undefined)]),
+  ).toBe(false);
   expect([complaint(form, 'Name'), complaint(form, 'Email')?.[0]]).toEqual([required, 'Please enter a valid e-mail address.']);
   empty(form);
   const { Name, Email, Terms, Count, Root: kept } = form;

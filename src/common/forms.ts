@@ -17,9 +17,12 @@ export function isFine<Of extends Domain>(of: Of, at: keyof Of & string, wrong: 
 export const areAllFine = (checks: boolean[]) => checks.every(Boolean);
 
 // What most forms say. A form that has words of its own for it uses those.
-export const wrongName = (text?: string): Pair | false => (isBlank(text) ? required : !isName(text) && ['Please enter the name in letters.', 'يرجى كتابة الاسم بالأحرف.']);
-export const wrongMobile = (text?: string): Pair | false => !isMobile(text) && ['Please enter 971 and nine digits.', 'يرجى إدخال الرقم 971 متبوعًا بتسعة أرقام.'];
-export const wrongEmail = (text?: string): Pair | false => !isEmail(text) && ['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.'];
+export const wrongName = (text?: string): Pair | false =>
+  isBlank(text) ? required : !isName(text) && ['Please enter the name in letters.', 'يرجى كتابة الاسم بالأحرف.'];
+export const wrongMobile = (text?: string): Pair | false =>
+  !isMobile(text) && ['Please enter 971 and nine digits.', 'يرجى إدخال الرقم 971 متبوعًا بتسعة أرقام.'];
+export const wrongEmail = (text?: string): Pair | false =>
+  !isEmail(text) && ['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.'];
 
 /** Makes a form ready for its next entry: its fields begin as in a new one, and say nothing. What it links to stays. */
 export function empty<Of extends Domain>(form: Of) {

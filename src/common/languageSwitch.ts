@@ -14,24 +14,21 @@ export async function ACT_ChangeLanguage_2(chosen: Language) {
   if (hasTyped() && !(await mayLoseTyped())) return;
   const isToArabic = chosen.Name === 'Arabic';
   const inTheLanguageThatIsLeft = isToArabic ? 'Loading...' : 'جار التحميل...';
-  await withProgress(
-    async () => {
-      SUB_SetScreenName_Firebase('Change_Language', 'More_Menu', 'More_Menu');
-      log.info(`Language Selected  :${chosen.Name === 'English' ? 'English' : 'Arabic'}`);
-      const device = await deviceInformation().catch(() => undefined);
-      if (!device) return void ACT_showNotificationErrorOccured();
+  await withProgress(async () => {
+    SUB_SetScreenName_Firebase('Change_Language', 'More_Menu', 'More_Menu');
+    log.info(`Language Selected  :${chosen.Name === 'English' ? 'English' : 'Arabic'}`);
+    const device = await deviceInformation().catch(() => undefined);
+    if (!device) return void ACT_showNotificationErrorOccured();
 
-      await Act_LanguageChangeRequired_Anony({ DeviceId: device.DeviceId, UniqueID: device.UniqueId });
-      const name = await ChangeLanguage({ Language: chosen, DeviceId: device.UniqueId });
-      if (!name) return setLangualeToGlobal(chosen); // nobody is known here yet
-      const isAnonymous = await Check_AnynmousRole();
-      await NF_ClearStorage_BeforeSignIn();
-      const password = setting(isAnonymous ? 'NativeMobile.ANONYMOUS_PASSWORD' : 'NativeMobile.RE_SIGN_IN_PASSWORD');
-      const status = await signIn(name, password, localeOf(chosen)); // the app changes its language with the session, or not at all
-      if (status !== 200) throw new Error(`The language stays as it is: ${status}`);
-    },
-    [inTheLanguageThatIsLeft, inTheLanguageThatIsLeft],
-  ).catch(staysAsItIs);
+    await Act_LanguageChangeRequired_Anony({ DeviceId: device.DeviceId, UniqueID: device.UniqueId });
+    const name = await ChangeLanguage({ Language: chosen, DeviceId: device.UniqueId });
+    if (!name) return setLangualeToGlobal(chosen); // nobody is known here yet
+    const isAnonymous = await Check_AnynmousRole();
+    await NF_ClearStorage_BeforeSignIn();
+    const password = setting(isAnonymous ? 'NativeMobile.ANONYMOUS_PASSWORD' : 'NativeMobile.RE_SIGN_IN_PASSWORD');
+    const status = await signIn(name, password, localeOf(chosen)); // the app changes its language with the session, or not at all
+    if (status !== 200) throw new Error(`The language stays as it is: ${status}`);
+  }, [inTheLanguageThatIsLeft, inTheLanguageThatIsLeft]).catch(staysAsItIs);
 }
 
 /** Where only the answer got lost, the server speaks the other language already: it is told which one stays. */
@@ -42,7 +39,10 @@ async function staysAsItIs(error: unknown) {
 
 const mayLoseTyped = () =>
   ask(
-    ['The app will open again at home, and what you have typed will be lost.', 'سيُفتح التطبيق من جديد على الصفحة الرئيسية، وستفقد ما كتبته.'],
+    [
+      'The app will open again at home, and what you have typed will be lost.',
+      'سيُفتح التطبيق من جديد على الصفحة الرئيسية، وستفقد ما كتبته.',
+    ],
     ['Change', 'تغيير'],
     undefined,
     ['Do you want to change the language?', 'هل تريد تغيير اللغة؟'],

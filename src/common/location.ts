@@ -25,7 +25,8 @@ export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false
 }
 
 /** Where whoever gives no position begins. */
-export const cityCentre = () => create(Geolocation, { Latitude: Big(setting('CommonModule.CITY_LATITUDE')), Longitude: Big(setting('CommonModule.CITY_LONGITUDE')) });
+export const cityCentre = () =>
+  create(Geolocation, { Latitude: Big(setting('CommonModule.CITY_LATITUDE')), Longitude: Big(setting('CommonModule.CITY_LONGITUDE')) });
 
 const question: Pair = [
   'App requires GPS Location to be enabled within Mobile Settings',

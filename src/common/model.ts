@@ -6,7 +6,11 @@ export class Language extends domain('Language.Language') {
   /** The home screen shows its service cards as cards, or as a list. */
   isCard = true;
 }
-export const Act_LanguageChangeRequired_Anony = serverAction('Main.Act_LanguageChangeRequired_Anony', { DeviceId: text, UniqueID: text }, flag);
+export const Act_LanguageChangeRequired_Anony = serverAction(
+  'Main.Act_LanguageChangeRequired_Anony',
+  { DeviceId: text, UniqueID: text },
+  flag,
+);
 /** Answers the name to sign in with again. */
 export const ChangeLanguage = serverAction('Language.ChangeLanguage', { Language: one(() => Language), DeviceId: text }, text);
 
@@ -31,7 +35,11 @@ export class BuildDetails extends domain('Main.BuildDetails') {
   BuildVersionIos = text;
   ReleaseDate = text;
 }
-export const ACT_getBuildDetails = serverAction('Main.ACT_getBuildDetails', {}, one(() => BuildDetails));
+export const ACT_getBuildDetails = serverAction(
+  'Main.ACT_getBuildDetails',
+  {},
+  one(() => BuildDetails),
+);
 export class forceUpdateData extends domain('CommonModule.forceUpdateData') {
   forceupdate = flag;
   storeUrl = text;
@@ -81,7 +89,11 @@ export class AnalyticsUser extends domain('CommonModule.AnalyticsUser') {
   applicationId = text;
   Name = text;
 }
-export const Check_UserAnynmousRole_Analytics = serverAction('CommonModule.Check_UserAnynmousRole_Analytics', {}, one(() => AnalyticsUser));
+export const Check_UserAnynmousRole_Analytics = serverAction(
+  'CommonModule.Check_UserAnynmousRole_Analytics',
+  {},
+  one(() => AnalyticsUser),
+);
 
 export class EmailRequest extends domain('Email.EmailRequest') {
   toEmail = text;
@@ -104,7 +116,11 @@ export const MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo = serverActi
   flag,
 );
 export const MF_CallRestAPI_Email_Attachment_Feedback = serverAction('Email.MF_CallRestAPI_Email_Attachment_Feedback', mail, flag);
-export const MF_CallRestAPI_Email_Attachment_Feedback_Audio = serverAction('Email.MF_CallRestAPI_Email_Attachment_Feedback_Audio', mail, flag);
+export const MF_CallRestAPI_Email_Attachment_Feedback_Audio = serverAction(
+  'Email.MF_CallRestAPI_Email_Attachment_Feedback_Audio',
+  mail,
+  flag,
+);
 /** Its text is HTML; it goes to the city's own staff. */
 export const MF_SendEmail_Belvori = serverAction('Email.MF_SendEmail_Belvori', mail, flag);
 

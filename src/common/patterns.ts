@@ -11,7 +11,9 @@ export const isEmail = (text = '') => email.test(text);
 export const isMobile = (text = '') => /^971[0-9]{9}$/.test(text);
 /** A mobile number as people write it, '+971 50 123 4567' or '050-1234567', in the city's form; anything else as it is. */
 export function asMobile(text = '') {
-  const number = bare(text).replace(/[()-]/g, '').replace(/^(\+971|00971|0(?=5))/, '971');
+  const number = bare(text)
+    .replace(/[()-]/g, '')
+    .replace(/^(\+971|00971|0(?=5))/, '971');
   return isMobile(number) ? number : text;
 }
 /** A keyboard may have added a blank to a mail address, and a copied one brings signs that nobody sees. */
@@ -22,6 +24,7 @@ export function cardDigits(typed?: string) {
   return digits && /^784\d{12}$/.test(digits) ? digits.slice(3) : digits;
 }
 /** Its second part is the year of birth. */
-export const isIdentityCard = (text = '') => /^784-[0-9]{4}-[0-9]{7}-[0-9]$/.test(text) && Number(text.slice(4, 8)) <= new Date().getFullYear();
+export const isIdentityCard = (text = '') =>
+  /^784-[0-9]{4}-[0-9]{7}-[0-9]$/.test(text) && Number(text.slice(4, 8)) <= new Date().getFullYear();
 /** In any alphabet, with whatever stands between the parts of a name; no digits, and nothing that only a computer writes. */
 export const isName = (text = '') => !isBlank(text) && !/[0-9٠-٩@#$%^*_=+<>{}[\]|\\/~"!?;:]/.test(text);

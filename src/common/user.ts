@@ -4,7 +4,6 @@ import { SUB_SetScreenName_Firebase } from './analytics';
 import { askedOnce } from './asked';
 import { Check_AnynmousRole } from './model';
 
-
 /** The person behind the session, guests included. */
 export const ACT_GetCurrentPortalUser = () => (session.user instanceof PortalUser ? session.user : undefined);
 

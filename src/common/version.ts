@@ -4,7 +4,6 @@ import { deviceInformation } from '../runtime/device/information';
 import { SUB_SetScreenName_Firebase } from './analytics';
 import { ACT_getBuildDetails, forceUpdateData, PlainString } from './model';
 
-
 /** Whether this phone must have another build than the one that it has. */
 export async function NF_CheckVersion() {
   const build = await ACT_getBuildDetails();

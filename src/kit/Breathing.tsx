@@ -17,7 +17,10 @@ export function Breathing({ times, least = 0.88, after = 0, children }: Breathin
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const to = (toValue: number) => Animated.timing(scale, { toValue, duration: 600, useNativeDriver: true });
-    const breathing = Animated.sequence([Animated.delay(after), Animated.loop(Animated.sequence([to(least), to(1)]), { iterations: times })]);
+    const breathing = Animated.sequence([
+      Animated.delay(after),
+      Animated.loop(Animated.sequence([to(least), to(1)]), { iterations: times }),
+    ]);
     let isShown = true;
     void AccessibilityInfo.isReduceMotionEnabled().then(isCalm => isShown && !isCalm && breathing.start());
     return () => {

@@ -22,7 +22,9 @@ export const Button = ({ text, icon, look: given = 'btn', ...tap }: Props) => {
           <Icon name={icon} size={settings.size} color={iconLook?.color as string} />
           {caption}
         </Row>
-      ) : caption}
+      ) : (
+        caption
+      )}
     </Tap>
   );
 };

@@ -36,7 +36,9 @@ export const Carousel = observer(<Item,>({ of = [], children, label, head, share
           {on}
         </Row>
       )}
-      <Slides slides={slides} of={of}>{children}</Slides>
+      <Slides slides={slides} of={of}>
+        {children}
+      </Slides>
       {!head && isMany && (
         <Row look="slideSteps">
           {back}

@@ -18,7 +18,9 @@ export const CheckBox = observer(<Of extends Domain>({ of, at, label, changed, l
   const isTicked = !!of[at];
   return (
     <Mark role="checkbox" isOn={isTicked} label={label} look={`CheckBox ${classes}`} press={() => choose(of, at, !of[at], changed)}>
-      <View style={look(isTicked ? 'tickBox tickBoxTicked' : 'tickBox').container}>{isTicked && <Icon name="check" size={18} color="#fff" />}</View>
+      <View style={look(isTicked ? 'tickBox tickBoxTicked' : 'tickBox').container}>
+        {isTicked && <Icon name="check" size={18} color="#fff" />}
+      </View>
     </Mark>
   );
 }) as <Of extends Domain>(props: Props<Of>) => ReactNode;

@@ -36,8 +36,24 @@ export const ChoiceBox = part(({ icon = 'chevron-down', options, none, chosen, c
   };
   return (
     <>
-      <ValueBox placeholder={box.labelHidden ? none : undefined} {...box} icon={icon} text={options.find(({ key }) => key === chosen)?.text} isOpen={isOpen} open={() => show(true)} />
-      {isOpen && <ChoiceSheet title={box.label} options={none ? [{ key: '', text: say(none) }, ...options] : options} chosen={chosen} choose={take} back={() => show(false)} look={`${box.kind} ${box.look ?? ''}`} />}
+      <ValueBox
+        placeholder={box.labelHidden ? none : undefined}
+        {...box}
+        icon={icon}
+        text={options.find(({ key }) => key === chosen)?.text}
+        isOpen={isOpen}
+        open={() => show(true)}
+      />
+      {isOpen && (
+        <ChoiceSheet
+          title={box.label}
+          options={none ? [{ key: '', text: say(none) }, ...options] : options}
+          chosen={chosen}
+          choose={take}
+          back={() => show(false)}
+          look={`${box.kind} ${box.look ?? ''}`}
+        />
+      )}
     </>
   );
 });

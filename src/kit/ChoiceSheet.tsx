@@ -50,7 +50,11 @@ export const ChoiceSheet = part(({ title, options, back, ...rows }: Props) => {
       )}
       <Container look={isLong ? 'choices choicesLong' : 'choices'}>
         <Scroll>
-          {found.length ? <Rows key={sought} title={title} options={found} {...rows} /> : <Text role="status" look="emptyList" text={nothing} />}
+          {found.length ? (
+            <Rows key={sought} title={title} options={found} {...rows} />
+          ) : (
+            <Text role="status" look="emptyList" text={nothing} />
+          )}
         </Scroll>
       </Container>
     </Sheet>
@@ -85,7 +89,13 @@ const ChoiceRow = part(({ text, isChosen, choose, look: classes }: RowProps) => 
   const { itemContainer, selectedItemContainer, icon } = look(classes);
   return (
     <View onLayout={wasChosen ? goThere : undefined}>
-      <Touchable role="radio" aria-checked={isChosen} aria-label={text} style={isChosen ? selectedItemContainer : itemContainer} press={choose}>
+      <Touchable
+        role="radio"
+        aria-checked={isChosen}
+        aria-label={text}
+        style={isChosen ? selectedItemContainer : itemContainer}
+        press={choose}
+      >
         <Row look="choiceLine">
           <Container look="fillsLine">
             <Text look={classes} part={isChosen ? 'selectedItem' : 'item'} text={text} />

@@ -14,22 +14,31 @@ interface Props<Of extends Domain, Item extends Domain> extends Bound<Of, Item |
 }
 
 /** Links the object to one of others. */
-export const Chooser = observer(<Of extends Domain, Item extends Domain>({ of, at, from = [], children, changed, ...box }: Props<Of, Item>) => {
-  const chosen = of[at] as Item | undefined;
-  const listed = chosen && !from.includes(chosen) ? [chosen, ...from] : from;
-  const options = listed.map(item => {
-    const text = children(item) ?? '';
-    return { key: item[inside].id, text: typeof text === 'string' ? text : say(text) };
-  });
-  return (
-    <ChoiceBox
-      {...box}
-      kind="ReferenceSelector"
-      of={of}
-      at={at}
-      options={options}
-      chosen={chosen?.[inside].id}
-      choose={key => choose(of, at, listed.find(item => item[inside].id === key), changed)}
-    />
-  );
-}) as <Of extends Domain, Item extends Domain>(props: Props<Of, Item>) => ReactNode;
+export const Chooser = observer(
+  <Of extends Domain, Item extends Domain>({ of, at, from = [], children, changed, ...box }: Props<Of, Item>) => {
+    const chosen = of[at] as Item | undefined;
+    const listed = chosen && !from.includes(chosen) ? [chosen, ...from] : from;
+    const options = listed.map(item => {
+      const text = children(item) ?? '';
+      return { key: item[inside].id, text: typeof text === 'string' ? text : say(text) };
+    });
+    return (
+      <ChoiceBox
+        {...box}
+        kind="ReferenceSelector"
+        of={of}
+        at={at}
+        options={options}
+        chosen={chosen?.[inside].id}
+        choose={key =>
+          choose(
+            of,
+            at,
+            listed.find(item => item[inside].id === key),
+            changed,
+          )
+        }
+      />
+    );
+  },
+) as <Of extends Domain, Item extends Domain>(props: Props<Of, Item>) => ReactNode;

@@ -18,5 +18,16 @@ const halfHours = Array.from({ length: 48 }, (_, half) => {
 export const HalfHourBox = observer(<Of extends Domain>(props: Picked<Of>) => {
   const { of, at, label } = props;
   const { value, write } = picking(props);
-  return <ChoiceBox kind="DropDown DropDownVertical" icon="clock" of={of} at={at} label={label} options={halfHours} chosen={value} choose={write} />;
+  return (
+    <ChoiceBox
+      kind="DropDown DropDownVertical"
+      icon="clock"
+      of={of}
+      at={at}
+      label={label}
+      options={halfHours}
+      chosen={value}
+      choose={write}
+    />
+  );
 }) as <Of extends Domain>(props: Picked<Of>) => ReactNode;

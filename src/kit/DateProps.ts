@@ -19,7 +19,12 @@ export interface DateProps<Of extends Domain> extends Picked<Of> {
 }
 
 /** What the field shows, and what takes another choice. */
-export const picking = <Of extends Domain>({ of, at, value = of[at] as string | undefined, write = picked => void (of[at] = (picked || undefined) as Of[typeof at]) }: Picked<Of>) => ({
+export const picking = <Of extends Domain>({
+  of,
+  at,
+  value = of[at] as string | undefined,
+  write = picked => void (of[at] = (picked || undefined) as Of[typeof at]),
+}: Picked<Of>) => ({
   value,
   write(picked: string) {
     write(picked);

@@ -15,5 +15,15 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined>, Choice
 /** The choices of an enumeration; its key is what the attribute holds. */
 export const DropDown = observer(<Of extends Domain>({ of, at, options = choicesOf(of, at), changed, ...box }: Props<Of>) => {
   const rows = Object.entries(options).map(([key, text]) => ({ key, text: say(text) }));
-  return <ChoiceBox {...box} kind="DropDown DropDownVertical" of={of} at={at} options={rows} chosen={of[at] as string | undefined} choose={key => choose(of, at, key || undefined, changed)} />;
+  return (
+    <ChoiceBox
+      {...box}
+      kind="DropDown DropDownVertical"
+      of={of}
+      at={at}
+      options={rows}
+      chosen={of[at] as string | undefined}
+      choose={key => choose(of, at, key || undefined, changed)}
+    />
+  );
 }) as <Of extends Domain>(props: Props<Of>) => ReactNode;

@@ -21,4 +21,5 @@ export const Glyph = ({ inside, size, color, filled, mirrored, label }: Drawn) =
   />
 );
 const styles = StyleSheet.create({ kept: { flexShrink: 0 }, mirrored: { transform: [{ scaleX: -1 }] } });
-const spoken = (label?: Pair | string) => (label ? { role: 'img', 'aria-label': typeof label === 'string' ? label : say(label) } : { 'aria-hidden': true });
+const spoken = (label?: Pair | string) =>
+  label ? { role: 'img', 'aria-label': typeof label === 'string' ? label : say(label) } : { 'aria-hidden': true };

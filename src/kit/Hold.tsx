@@ -30,7 +30,16 @@ export function Hold({ label, look: classes = 'holdBox', back, children }: Props
   const [hold] = useState<Holder>(() => ({ no: ++made }));
   useLayoutEffect(() => {
     hold.back = back;
-    runInAction(() => drawings.set(hold, <Here value={here}><Opened role="dialog" label={say(label)} look={classes}>{children}</Opened></Here>));
+    runInAction(() =>
+      drawings.set(
+        hold,
+        <Here value={here}>
+          <Opened role="dialog" label={say(label)} look={classes}>
+            {children}
+          </Opened>
+        </Here>,
+      ),
+    );
   });
   useLayoutEffect(() => {
     runInAction(() => holds.push(hold));

@@ -18,7 +18,11 @@ type AtHand = keyof typeof icons;
 
 export const Icon = observer(({ name, size = 24, color = '#333333', directional, ...more }: Props) => {
   const drawn = { ...more, size, color, mirrored: directional && language.code === 'ar' };
-  return name in icons ? <Glyph inside={icons[name as AtHand]} {...drawn} /> : <LaterGlyph name={name as Exclude<IconName, AtHand>} {...drawn} />;
+  return name in icons ? (
+    <Glyph inside={icons[name as AtHand]} {...drawn} />
+  ) : (
+    <LaterGlyph name={name as Exclude<IconName, AtHand>} {...drawn} />
+  );
 });
 
 /** Keeps its place until its drawing has come. */

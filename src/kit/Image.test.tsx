@@ -11,7 +11,12 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 const page = document.body.appendChild(document.createElement('div'));
 const root = createRoot(page);
 const show = (content: ReactNode) => act(async () => root.render(content));
-const speak = (code: 'en' | 'ar') => act(async () => runInAction(() => { language.code = code; }));
+const speak = (code: 'en' | 'ar') =>
+  act(async () =>
+    runInAction(() => {
+      language.code = code;
+    }),
+  );
 afterEach(() => speak('en'));
 
 test('a picture from another file appears, and is spoken in the language of the app', async () => {

@@ -27,9 +27,11 @@ export const Image = observer(function Image({ name, source, look: classes = '',
   const { container, image, settings } = look(`Image ${classes}`);
   const { resizeMode, ...box } = StyleSheet.flatten([image, style]) as ImageStyle;
   const fit = (resizeMode ?? settings.resizeMode) as Fit;
-  const picture = name
-    ? <Drawing name={name} fit={fit} box={box as ViewStyle} label={label} />
-    : <Photo key={source} address={source} fit={fit} box={box as ViewStyle} label={label} failed={failed} />;
+  const picture = name ? (
+    <Drawing name={name} fit={fit} box={box as ViewStyle} label={label} />
+  ) : (
+    <Photo key={source} address={source} fit={fit} box={box as ViewStyle} label={label} failed={failed} />
+  );
   return container ? <Box style={container}>{picture}</Box> : picture;
 });
 
@@ -45,8 +47,8 @@ const shapes = { cover: 'xMidYMid slice', stretch: 'xMidYMid slice', contain: 'x
 /** Without a given size it takes the one that it was drawn in; with one side given, the other follows. */
 function ownSize(box: ViewStyle, width: number, height: number): ViewStyle {
   if (box.width === undefined && box.height === undefined) return { width, height, maxWidth: '100%' };
-  if (typeof box.width === 'number') return { height: box.width * height / width };
-  if (typeof box.height === 'number') return { width: box.height * width / height };
+  if (typeof box.width === 'number') return { height: (box.width * height) / width };
+  if (typeof box.height === 'number') return { width: (box.height * width) / height };
   return { aspectRatio: width / height };
 }
 

@@ -9,7 +9,19 @@ const isDrawing = (address: string) => address.endsWith('.svg');
 /** A picture from the server or the device. A phone's own pictures know nothing of drawings. */
 export const ImageFile = ({ address, fit, loaded, failed }: PhotoProps) =>
   isDrawing(address) ? (
-    <SvgUri uri={fullAddress(address)} {...filling} preserveAspectRatio={fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'} onLoad={loaded} onError={failed} />
+    <SvgUri
+      uri={fullAddress(address)}
+      {...filling}
+      preserveAspectRatio={fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'}
+      onLoad={loaded}
+      onError={failed}
+    />
   ) : (
-    <Image source={{ uri: fullAddress(address) }} resizeMode={fit} style={filling} onLoad={loaded} onError={event => failed(event.nativeEvent.error)} />
+    <Image
+      source={{ uri: fullAddress(address) }}
+      resizeMode={fit}
+      style={filling}
+      onLoad={loaded}
+      onError={event => failed(event.nativeEvent.error)}
+    />
   );

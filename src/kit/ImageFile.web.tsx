@@ -4,6 +4,14 @@ const objectFit = { cover: 'cover', contain: 'contain', stretch: 'fill', center:
 
 /** A picture from the server or the device. One far down a list is fetched when the person comes near it. */
 export const ImageFile = ({ address, fit, loaded, failed }: PhotoProps) => (
-  <img src={address} alt="" loading="lazy" decoding="async" draggable={false} onLoad={loaded} onError={() => failed('The picture could not be loaded')}
-    style={{ display: 'block', width: '100%', height: '100%', objectFit: objectFit[fit] }} />
+  <img
+    src={address}
+    alt=""
+    loading="lazy"
+    decoding="async"
+    draggable={false}
+    onLoad={loaded}
+    onError={() => failed('The picture could not be loaded')}
+    style={{ display: 'block', width: '100%', height: '100%', objectFit: objectFit[fit] }}
+  />
 );

@@ -21,7 +21,9 @@ export const IntroSlides = observer(<Item,>({ of, children, done, skipped = done
   const isLast = place === of.length - 1;
   return (
     <Container look="introSlides">
-      <Slides fills slides={slides} of={of}>{children}</Slides>
+      <Slides fills slides={slides} of={of}>
+        {children}
+      </Slides>
       <Row look="introSteps">
         <Container look="introStep">{!isLast && <Button look="btnText" text={['Skip', 'تخطي']} run={skipped} />}</Container>
         <SlidePlace place={place} count={of.length} />

@@ -34,7 +34,13 @@ export const List = observer(<Item extends Domain>({ of, children, empty, column
   );
   return (
     <Container role="list" look={classes}>
-      {columns === 1 ? shown.map(draw) : inLines(shown, columns).map((line, i) => <Line key={i} look="listLine">{line.map((item, place) => item ? draw(item) : <Box key={place} style={{ flex: 1 }} />)}</Line>)}
+      {columns === 1
+        ? shown.map(draw)
+        : inLines(shown, columns).map((line, i) => (
+            <Line key={i} look="listLine">
+              {line.map((item, place) => (item ? draw(item) : <Box key={place} style={{ flex: 1 }} />))}
+            </Line>
+          ))}
     </Container>
   );
 }) as <Item extends Domain>(props: Props<Item>) => ReactNode;

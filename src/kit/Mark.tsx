@@ -20,7 +20,13 @@ interface Props {
 export const Mark = observer(({ role, isOn, label, press, look: classes, children }: Props) => {
   const text = <Text look={classes} part="label" text={label} />;
   return (
-    <Touchable role={role as 'checkbox'} aria-checked={isOn} aria-label={typeof label === 'string' ? label : say(label)} style={look('markLine').container} press={press}>
+    <Touchable
+      role={role as 'checkbox'}
+      aria-checked={isOn}
+      aria-label={typeof label === 'string' ? label : say(label)}
+      style={look('markLine').container}
+      press={press}
+    >
       <Row look={classes}>
         {role !== 'switch' && children}
         {text}

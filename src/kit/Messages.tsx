@@ -42,7 +42,12 @@ const Asked = ({ question: { kind, title, text, buttons, answer } }: { question:
           {title && <Text look="messageText" text={text} />}
           <Row look="messageButtons">
             {buttons.map((button, i) => (
-              <Button key={i} text={button} look={i === buttons.length - 1 ? 'messageButton' : 'messageButton messageButtonQuiet'} run={() => answer(i)} />
+              <Button
+                key={i}
+                text={button}
+                look={i === buttons.length - 1 ? 'messageButton' : 'messageButton messageButtonQuiet'}
+                run={() => answer(i)}
+              />
             ))}
           </Row>
         </Opened>

@@ -35,7 +35,15 @@ export function Opened({ role, label, look: classes = '', children }: Props) {
     (event.shiftKey ? controls.at(-1) : controls[0])?.focus();
   };
   return (
-    <View ref={box} role={role as 'alert'} aria-label={label} aria-modal tabIndex={-1} style={[look(classes).container, noRing]} {...({ onKeyDown: stay } as object)}>
+    <View
+      ref={box}
+      role={role as 'alert'}
+      aria-label={label}
+      aria-modal
+      tabIndex={-1}
+      style={[look(classes).container, noRing]}
+      {...({ onKeyDown: stay } as object)}
+    >
       {children}
     </View>
   );

@@ -29,7 +29,12 @@ export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DatePr
     show(false);
     leave();
   };
-  const offered = { mode, value: (value ?? read(max) ?? dayjs()).toDate(), minimumDate: read(min)?.toDate(), maximumDate: read(max)?.toDate() };
+  const offered = {
+    mode,
+    value: (value ?? read(max) ?? dayjs()).toDate(),
+    minimumDate: read(min)?.toDate(),
+    maximumDate: read(max)?.toDate(),
+  };
   const open = () => {
     enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
     if (Platform.OS !== 'android') return show(true);
@@ -45,7 +50,18 @@ export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DatePr
   };
   return (
     <>
-      <ValueBox kind="DatePicker" of={of} at={at} label={label} labelHidden={labelHidden} look={look} icon={mode === 'date' ? 'calendar-days' : 'clock'} text={value?.format(shown[mode])} isOpen={isOpen} open={open} />
+      <ValueBox
+        kind="DatePicker"
+        of={of}
+        at={at}
+        label={label}
+        labelHidden={labelHidden}
+        look={look}
+        icon={mode === 'date' ? 'calendar-days' : 'clock'}
+        text={value?.format(shown[mode])}
+        isOpen={isOpen}
+        open={open}
+      />
       {isOpen && (
         <Sheet title={label} back={close}>
           <DateTimePicker

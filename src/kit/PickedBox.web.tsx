@@ -12,7 +12,17 @@ import { Icon } from './Icon';
 import { shown, valueOf, written } from './typedDate';
 
 // The browser's own field opens its calendar, but writes in the browser's language: it lies unseen over what the app writes.
-const unseen: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', margin: 0, padding: 0, border: 0, opacity: 0, cursor: 'pointer' };
+const unseen: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  opacity: 0,
+  cursor: 'pointer',
+};
 const line = {
   en: { alignItems: 'center', flexDirection: 'row' },
   ar: { alignItems: 'center', flexDirection: 'row-reverse' },
@@ -58,7 +68,12 @@ export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DatePr
   return (
     <Field kind="DatePicker" of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
       <View style={[box, line[language.code], isEntered && valueFocused, isWrong && inputError]}>
-        <span aria-hidden style={{ flex: 1, color: text ? undefined : settings.placeholderTextColor, textAlign: language.code === 'ar' ? 'right' : 'left' }}>{text || say(choose)}</span>
+        <span
+          aria-hidden
+          style={{ flex: 1, color: text ? undefined : settings.placeholderTextColor, textAlign: language.code === 'ar' ? 'right' : 'left' }}
+        >
+          {text || say(choose)}
+        </span>
         <Icon name={mode === 'date' ? 'calendar-days' : 'clock'} size={20} color={icon?.color as string} />
         <input
           type={mode}

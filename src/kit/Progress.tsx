@@ -19,7 +19,13 @@ export const Progress = observer(() => {
   }, [isUp]);
   if (!top) return null;
   return (
-    <View style={[look('overlay').container, isLate && top.modal && look('overlayDimmed').container, { pointerEvents: top.modal ? 'auto' : 'none' }]}>
+    <View
+      style={[
+        look('overlay').container,
+        isLate && top.modal && look('overlayDimmed').container,
+        { pointerEvents: top.modal ? 'auto' : 'none' },
+      ]}
+    >
       {isLate && <ProgressBox text={top.text} />}
     </View>
   );

@@ -27,21 +27,34 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
 }
 
 /** A few choices, all in sight. */
-export const RadioRow = observer(<Of extends Domain>({ of, at, label, labelHidden, options = choicesOf(of, at), start, stacked, chips, changed, look: classes = '' }: Props<Of>) => {
-  const Line = stacked ? Container : Row;
-  return (
-    <Field kind="RadioGroup" of={of} at={at} label={label} labelHidden={labelHidden}>
-      <Line role="radiogroup" label={label} look={chips ? 'choiceChips' : stacked ? '' : 'radioRow'}>
-        {Object.entries(options).map(([key, text]) => {
-          const isOn = (of[at] ?? start) === key;
-          const kind = !chips ? 'RadioButtons' : isOn ? 'choiceChip choiceChipHere' : 'choiceChip';
-          return (
-            <Mark key={key} role="radio" isOn={isOn} label={text} look={`${kind} ${classes}`} press={() => choose(of, at, key, changed)}>
-              {!chips && <View style={look(isOn ? 'radioMark radioMarkChosen' : 'radioMark').container} />}
-            </Mark>
-          );
-        })}
-      </Line>
-    </Field>
-  );
-}) as <Of extends Domain>(props: Props<Of>) => ReactNode;
+export const RadioRow = observer(
+  <Of extends Domain>({
+    of,
+    at,
+    label,
+    labelHidden,
+    options = choicesOf(of, at),
+    start,
+    stacked,
+    chips,
+    changed,
+    look: classes = '',
+  }: Props<Of>) => {
+    const Line = stacked ? Container : Row;
+    return (
+      <Field kind="RadioGroup" of={of} at={at} label={label} labelHidden={labelHidden}>
+        <Line role="radiogroup" label={label} look={chips ? 'choiceChips' : stacked ? '' : 'radioRow'}>
+          {Object.entries(options).map(([key, text]) => {
+            const isOn = (of[at] ?? start) === key;
+            const kind = !chips ? 'RadioButtons' : isOn ? 'choiceChip choiceChipHere' : 'choiceChip';
+            return (
+              <Mark key={key} role="radio" isOn={isOn} label={text} look={`${kind} ${classes}`} press={() => choose(of, at, key, changed)}>
+                {!chips && <View style={look(isOn ? 'radioMark radioMarkChosen' : 'radioMark').container} />}
+              </Mark>
+            );
+          })}
+        </Line>
+      </Field>
+    );
+  },
+) as <Of extends Domain>(props: Props<Of>) => ReactNode;

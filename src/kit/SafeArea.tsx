@@ -15,7 +15,9 @@ export function SafeArea({ look: classes = '', bottom, children }: Props) {
   const edges = useEdges();
   return (
     <EdgesTaken value={{ ...edges, top: 0, bottom: bottom ? 0 : edges.bottom }}>
-      <Box style={[look(`SafeAreaView ${classes}`).container, { paddingTop: edges.top, paddingBottom: bottom ? edges.bottom : 0 }]}>{children}</Box>
+      <Box style={[look(`SafeAreaView ${classes}`).container, { paddingTop: edges.top, paddingBottom: bottom ? edges.bottom : 0 }]}>
+        {children}
+      </Box>
     </EdgesTaken>
   );
 }

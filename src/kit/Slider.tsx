@@ -26,68 +26,83 @@ interface Props<Of extends Domain> extends Bound<Of, number | undefined> {
 }
 
 /** A number to slide to, or a range of them, rising in the direction of reading. */
-export const Slider = observer(<Of extends Domain>({ of, at, until, label, labelHidden, from = 0, to, step = 1, changed, look: classes = '' }: Props<Of>) => {
-  const width = useRef(1);
-  const held = useRef(0);
-  const { bar, fill, icon } = look(`Slider ${classes}`);
-  const isArabic = language.code === 'ar';
-  const thumbs = until ? [at, until] : [at];
-  const values = thumbs.map((thumb, no) => (of[thumb] as number | undefined) ?? (no ? to : from));
-  const size = icon?.width as number;
+export const Slider = observer(
+  <Of extends Domain>({ of, at, until, label, labelHidden, from = 0, to, step = 1, changed, look: classes = '' }: Props<Of>) => {
+    const width = useRef(1);
+    const held = useRef(0);
+    const { bar, fill, icon } = look(`Slider ${classes}`);
+    const isArabic = language.code === 'ar';
+    const thumbs = until ? [at, until] : [at];
+    const values = thumbs.map((thumb, no) => (of[thumb] as number | undefined) ?? (no ? to : from));
+    const size = icon?.width as number;
 
-  const enter = (no: number) => enterField({ of, at: thumbs[no]!, before: of[thumbs[no]!], changed: changed && (() => run(changed)) });
-  const write = (no: number, value: number) => {
-    const [least, most] = [no ? values[0]! : from, no ? to : (values[1] ?? to)];
-    const stepped = from + Math.round((value - from) / step) * step;
-    of[thumbs[no]!] = Number(Math.min(most, Math.max(least, stepped)).toFixed(6)) as Of[typeof at]; // 0.1 + 0.2 is 0.3 to people
-    settle(of, thumbs[no]!);
-  };
-  const touched = ({ nativeEvent }: GestureResponderEvent) => {
-    const way = (nativeEvent.locationX - size / 2) / (width.current - size);
-    return from + (isArabic ? 1 - way : way) * (to - from);
-  };
-  const take = (event: GestureResponderEvent) => {
-    const value = touched(event);
-    const [lower, upper] = values as [number, number?];
-    held.current = upper !== undefined && value > (lower + upper) / 2 ? 1 : 0; // the nearer one
-    enter(held.current);
-    write(held.current, value);
-  };
+    const enter = (no: number) => enterField({ of, at: thumbs[no]!, before: of[thumbs[no]!], changed: changed && (() => run(changed)) });
+    const write = (no: number, value: number) => {
+      const [least, most] = [no ? values[0]! : from, no ? to : (values[1] ?? to)];
+      const stepped = from + Math.round((value - from) / step) * step;
+      of[thumbs[no]!] = Number(Math.min(most, Math.max(least, stepped)).toFixed(6)) as Of[typeof at]; // 0.1 + 0.2 is 0.3 to people
+      settle(of, thumbs[no]!);
+    };
+    const touched = ({ nativeEvent }: GestureResponderEvent) => {
+      const way = (nativeEvent.locationX - size / 2) / (width.current - size);
+      return from + (isArabic ? 1 - way : way) * (to - from);
+    };
+    const take = (event: GestureResponderEvent) => {
+      const value = touched(event);
+      const [lower, upper] = values as [number, number?];
+      held.current = upper !== undefined && value > (lower + upper) / 2 ? 1 : 0; // the nearer one
+      enter(held.current);
+      write(held.current, value);
+    };
 
-  const places = values.map(value => `${(100 * (Math.min(to, Math.max(from, value)) - from)) / (to - from)}%` as const);
-  const [begin, end] = isArabic ? (['right', 'left'] as const) : (['left', 'right'] as const);
-  return (
-    <Field kind="SliderField" of={of} at={at} label={label} labelHidden={labelHidden}>
-      <View
-        style={look('sliderGround').container}
-        onLayout={event => (width.current = event.nativeEvent.layout.width)}
-        onStartShouldSetResponder={() => true}
-        onResponderTerminationRequest={() => false}
-        onResponderGrant={take}
-        onResponderMove={event => write(held.current, touched(event))}
-        onResponderRelease={() => void leaveField()}
-      >
-        <View style={[bar, { marginHorizontal: size / 2, pointerEvents: 'none' }]}>
-          <View style={[fill, { position: 'absolute', height: '100%', [begin]: until ? places[0] : 0, [end]: `${100 - parseFloat(places.at(-1)!)}%` }]} />
-          {places.map((place, no) => (
-            <SliderThumb
-              key={no}
-              label={until ? [`${label[0]}, ${no ? 'to' : 'from'}`, `${label[1]}، ${no ? 'إلى' : 'من'}`] : label}
-              value={values[no]!}
-              from={from}
-              to={to}
-              enter={() => enter(no)}
-              move={steps => write(no, values[no]! + steps * step)}
-              style={[icon, { position: 'absolute', top: ((bar?.height as number) - size) / 2, [begin]: place, transform: [{ translateX: isArabic ? size / 2 : -size / 2 }] }]}
+    const places = values.map(value => `${(100 * (Math.min(to, Math.max(from, value)) - from)) / (to - from)}%` as const);
+    const [begin, end] = isArabic ? (['right', 'left'] as const) : (['left', 'right'] as const);
+    return (
+      <Field kind="SliderField" of={of} at={at} label={label} labelHidden={labelHidden}>
+        <View
+          style={look('sliderGround').container}
+          onLayout={event => (width.current = event.nativeEvent.layout.width)}
+          onStartShouldSetResponder={() => true}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={take}
+          onResponderMove={event => write(held.current, touched(event))}
+          onResponderRelease={() => void leaveField()}
+        >
+          <View style={[bar, { marginHorizontal: size / 2, pointerEvents: 'none' }]}>
+            <View
+              style={[
+                fill,
+                { position: 'absolute', height: '100%', [begin]: until ? places[0] : 0, [end]: `${100 - parseFloat(places.at(-1)!)}%` },
+              ]}
             />
-          ))}
+            {places.map((place, no) => (
+              <SliderThumb
+                key={no}
+                label={until ? [`${label[0]}, ${no ? 'to' : 'from'}`, `${label[1]}، ${no ? 'إلى' : 'من'}`] : label}
+                value={values[no]!}
+                from={from}
+                to={to}
+                enter={() => enter(no)}
+                move={steps => write(no, values[no]! + steps * step)}
+                style={[
+                  icon,
+                  {
+                    position: 'absolute',
+                    top: ((bar?.height as number) - size) / 2,
+                    [begin]: place,
+                    transform: [{ translateX: isArabic ? size / 2 : -size / 2 }],
+                  },
+                ]}
+              />
+            ))}
+          </View>
         </View>
-      </View>
-      <Row look="sliderValues">
-        <Text look="sliderEnd" text={String(from)} />
-        <Text look="sliderValue" text={say([values.join(' to '), values.join(' إلى ')])} />
-        <Text look="sliderEnd" text={String(to)} />
-      </Row>
-    </Field>
-  );
-}) as <Of extends Domain>(props: Props<Of>) => ReactNode;
+        <Row look="sliderValues">
+          <Text look="sliderEnd" text={String(from)} />
+          <Text look="sliderValue" text={say([values.join(' to '), values.join(' إلى ')])} />
+          <Text look="sliderEnd" text={String(to)} />
+        </Row>
+      </Field>
+    );
+  },
+) as <Of extends Domain>(props: Props<Of>) => ReactNode;

@@ -17,7 +17,14 @@ const actions = [{ name: 'increment' }, { name: 'decrement' }];
 /** What keyboard and screen reader move; a finger moves it by the ground that it lies on. */
 export const SliderThumb = part(({ label, value, from, to, enter, move, style }: Props) => {
   const forward = language.code === 'ar' ? -1 : 1;
-  const steps: Record<string, number> = { ArrowUp: 1, ArrowDown: -1, ArrowRight: forward, ArrowLeft: -forward, Home: -Infinity, End: Infinity };
+  const steps: Record<string, number> = {
+    ArrowUp: 1,
+    ArrowDown: -1,
+    ArrowRight: forward,
+    ArrowLeft: -forward,
+    Home: -Infinity,
+    End: Infinity,
+  };
   const keys = {
     onFocus: enter,
     onBlur: () => void leaveField(),

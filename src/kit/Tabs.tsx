@@ -37,7 +37,11 @@ export const Tabs = part(({ label, of: tabs, look: classes = '' }: Props) => {
           </Tap>
         ))}
       </Row>
-      {tabs[at]?.show && <Container key={at} look="tabContent">{tabs[at].show()}</Container>}
+      {tabs[at]?.show && (
+        <Container key={at} look="tabContent">
+          {tabs[at].show()}
+        </Container>
+      )}
     </>
   );
 });

@@ -28,25 +28,39 @@ export interface TapProps {
   children?: ReactNode;
 }
 
-export const Tap = observer(({ run, label, look: classes = '', roles, holdsControls, role = 'button', selected, disabled, pressed, expanded, children }: TapProps) => {
-  const { begin, isBusy } = useFlow(run);
-  if (roles && !roles.some(allowed => session.roles.includes(allowed))) return null;
-  const tapped = () => {
-    if (!disabled) begin();
-  };
-  return (
-    <Touchable
-      role={holdsControls ? undefined : (role as 'button')}
-      aria-label={label && say(label)}
-      aria-busy={isBusy}
-      aria-selected={selected}
-      aria-disabled={disabled}
-      aria-expanded={expanded}
-      aria-pressed={pressed}
-      style={look(classes).container}
-      press={tapped}
-    >
-      {children}
-    </Touchable>
-  );
-});
+export const Tap = observer(
+  ({
+    run,
+    label,
+    look: classes = '',
+    roles,
+    holdsControls,
+    role = 'button',
+    selected,
+    disabled,
+    pressed,
+    expanded,
+    children,
+  }: TapProps) => {
+    const { begin, isBusy } = useFlow(run);
+    if (roles && !roles.some(allowed => session.roles.includes(allowed))) return null;
+    const tapped = () => {
+      if (!disabled) begin();
+    };
+    return (
+      <Touchable
+        role={holdsControls ? undefined : (role as 'button')}
+        aria-label={label && say(label)}
+        aria-busy={isBusy}
+        aria-selected={selected}
+        aria-disabled={disabled}
+        aria-expanded={expanded}
+        aria-pressed={pressed}
+        style={look(classes).container}
+        press={tapped}
+      >
+        {children}
+      </Touchable>
+    );
+  },
+);

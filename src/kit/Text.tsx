@@ -33,20 +33,22 @@ export const aligned = StyleSheet.create({
 export const arabicLetter = /[\u0600-\u06ff]/;
 const isForeign = (text?: string) => language.code === 'ar' && !!text && !arabicLetter.test(text);
 
-export const Text = observer(({ look: classes = 'body', part = 'text', text, role, level, lines, grows, language: own, selectable, children }: Props) => {
-  const said = typeof text === 'object' ? say(text) : text;
-  return (
-    <Words
-      role={role}
-      aria-level={role === 'heading' ? (level ?? 2) : undefined}
-      numberOfLines={lines}
-      maxFontSizeMultiplier={grows}
-      accessibilityLanguage={own}
-      selectable={selectable}
-      style={[aligned[own ?? (isForeign(said) ? 'foreign' : language.code)], look(`Text ${classes}`)[part]]}
-    >
-      {said}
-      {children}
-    </Words>
-  );
-});
+export const Text = observer(
+  ({ look: classes = 'body', part = 'text', text, role, level, lines, grows, language: own, selectable, children }: Props) => {
+    const said = typeof text === 'object' ? say(text) : text;
+    return (
+      <Words
+        role={role}
+        aria-level={role === 'heading' ? (level ?? 2) : undefined}
+        numberOfLines={lines}
+        maxFontSizeMultiplier={grows}
+        accessibilityLanguage={own}
+        selectable={selectable}
+        style={[aligned[own ?? (isForeign(said) ? 'foreign' : language.code)], look(`Text ${classes}`)[part]]}
+      >
+        {said}
+        {children}
+      </Words>
+    );
+  },
+);

@@ -48,10 +48,27 @@ const keyboards = {
   reference: { autoCapitalize: 'characters', autoCorrect: false }, // letters, digits and hyphens
   name: { autoComplete: 'name' },
 } as const;
-const roomRight = { paddingRight: 48 }, roomLeft = { paddingLeft: 48 }; // for the control that shows a password
+const roomRight = { paddingRight: 48 },
+  roomLeft = { paddingLeft: 48 }; // for the control that shows a password
 
 export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
-  const { of, at, label, labelHidden, placeholder, keyboard, max, hidden, lines, readOnly, changed, submit, autoFocus, wrong, look: classes = '' } = props;
+  const {
+    of,
+    at,
+    label,
+    labelHidden,
+    placeholder,
+    keyboard,
+    max,
+    hidden,
+    lines,
+    readOnly,
+    changed,
+    submit,
+    autoFocus,
+    wrong,
+    look: classes = '',
+  } = props;
   const here = useHere();
   const { begin } = useFlow(() => submit?.(here));
   const [isShown, show] = useState(false);
@@ -90,21 +107,32 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
           placeholderTextColor={settings.placeholderTextColor}
           value={(of[at] as string | undefined) ?? ''}
           autoCapitalize={hidden ? 'none' : undefined}
-          {...keyboard && keyboards[keyboard]}
+          {...(keyboard && keyboards[keyboard])}
           maxLength={max}
           secureTextEntry={hidden && !isShown}
           multiline={!!lines}
           numberOfLines={lines}
           readOnly={readOnly}
           autoFocus={autoFocus}
-          style={[direction, input, readOnly && inputDisabled, isEntered && inputFocused, isWrong && inputError, hidden && (arabic ? roomLeft : roomRight)]}
+          style={[
+            direction,
+            input,
+            readOnly && inputDisabled,
+            isEntered && inputFocused,
+            isWrong && inputError,
+            hidden && (arabic ? roomLeft : roomRight),
+          ]}
           onChangeText={write}
           onFocus={enter}
           onBlur={leave}
           onSubmitEditing={submit && begin}
         />
         {hidden && (
-          <Tap look={arabic ? 'showPassword showPasswordAr' : 'showPassword'} label={isShown ? ['Hide', 'إخفاء'] : ['Show', 'إظهار']} run={() => show(!isShown)}>
+          <Tap
+            look={arabic ? 'showPassword showPasswordAr' : 'showPassword'}
+            label={isShown ? ['Hide', 'إخفاء'] : ['Show', 'إظهار']}
+            run={() => show(!isShown)}
+          >
             <Icon name={isShown ? 'eye-off' : 'eye'} size={20} />
           </Tap>
         )}

@@ -19,9 +19,20 @@ export const Toggle = observer(<Of extends Domain>({ of, at, label, changed, loo
   const { settings } = look(`ToggleButton ${classes}`);
   const isAtRight = isOn === (language.code === 'en');
   return (
-    <Mark role="switch" isOn={isOn} label={label} look={`ToggleButton toggleLine ${classes}`} press={() => choose(of, at, !of[at], changed)}>
+    <Mark
+      role="switch"
+      isOn={isOn}
+      label={label}
+      look={`ToggleButton toggleLine ${classes}`}
+      press={() => choose(of, at, !of[at], changed)}
+    >
       <View style={[look('toggle').container, isOn && { backgroundColor: settings.trackColorOn }]}>
-        <View style={[look('toggleThumb').container, { backgroundColor: settings.thumbColorOn, alignSelf: isAtRight ? 'flex-end' : 'flex-start' }]} />
+        <View
+          style={[
+            look('toggleThumb').container,
+            { backgroundColor: settings.thumbColorOn, alignSelf: isAtRight ? 'flex-end' : 'flex-start' },
+          ]}
+        />
       </View>
     </Mark>
   );

@@ -24,12 +24,21 @@ export function Touchable({ role, press, style, children, ...told }: TouchablePr
     onPointerLeave: lift,
     onPointerCancel: lift,
   };
-  if (role === 'button') return <button type="button" {...shared}>{children}</button>;
+  if (role === 'button')
+    return (
+      <button type="button" {...shared}>
+        {children}
+      </button>
+    );
   function type(event: KeyboardEvent) {
     const isPress = event.key === 'Enter' || (event.key === ' ' && role && role !== 'link');
     if (!isPress || event.target !== event.currentTarget) return; // a blank typed in a field inside presses nothing
     event.preventDefault();
     press();
   }
-  return <div tabIndex={0} {...shared} onKeyDown={type}>{children}</div>;
+  return (
+    <div tabIndex={0} {...shared} onKeyDown={type}>
+      {children}
+    </div>
+  );
 }

@@ -1,7 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 
-type Told = Pick<PressableProps, 'role' | 'aria-label' | 'aria-busy' | 'aria-selected' | 'aria-disabled' | 'aria-expanded' | 'aria-checked'>;
+type Told = Pick<
+  PressableProps,
+  'role' | 'aria-label' | 'aria-busy' | 'aria-selected' | 'aria-disabled' | 'aria-expanded' | 'aria-checked'
+>;
 export interface TouchableProps extends PropsWithChildren<Told> {
   'aria-pressed'?: boolean;
   'aria-current'?: 'page';

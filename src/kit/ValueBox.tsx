@@ -19,29 +19,41 @@ interface Props extends Omit<FieldProps, 'children'> {
 }
 
 /** A field that isn't typed into: it shows its value, and opens what the person chooses another one from. */
-export const ValueBox = observer(({ of, at, kind, label, labelHidden, text, placeholder, icon, isOpen, open, wrong, look: classes = '' }: Props) => {
-  const { value, valueFocused, inputError, icon: iconLook, settings } = look(`${kind} ${classes}`);
-  const shown = text || (placeholder && say(placeholder)) || say(choose);
-  return (
-    <Field kind={kind} of={of} at={at} label={label} labelHidden={labelHidden} wrong={wrong} look={classes}>
-      <Touchable
-        role="button"
-        aria-label={`${say(label)}: ${shown}`}
-        aria-expanded={isOpen}
-        aria-haspopup="dialog"
-        press={() => void leaveField().then(open)}
-        style={{ borderRadius: value?.borderRadius, outlineColor: crimson, outlineOffset: -2 }}
-      >
-        <Words numberOfLines={1} style={[aligned[language.code], value, room[language.code], !text && { color: settings.placeholderTextColor }, isOpen && valueFocused, !!(complaint(of, at) || wrong) && inputError]}>
-          {shown}
-        </Words>
-        <View style={[look('valueIcon').container, atEnd[language.code]]}>
-          <Icon name={icon} size={20} color={iconLook?.color as string} />
-        </View>
-      </Touchable>
-    </Field>
-  );
-});
+export const ValueBox = observer(
+  ({ of, at, kind, label, labelHidden, text, placeholder, icon, isOpen, open, wrong, look: classes = '' }: Props) => {
+    const { value, valueFocused, inputError, icon: iconLook, settings } = look(`${kind} ${classes}`);
+    const shown = text || (placeholder && say(placeholder)) || say(choose);
+    return (
+      <Field kind={kind} of={of} at={at} label={label} labelHidden={labelHidden} wrong={wrong} look={classes}>
+        <Touchable
+          role="button"
+          aria-label={`${say(label)}: ${shown}`}
+          aria-expanded={isOpen}
+          aria-haspopup="dialog"
+          press={() => void leaveField().then(open)}
+          style={{ borderRadius: value?.borderRadius, outlineColor: crimson, outlineOffset: -2 }}
+        >
+          <Words
+            numberOfLines={1}
+            style={[
+              aligned[language.code],
+              value,
+              room[language.code],
+              !text && { color: settings.placeholderTextColor },
+              isOpen && valueFocused,
+              !!(complaint(of, at) || wrong) && inputError,
+            ]}
+          >
+            {shown}
+          </Words>
+          <View style={[look('valueIcon').container, atEnd[language.code]]}>
+            <Icon name={icon} size={20} color={iconLook?.color as string} />
+          </View>
+        </Touchable>
+      </Field>
+    );
+  },
+);
 const choose: Pair = ['Choose', 'اختر'];
 const room = { en: { paddingRight: 40 }, ar: { paddingLeft: 40 } };
 const atEnd = { en: { right: 12 }, ar: { left: 12 } };

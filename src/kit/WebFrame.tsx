@@ -9,7 +9,17 @@ import { look } from '../theme';
 import type { WebFrameProps } from './WebFrameProps';
 
 /** A page inside the app. A link to the app goes back to the app, one to another app leaves it. */
-export function WebFrame({ address = '', html, label, look: classes = '', style, mayOpen, loaded, toOtherApp = openAddress, failed }: WebFrameProps) {
+export function WebFrame({
+  address = '',
+  html,
+  label,
+  look: classes = '',
+  style,
+  mayOpen,
+  loaded,
+  toOtherApp = openAddress,
+  failed,
+}: WebFrameProps) {
   const isLoaded = useRef(false);
 
   function shouldOpen({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }) {

@@ -18,7 +18,8 @@ export function WebFrame({ address, html, label, look: classes = '', style, mayO
 
   useEffect(() => {
     const listen = ({ data, source: sender, origin }: MessageEvent) => {
-      const isOurs = sender === frame.current?.contentWindow && [location.origin, source && new URL(source, location.href).origin].includes(origin);
+      const isOurs =
+        sender === frame.current?.contentWindow && [location.origin, source && new URL(source, location.href).origin].includes(origin);
       if (!isOurs || typeof data !== 'string') return;
       if (data.startsWith(`${scheme}:`)) void receiveLink(data);
       else toOtherApp?.(data);
@@ -50,9 +51,11 @@ export function WebFrame({ address, html, label, look: classes = '', style, mayO
   const common = { ref: frame, title: say(label), style: filling };
   return (
     <View style={[look(`WebView ${classes}`).container, style]}>
-      {html === undefined
-        ? <iframe {...common} src={source} onLoad={arrived} sandbox={isOwn ? undefined : guest} allow="geolocation; payment" />
-        : <iframe {...common} srcDoc={html} sandbox="allow-popups" />}
+      {html === undefined ? (
+        <iframe {...common} src={source} onLoad={arrived} sandbox={isOwn ? undefined : guest} allow="geolocation; payment" />
+      ) : (
+        <iframe {...common} srcDoc={html} sandbox="allow-popups" />
+      )}
     </View>
   );
 }

@@ -8,7 +8,10 @@ export const ledByArrows = (role?: string) => (role && role in members ? { onKey
 
 function step(event: KeyboardEvent) {
   const { key, currentTarget: group } = event;
-  const [forward, back] = say([['ArrowRight', 'ArrowLeft'], ['ArrowLeft', 'ArrowRight']]);
+  const [forward, back] = say([
+    ['ArrowRight', 'ArrowLeft'],
+    ['ArrowLeft', 'ArrowRight'],
+  ]);
   const by = [back, 'ArrowUp'].includes(key) ? -1 : [forward, 'ArrowDown'].includes(key) ? 1 : 0;
   if (!by) return;
   event.preventDefault();

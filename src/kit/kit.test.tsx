@@ -38,7 +38,10 @@ async function show(draw: () => ReactNode) {
   );
   await vi.waitFor(() => expect(app.childElementCount).toBeGreaterThan(0));
 }
-const named = (name: string) => [...app.querySelectorAll<HTMLElement>('[role], button, input')].findLast(({ ariaLabel, textContent }) => (ariaLabel ?? textContent) === name)!;
+const named = (name: string) =>
+  [...app.querySelectorAll<HTMLElement>('[role], button, input')].findLast(
+    ({ ariaLabel, textContent }) => (ariaLabel ?? textContent) === name,
+  )!;
 async function press(name: string) {
   named(name).click();
   await pause();
@@ -75,7 +78,11 @@ test('a choice is written by its key, and its flow waits for that of the field b
   form.Name = 'typed';
   await press('Pet: Choose');
   await pause();
-  for (const [shown, choice] of [['Choose', 'Dog'], ['Dog', 'Dog'], ['Dog', 'None']]) {
+  for (const [shown, choice] of [
+    ['Choose', 'Dog'],
+    ['Dog', 'Dog'],
+    ['Dog', 'None'],
+  ]) {
     if (!named('None')) await press(`Pet: ${shown}`);
     await press(choice!);
   }
@@ -87,13 +94,20 @@ test('a long list is searched without regard to marks; the popup around it stays
   const countries = ['عُمان', 'الأردن', 'Türkiye', ...'abcdefghijk'].map(Name => create(Country, { Name }));
   await show(() => (
     <Popup of={form} at="Open" label={['Filter', '']}>
-      <Chooser of={form} at="Country" label={['Country', '']} from={countries}>{country => country.Name}</Chooser>
+      <Chooser of={form} at="Country" label={['Country', '']} from={countries}>
+        {country => country.Name}
+      </Chooser>
     </Popup>
   ));
   await pause();
   await press('Country: Choose');
   const found = () => [...app.querySelectorAll('[role=radio]')].map(row => row.textContent).join();
-  for (const [typed, rows] of [['عمان', 'عُمان'], ['الاردن', 'الأردن'], ['turk', 'Türkiye'], ['٧', '']]) {
+  for (const [typed, rows] of [
+    ['عمان', 'عُمان'],
+    ['الاردن', 'الأردن'],
+    ['turk', 'Türkiye'],
+    ['٧', ''],
+  ]) {
     await type(named('Search') as HTMLInputElement, typed!);
     expect(found()).toBe(rows);
   }
@@ -108,7 +122,11 @@ test('a long list is searched without regard to marks; the popup around it stays
 test('a long list opens at the present choice, and the arrows lead on from there', async () => {
   const countries = Array.from({ length: 100 }, (_, no) => create(Country, { Name: `Country ${no}` }));
   const form = create(Form, { Country: countries[70] });
-  await show(() => <Chooser of={form} at="Country" label={['Country', '']} from={countries}>{country => country.Name}</Chooser>);
+  await show(() => (
+    <Chooser of={form} at="Country" label={['Country', '']} from={countries}>
+      {country => country.Name}
+    </Chooser>
+  ));
   await press('Country: Country 70');
   key('Country 70', 'ArrowDown');
   expect(document.activeElement).toBe(named('Country 71'));
@@ -134,7 +152,9 @@ test('what is not shown is not built', async () => {
     <>
       <GroupBox title="Folded">{named('folded')}</GroupBox>
       <Tabs label={['Tabs', '']} of={['a', 'b'].map(name => ({ text: [name, name], show: () => named(name) }))} />
-      <Carousel of={['1', '2', '3']} label={['Slides', '']}>{named}</Carousel>
+      <Carousel of={['1', '2', '3']} label={['Slides', '']}>
+        {named}
+      </Carousel>
     </>
   ));
   await pause();

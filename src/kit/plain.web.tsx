@@ -6,11 +6,42 @@ import { ledByArrows } from './arrows';
 // are the greater part of every screen, so the browser gets them bare, in the same classes.
 
 /** The classes, and what no class holds. */
-export const resolve = StyleSheet as unknown as (styles: StyleProp<TextStyle>, options: object) => [className: string, style?: CSSProperties];
-const common = { backgroundColor: 'transparent', border: '0 solid black', boxSizing: 'border-box', listStyle: 'none', margin: 0, padding: 0, position: 'relative', textDecoration: 'none' };
+export const resolve = StyleSheet as unknown as (
+  styles: StyleProp<TextStyle>,
+  options: object,
+) => [className: string, style?: CSSProperties];
+const common = {
+  backgroundColor: 'transparent',
+  border: '0 solid black',
+  boxSizing: 'border-box',
+  listStyle: 'none',
+  margin: 0,
+  padding: 0,
+  position: 'relative',
+  textDecoration: 'none',
+};
 const { view$raw, text$raw, oneLine, manyLines } = StyleSheet.create({
-  view$raw: { ...common, alignContent: 'flex-start', alignItems: 'stretch', display: 'flex', flexBasis: 'auto', flexDirection: 'column', flexShrink: 0, minHeight: 0, minWidth: 0, zIndex: 0 },
-  text$raw: { ...common, color: 'black', display: 'inline', font: '14px System', textAlign: 'start', whiteSpace: 'pre-wrap', wordWrap: 'break-word' },
+  view$raw: {
+    ...common,
+    alignContent: 'flex-start',
+    alignItems: 'stretch',
+    display: 'flex',
+    flexBasis: 'auto',
+    flexDirection: 'column',
+    flexShrink: 0,
+    minHeight: 0,
+    minWidth: 0,
+    zIndex: 0,
+  },
+  text$raw: {
+    ...common,
+    color: 'black',
+    display: 'inline',
+    font: '14px System',
+    textAlign: 'start',
+    whiteSpace: 'pre-wrap',
+    wordWrap: 'break-word',
+  },
   oneLine: { maxWidth: '100%', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap', wordWrap: 'normal' },
   manyLines: { display: '-webkit-box', maxWidth: '100%', overflow: 'clip', textOverflow: 'ellipsis', WebkitBoxOrient: 'vertical' },
 } as Record<string, object>) as Record<string, TextStyle>;
@@ -21,13 +52,31 @@ export const raw = view$raw;
 type BoxProps = PropsWithChildren<Pick<ViewProps, 'role' | 'style' | 'accessible'>>;
 export function Box({ style, children, accessible: _onPhones, ...told }: BoxProps) {
   const [className, inline] = resolve([view$raw, style as TextStyle], {});
-  return <div {...told} {...ledByArrows(told.role)} className={className} style={inline}>{children}</div>;
+  return (
+    <div {...told} {...ledByArrows(told.role)} className={className} style={inline}>
+      {children}
+    </div>
+  );
 }
 
-type WordsProps = PropsWithChildren<Pick<TextProps, 'role' | 'style' | 'numberOfLines' | 'maxFontSizeMultiplier' | 'selectable' | 'accessibilityLanguage'>>;
-export function Words({ style, numberOfLines: lines, maxFontSizeMultiplier: most, selectable: _onPhones, accessibilityLanguage: lang, children, ...told }: WordsProps) {
+type WordsProps = PropsWithChildren<
+  Pick<TextProps, 'role' | 'style' | 'numberOfLines' | 'maxFontSizeMultiplier' | 'selectable' | 'accessibilityLanguage'>
+>;
+export function Words({
+  style,
+  numberOfLines: lines,
+  maxFontSizeMultiplier: most,
+  selectable: _onPhones,
+  accessibilityLanguage: lang,
+  children,
+  ...told
+}: WordsProps) {
   const [className, inline] = resolve([text$raw, !!lines && cutTo(lines), style, !!most && heldBelow(most, style)], {});
-  return <div {...told} lang={lang} className={className} style={inline}>{children}</div>;
+  return (
+    <div {...told} lang={lang} className={className} style={inline}>
+      {children}
+    </div>
+  );
 }
 
 const cutTo = (lines: number) => (lines === 1 ? oneLine : [manyLines, { WebkitLineClamp: lines } as TextStyle]);

@@ -21,7 +21,9 @@ export function useSlides(count: number, share = 1) {
   const aim = useRef<number>(undefined);
   const most = Math.max(0, count * slide + 2 * room - width);
   /** How far the strip has moved when a slide begins the line; the first slide of an Arabic strip stands at its right end. */
-  const offsets = Array.from({ length: count }, (_, at) => (language.code === 'ar' ? Math.max(0, most - at * slide) : Math.min(most, at * slide)));
+  const offsets = Array.from({ length: count }, (_, at) =>
+    language.code === 'ar' ? Math.max(0, most - at * slide) : Math.min(most, at * slide),
+  );
   /** The place from which the last slide is in sight: the strip goes no further. */
   const last = Math.max(0, offsets.indexOf(offsets[count - 1]!));
   const go = (to: number, animated = true) => {
@@ -51,7 +53,8 @@ interface Props<Item> {
 }
 
 // Phones snap by the offsets, browsers by these.
-const snapping = (room: number) => Platform.OS === 'web' && ({ scrollSnapType: 'x mandatory', scrollPaddingLeft: room, scrollPaddingRight: room } as ViewStyle);
+const snapping = (room: number) =>
+  Platform.OS === 'web' && ({ scrollSnapType: 'x mandatory', scrollPaddingLeft: room, scrollPaddingRight: room } as ViewStyle);
 const snapsBy = { en: { scrollSnapAlign: 'start' } as ViewStyle, ar: { scrollSnapAlign: 'end' } as ViewStyle };
 
 const Slide = observer(({ draw, item }: { draw: (item: any) => ReactNode; item: unknown }) => draw(item));
@@ -76,7 +79,11 @@ export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<It
       onTouchStart={take}
       onScroll={event => arrive(event.nativeEvent.contentOffset.x)}
       style={[snapping(room), fills && { flex: 1 }]}
-      contentContainerStyle={[{ flexGrow: 1, paddingHorizontal: room }, fills && { height: '100%' }, isArabic && { flexDirection: 'row-reverse' }]}
+      contentContainerStyle={[
+        { flexGrow: 1, paddingHorizontal: room },
+        fills && { height: '100%' },
+        isArabic && { flexDirection: 'row-reverse' },
+      ]}
     >
       {of.map((item, at) => (
         <View key={keyOf(item, at)} style={[{ width: slide, flexGrow: 1, flexShrink: fills ? 1 : 0 }, snapsBy[language.code]]}>

@@ -30,7 +30,8 @@ export const Card = ({ title, note, more, children }: Props) => (
 /** How many letters a label and the line beside it hold; a longer word, such as an e-mail address, would be broken there. */
 const inLabel = Math.floor(((column.width - 64) * 0.38) / (8 * column.letters));
 const inValue = Math.floor((column.width * 0.62 - 50) / (9 * column.letters));
-const isWider = (text: Pair | string = '', letters: number) => (typeof text === 'string' ? text : say(text)).split(/\s/).some(word => word.length > letters);
+const isWider = (text: Pair | string = '', letters: number) =>
+  (typeof text === 'string' ? text : say(text)).split(/\s/).some(word => word.length > letters);
 
 /** A label and its value, which stands below where a word of theirs is too long. */
 export const Fact = ({ label, value }: { label: Pair; value?: Pair | string }) =>
@@ -52,12 +53,15 @@ export type KnownFact = readonly [label: Pair, value: Pair | string | false | un
 /** What is known of one thing, two facts in a line; a long one has a line of its own. */
 export const Facts = ({ of: facts }: { of: readonly KnownFact[] }) => (
   <Row look="facts">
-    {facts.map(([label, value, look = 'strong'], place) => value && (
-      <Container key={place} look="factHalf">
-        <Text look="note" text={label} />
-        <Text look={look} text={value} />
-      </Container>
-    ))}
+    {facts.map(
+      ([label, value, look = 'strong'], place) =>
+        value && (
+          <Container key={place} look="factHalf">
+            <Text look="note" text={label} />
+            <Text look={look} text={value} />
+          </Container>
+        ),
+    )}
   </Row>
 );
 

@@ -13,7 +13,11 @@ export const Content = part(({ look = '', children }: { look?: string; children?
   useLayoutEffect(() => void (here.tellsFailures = true), [here]);
   return (
     <Told value={tell}>
-      {hasFailed(here) && !lists && <Container look={look}><Failed again={() => loadAgain(here)} /></Container>}
+      {hasFailed(here) && !lists && (
+        <Container look={look}>
+          <Failed again={() => loadAgain(here)} />
+        </Container>
+      )}
       {children}
     </Told>
   );

@@ -4,7 +4,11 @@ import { part, Row, Tap, Text } from '../kit';
 import type { Pair } from '../runtime';
 
 /** Ten days or so, five in a line. */
-export const Days = ({ label, children }: { label: Pair; children: ReactNode }) => <Row look="days" role="group" label={label}>{children}</Row>;
+export const Days = ({ label, children }: { label: Pair; children: ReactNode }) => (
+  <Row look="days" role="group" label={label}>
+    {children}
+  </Row>
+);
 
 interface Props {
   date: Date;

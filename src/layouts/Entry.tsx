@@ -32,9 +32,13 @@ interface Props {
 /** One thing in a list. */
 export const Entry = part(({ icon, picture, title, line, status, children, end, run, roles, isChosen, isTicked }: Props) => {
   const mark =
-    isChosen !== undefined ? <Container look={isChosen ? 'radioMark radioMarkChosen' : 'radioMark'} />
-    : isTicked !== undefined ? <Container look={isTicked ? 'tickBox tickBoxTicked' : 'tickBox'}>{isTicked && <Icon name="check" size={18} color="#fff" />}</Container>
-    : undefined;
+    isChosen !== undefined ? (
+      <Container look={isChosen ? 'radioMark radioMarkChosen' : 'radioMark'} />
+    ) : isTicked !== undefined ? (
+      <Container look={isTicked ? 'tickBox tickBoxTicked' : 'tickBox'}>
+        {isTicked && <Icon name="check" size={18} color="#fff" />}
+      </Container>
+    ) : undefined;
   const content = (
     <Row look="entryRowLine">
       {icon && (
@@ -57,7 +61,13 @@ export const Entry = part(({ icon, picture, title, line, status, children, end, 
       {mark ?? (run && <Icon name="chevron-right" size={20} color="#8f878a" directional />)}
     </Row>
   );
-  return run ? <Tap look="entryRow" pressed={isChosen ?? isTicked} roles={roles} run={run}>{content}</Tap> : <Container look="entryRow">{content}</Container>;
+  return run ? (
+    <Tap look="entryRow" pressed={isChosen ?? isTicked} roles={roles} run={run}>
+      {content}
+    </Tap>
+  ) : (
+    <Container look="entryRow">{content}</Container>
+  );
 });
 
 interface Listed<Item extends Domain> {
@@ -75,7 +85,15 @@ export const Entries = part(<Item extends Domain>({ of, empty, children }: Enter
   return (
     <Container look="entries">
       <Container look="entriesInside">
-        {typeof children !== 'function' ? children : of ? <List of={of} empty={empty}>{children}</List> : <HeldPlaces />}
+        {typeof children !== 'function' ? (
+          children
+        ) : of ? (
+          <List of={of} empty={empty}>
+            {children}
+          </List>
+        ) : (
+          <HeldPlaces />
+        )}
       </Container>
     </Container>
   );
@@ -83,7 +101,17 @@ export const Entries = part(<Item extends Domain>({ of, empty, children }: Enter
 
 /** Things that have a card each. */
 export const Cards = part(<Item extends Domain>({ of, empty, children }: Listed<Item>) =>
-  of?.length ? <List of={of} look="cards">{children}</List> : <Card><Entries of={of} empty={empty}>{children}</Entries></Card>,
+  of?.length ? (
+    <List of={of} look="cards">
+      {children}
+    </List>
+  ) : (
+    <Card>
+      <Entries of={of} empty={empty}>
+        {children}
+      </Entries>
+    </Card>
+  ),
 ) as <Item extends Domain>(props: Listed<Item>) => ReactNode;
 
 /** Stands where something will be that is on its way, or that didn't come. */
@@ -98,8 +126,12 @@ const HeldPlaces = () => {
           <Row look="entryRowLine">
             <Container look="entryDisc comingDisc" />
             <Container look="fillsLine">
-              <Row><Container look="comingBar" /></Row>
-              <Row><Container look="comingBar comingShort" /></Row>
+              <Row>
+                <Container look="comingBar" />
+              </Row>
+              <Row>
+                <Container look="comingBar comingShort" />
+              </Row>
             </Container>
           </Row>
         </Container>

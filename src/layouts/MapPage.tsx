@@ -21,7 +21,11 @@ export const MapPage = part(({ title, above, about, next, children }: Props) => 
   <HeaderLayout scroll="none" title={title}>
     {above && <Container look="mapAbove">{above}</Container>}
     <Container look="mapFills">{children}</Container>
-    {about && <Scroll look="mapSheet"><Container look="mapSheetInside">{about}</Container></Scroll>}
+    {about && (
+      <Scroll look="mapSheet">
+        <Container look="mapSheetInside">{about}</Container>
+      </Scroll>
+    )}
     {next}
   </HeaderLayout>
 ));

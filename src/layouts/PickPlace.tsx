@@ -24,9 +24,11 @@ export const PickPlace = part(({ title, latitude, longitude, searchKey, isPicked
   const point = { latitude, longitude, imageURL: { value: 'Map_pin' } } as const;
   return (
     <MapPage title={title} next={<NextStep {...next} />}>
-      {searchKey
-        ? <JyxMapWidget {...point} ApiKey={searchKey} mapLanguage={language.code} isPicked={isPicked} />
-        : <QzBlankWidgetTwo {...point} provider="google" mapType="standard" style={[look('wholeMap')]} />}
+      {searchKey ? (
+        <JyxMapWidget {...point} ApiKey={searchKey} mapLanguage={language.code} isPicked={isPicked} />
+      ) : (
+        <QzBlankWidgetTwo {...point} provider="google" mapType="standard" style={[look('wholeMap')]} />
+      )}
     </MapPage>
   );
 });

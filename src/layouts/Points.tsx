@@ -11,7 +11,9 @@ export const Points = ({ of: points, mark = 'check' }: Props) => (
   <Container role="list">
     {points.map(point => (
       <Row key={point} role="listitem" look="point">
-        <Container look="pointMark">{mark === 'dot' ? <Container look="pointDot" /> : <Icon name="check" size={18} color="#2e7d32" />}</Container>
+        <Container look="pointMark">
+          {mark === 'dot' ? <Container look="pointDot" /> : <Icon name="check" size={18} color="#2e7d32" />}
+        </Container>
         <Text look="body textFills" text={point} />
       </Row>
     ))}

@@ -7,7 +7,8 @@ export type Amount = Big | number | string;
 
 export const Price = ({ of: amount, look = 'strong' }: { of: Amount; look?: string }) => (
   <Text look={look}>
-    {typeof amount === 'string' ? amount : grouped(amount)}{'\u00a0'}
+    {typeof amount === 'string' ? amount : grouped(amount)}
+    {'\u00a0'}
     <Text look="note" text={['AED', 'AED']} />
   </Text>
 );

@@ -18,7 +18,11 @@ export const SitePage = ({ title, label, address, look = '' }: Props) => {
   const [isAway, tell] = useState(false);
   return (
     <HeaderLayout title={title} scroll="none">
-      {isAway ? <Failed again={() => tell(false)} /> : isWebPage(address) && <WebFrame look={`flexMain ${look}`} label={label} address={address} failed={() => tell(true)} />}
+      {isAway ? (
+        <Failed again={() => tell(false)} />
+      ) : (
+        isWebPage(address) && <WebFrame look={`flexMain ${look}`} label={label} address={address} failed={() => tell(true)} />
+      )}
     </HeaderLayout>
   );
 };

@@ -19,7 +19,11 @@ interface Next extends Pick<TapProps, 'run' | 'roles' | 'disabled'> {
 /** The main button of a page, beside what it costs or leads to. */
 export const NextStep = part(({ label, price, value, about, ...button }: Next) => (
   <Row look="nextStep">
-    {about && <Container look="nextStepAbout"><Text look="strong" text={about} /></Container>}
+    {about && (
+      <Container look="nextStepAbout">
+        <Text look="strong" text={about} />
+      </Container>
+    )}
     {label && (
       <Container look="nextStepTells">
         <Text look="note" text={label} />

@@ -20,7 +20,9 @@ interface Props {
 export const Story = part(({ picture, title, line, text, run, children }: Props) => {
   const told = (
     <>
-      {picture && <Container look="storyPicture">{typeof picture === 'string' ? <Image source={picture} look="storyPhoto" /> : picture}</Container>}
+      {picture && (
+        <Container look="storyPicture">{typeof picture === 'string' ? <Image source={picture} look="storyPhoto" /> : picture}</Container>
+      )}
       <Text role="heading" look="heading" text={title} />
       {line && <Text look="note" text={line} />}
       {text && <Text look="body" text={text} />}

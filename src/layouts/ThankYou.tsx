@@ -21,7 +21,9 @@ const share = async (number: string) => {
 export const ThankYou = ({ title, text, label, number, children }: Props) => (
   <Container look="pageCard">
     <Container look="standsAlone" role="status">
-      <Container look="thanksMark"><Icon name="check" size={40} color="#ffffff" /></Container>
+      <Container look="thanksMark">
+        <Icon name="check" size={40} color="#ffffff" />
+      </Container>
       <Text role="heading" look="headline standsAloneText" text={title} />
       <Text look="body standsAloneText" text={text} />
     </Container>

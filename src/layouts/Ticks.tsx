@@ -30,20 +30,34 @@ export const Ticks = part(({ items, of: lines }: Props) => (
     <Across>
       <Container look="ticks">
         <Row>
-          {items.map((item, at) => <Container key={at} look="ticksCell"><Text look="note ticksCell" text={item} /></Container>)}
+          {items.map((item, at) => (
+            <Container key={at} look="ticksCell">
+              <Text look="note ticksCell" text={item} />
+            </Container>
+          ))}
           <Name />
         </Row>
         {lines.map(({ name, ticks }, line) => (
           <Row key={line} look="ticksLine">
-            {items.map((item, at) => <Container key={at} look="ticksCell">{ticks[at] !== undefined && <Tick of={item} is={ticks[at]} />}</Container>)}
+            {items.map((item, at) => (
+              <Container key={at} look="ticksCell">
+                {ticks[at] !== undefined && <Tick of={item} is={ticks[at]} />}
+              </Container>
+            ))}
             <Name of={name} />
           </Row>
         ))}
       </Container>
     </Across>
     <Box aria-hidden style={look('ticksNames').container}>
-      <Row look="ticksHead ticksEnd"><Name /></Row>
-      {lines.map(({ name }, line) => <Row key={line} look="ticksLine ticksEnd"><Name of={name} /></Row>)}
+      <Row look="ticksHead ticksEnd">
+        <Name />
+      </Row>
+      {lines.map(({ name }, line) => (
+        <Row key={line} look="ticksLine ticksEnd">
+          <Name of={name} />
+        </Row>
+      ))}
     </Box>
   </Container>
 ));

@@ -4,7 +4,8 @@ import { box, merge, picture, words } from '../theme/style';
 
 /** What those parts wear that no page at the app's start shows. */
 addClasses({
-  mapAbove: () => box({ backgroundColor: white, paddingHorizontal: space.l, paddingBottom: space.s, borderBottomWidth: 1, borderColor: hairline }),
+  mapAbove: () =>
+    box({ backgroundColor: white, paddingHorizontal: space.l, paddingBottom: space.s, borderBottomWidth: 1, borderColor: hairline }),
   mapFills: () => box({ flex: 1, minHeight: 160 }),
   mapSheet: () => box({ flexGrow: 0, flexShrink: 1, backgroundColor: white, borderTopWidth: 1, borderColor: hairline }),
   mapSheetInside: () => box({ padding: space.l, gap: space.s }),
@@ -19,17 +20,41 @@ addClasses({
 
   ticks: () => box({ flexGrow: 1 }),
   ticksLine: () => box({ minHeight: 48, borderTopWidth: 1, borderColor: hairline }),
-  ticksCell: () => merge(box({ flexGrow: 1, flexBasis: 68 * column.letters, alignItems: 'center', paddingVertical: space.xs }), words({ textAlign: 'center' })),
-  ticksName: () => box({ width: 108, alignSelf: 'stretch', justifyContent: 'center', paddingVertical: space.xs, paddingHorizontal: space.s, backgroundColor: white }),
+  ticksCell: () =>
+    merge(
+      box({ flexGrow: 1, flexBasis: 68 * column.letters, alignItems: 'center', paddingVertical: space.xs }),
+      words({ textAlign: 'center' }),
+    ),
+  ticksName: () =>
+    box({
+      width: 108,
+      alignSelf: 'stretch',
+      justifyContent: 'center',
+      paddingVertical: space.xs,
+      paddingHorizontal: space.s,
+      backgroundColor: white,
+    }),
   ticksNames: () => box({ position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, pointerEvents: 'none' }),
   ticksHead: () => box({ flex: 1 }),
   ticksEnd: () => box({ justifyContent: 'flex-end' }),
 
   filtersInside: () => box({ gap: space.s }),
 
-  storyPicture: () => box({ height: 180, marginTop: -space.l, marginHorizontal: -space.l, marginBottom: space.m, overflow: 'hidden', borderTopLeftRadius: 20, borderTopRightRadius: 20 }),
+  storyPicture: () =>
+    box({
+      height: 180,
+      marginTop: -space.l,
+      marginHorizontal: -space.l,
+      marginBottom: space.m,
+      overflow: 'hidden',
+      borderTopLeftRadius: 20,
+      borderTopRightRadius: 20,
+    }),
   storyPhoto: () => picture('100%', '100%', { resizeMode: 'cover' }),
   storyMore: () => box({ gap: space.s }),
 
-  timeLeft: () => ({ container: { padding: 0, backgroundColor: 'transparent' }, text: { fontSize: 22, fontWeight: 'bold', color: maroon } }),
+  timeLeft: () => ({
+    container: { padding: 0, backgroundColor: 'transparent' },
+    text: { fontSize: 22, fontWeight: 'bold', color: maroon },
+  }),
 });

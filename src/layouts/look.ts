@@ -20,14 +20,24 @@ addClasses({
   cardTitle: () => words({ flexGrow: 1, flexShrink: 1, flexBasis: 120 }),
   textFills: () => words({ flex: 1 }),
   cardNote: () => words({ marginBottom: space.s }),
-  cardControl: () => merge(textButton({ paddingHorizontal: space.s, marginVertical: -space.s, marginHorizontal: -space.s }), { caption: { fontSize: 16 } }),
+  cardControl: () =>
+    merge(textButton({ paddingHorizontal: space.s, marginVertical: -space.s, marginHorizontal: -space.s }), { caption: { fontSize: 16 } }),
   buttons: () => box({ gap: space.m, alignItems: 'stretch', flexWrap: 'wrap' }),
   buttonsHalf: () => box({ flexGrow: 1, flexBasis: 120 * column.letters }),
   halves: () => box({ columnGap: space.m, flexWrap: 'wrap', alignItems: 'flex-start' }),
   half: () => box({ flexGrow: 1, flexBasis: 120 }),
   steps: () => box({ gap: space.xs }),
 
-  nextStep: () => box({ backgroundColor: white, borderTopWidth: 1, borderColor: hairline, paddingHorizontal: space.l, paddingVertical: space.s, columnGap: space.l, flexWrap: 'wrap' }),
+  nextStep: () =>
+    box({
+      backgroundColor: white,
+      borderTopWidth: 1,
+      borderColor: hairline,
+      paddingHorizontal: space.l,
+      paddingVertical: space.s,
+      columnGap: space.l,
+      flexWrap: 'wrap',
+    }),
   nextStepAbout: () => box({ width: '100%', paddingBottom: space.xs }),
   nextStepTells: () => box({ flexShrink: 1 }),
   attachedPhotoRemove: () => box({ position: 'absolute', top: space.s, right: space.s }),
@@ -59,9 +69,21 @@ addClasses({
   entryPicture: () => picture(64, 64, { borderRadius: 14, resizeMode: 'cover' }),
   /** A card that folds away looks like the cards around it. */
   cardFold: () => ({ container: { marginVertical: 0 }, label: kindsOfText.heading }),
-  entryFold: () => ({ container: { backgroundColor: 'transparent', padding: 0, marginVertical: 0, paddingVertical: space.xs, borderRadius: 0, borderTopWidth: 1, borderColor: hairline, ...shadow(0, 0, 0) } }),
+  entryFold: () => ({
+    container: {
+      backgroundColor: 'transparent',
+      padding: 0,
+      marginVertical: 0,
+      paddingVertical: space.xs,
+      borderRadius: 0,
+      borderTopWidth: 1,
+      borderColor: hairline,
+      ...shadow(0, 0, 0),
+    },
+  }),
 
-  status: () => merge(box({ borderRadius: 14, paddingHorizontal: 10, paddingVertical: 3, flexShrink: 1 }), words({ fontSize: 14, fontWeight: '600' })),
+  status: () =>
+    merge(box({ borderRadius: 14, paddingHorizontal: 10, paddingVertical: 3, flexShrink: 1 }), words({ fontSize: 14, fontWeight: '600' })),
   statusDone: () => tint('#e6f3e8', green),
   statusWaits: () => tint('#fdf3dc', '#8a4b00'),
   statusRuns: () => tint('#e6f0f8', '#00587d'),
@@ -83,7 +105,18 @@ addClasses({
   pointDot: () => circle(10, { backgroundColor: crimson, margin: 5 }),
 
   days: () => box({ flexWrap: 'wrap', gap: space.xs }),
-  dayTile: () => box({ ...centred, flexGrow: 1, flexBasis: '17%', maxWidth: '19.2%', minHeight: 80, borderRadius: 14, borderWidth: 1, borderColor: outline, backgroundColor: white }),
+  dayTile: () =>
+    box({
+      ...centred,
+      flexGrow: 1,
+      flexBasis: '17%',
+      maxWidth: '19.2%',
+      minHeight: 80,
+      borderRadius: 14,
+      borderWidth: 1,
+      borderColor: outline,
+      backgroundColor: white,
+    }),
   dayFull: () => merge(box({ backgroundColor: mist, borderColor: mist }), words({ color: quiet })),
   dayChosen: () => merge(box({ backgroundColor: crimson, borderColor: crimson }), words({ color: white })),
   dayName: () => words({ fontSize: 13, textAlign: 'center', color: ink }),
@@ -103,5 +136,13 @@ addClasses({
   comingDisc: () => box({ backgroundColor: coming }),
 
   thanksMark: () => circle(72, { backgroundColor: green }),
-  thanksNumber: () => box({ backgroundColor: mist, borderRadius: 16, paddingVertical: space.m, paddingHorizontal: space.l, alignSelf: 'stretch', marginTop: space.s }),
+  thanksNumber: () =>
+    box({
+      backgroundColor: mist,
+      borderRadius: 16,
+      paddingVertical: space.m,
+      paddingHorizontal: space.l,
+      alignSelf: 'stretch',
+      marginTop: space.s,
+    }),
 });

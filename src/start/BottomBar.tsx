@@ -15,7 +15,12 @@ import { look } from '../theme';
 import type { IconName } from '../theme/icons';
 
 interface Place {
-  screen: 'Main.Landing_Page' | 'QZ_24_7_Main.QZServices_Home' | 'Main.DashBoardFooter' | 'SmartCommunity.SmartCommunity_Page' | 'Main.More_Menu_New';
+  screen:
+    | 'Main.Landing_Page'
+    | 'QZ_24_7_Main.QZServices_Home'
+    | 'Main.DashBoardFooter'
+    | 'SmartCommunity.SmartCommunity_Page'
+    | 'Main.More_Menu_New';
   text: Pair;
   icon: IconName;
 }
@@ -38,17 +43,24 @@ export const BottomBar = part(({ isEmpty }: { isEmpty: boolean }) => {
   const shown = say([places, [...places].reverse()]);
   return (
     <Box role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={[bar.container, { marginBottom: bottom }]}>
-      {!isEmpty && shown.map(({ screen, text, icon }) => {
-        const isHere = screen === here;
-        return (
-          <Touchable key={screen} role="link" aria-current={isHere ? 'page' : undefined} style={look('bottomBarItem').container} press={() => void start(() => open(screen as 'Main.Landing_Page'))}>
-            <Box style={[bar.icon as ViewStyle, isHere && (bar.selectedIcon as ViewStyle)]}>
-              <Icon name={icon} size={22} color={(isHere ? bar.selectedIcon : bar.icon)?.color as string} />
-            </Box>
-            <Text grows={1.15} look={isHere ? 'bottomBarText bottomBarTextHere' : 'bottomBarText'} text={text} />
-          </Touchable>
-        );
-      })}
+      {!isEmpty &&
+        shown.map(({ screen, text, icon }) => {
+          const isHere = screen === here;
+          return (
+            <Touchable
+              key={screen}
+              role="link"
+              aria-current={isHere ? 'page' : undefined}
+              style={look('bottomBarItem').container}
+              press={() => void start(() => open(screen as 'Main.Landing_Page'))}
+            >
+              <Box style={[bar.icon as ViewStyle, isHere && (bar.selectedIcon as ViewStyle)]}>
+                <Icon name={icon} size={22} color={(isHere ? bar.selectedIcon : bar.icon)?.color as string} />
+              </Box>
+              <Text grows={1.15} look={isHere ? 'bottomBarText bottomBarTextHere' : 'bottomBarText'} text={text} />
+            </Touchable>
+          );
+        })}
     </Box>
   );
 });

@@ -29,8 +29,18 @@ const Asked = screen(function Asked(force: ForcePrivacy) {
         <LanguageSwitch />
       </Row>
       <Scroll>
-        <Section title={['Terms & Conditions', 'الشروط والأحكام']} isOpen={visible.TermsAndCondition} toggle={() => Visibility(visible)} entries={terms} />
-        <Section title={['Privacy policy', 'سياسة الخصوصية']} isOpen={visible.PrivacyPolicy} toggle={() => Visibility_2(visible)} entries={policy} />
+        <Section
+          title={['Terms & Conditions', 'الشروط والأحكام']}
+          isOpen={visible.TermsAndCondition}
+          toggle={() => Visibility(visible)}
+          entries={terms}
+        />
+        <Section
+          title={['Privacy policy', 'سياسة الخصوصية']}
+          isOpen={visible.PrivacyPolicy}
+          toggle={() => Visibility_2(visible)}
+          entries={policy}
+        />
       </Scroll>
       <Container look="consentActions">
         <CheckBox
@@ -71,12 +81,18 @@ const Section = part(({ title, isOpen, toggle, entries }: SectionProps) => (
 const Entry = screen(function Entry(entry: TermsAndCondition_2 | PrivacyPolicy_2) {
   const { HeaderEN, HeaderAR, BodyEN, BodyAR } = entry;
   const isTerm = entry instanceof TermsAndCondition_2;
-  const [header, body] = say([[HeaderEN, BodyEN], [HeaderAR, isTerm && BodyAR ? ` ${BodyAR} ` : BodyAR]]);
+  const [header, body] = say([
+    [HeaderEN, BodyEN],
+    [HeaderAR, isTerm && BodyAR ? ` ${BodyAR} ` : BodyAR],
+  ]);
   return (
     <Container look={say(['Container', 'Container justifyContentEnd spacingOuterRight'])}>
       {header && (
         <Container look="spacingOuterTop spacingOuterBottom">
-          <Text look={say(['TextHeading4 servicesInputLabel font14 textBold', 'TextHeading4 servicesInputLabel font14 textBold textRight'])} text={header} />
+          <Text
+            look={say(['TextHeading4 servicesInputLabel font14 textBold', 'TextHeading4 servicesInputLabel font14 textBold textRight'])}
+            text={header}
+          />
         </Container>
       )}
       {body && <Text look={say(['servicesInputLabel font13', 'privacyArText font13 textRight'])} text={body} />}

@@ -9,12 +9,32 @@ import { NF_CreateCustomSync } from '../common/synchronisation';
 import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
 import { IVK_NewContactUS } from '../features/help/contact';
 import { UIP } from '../features/help/platform';
-import { Container, Icon, Image, part, ProgressBar, Row, screen, Tap, Text, useDrawn, useNew, useOpening, useReturning, useSource } from '../kit';
+import {
+  Container,
+  Icon,
+  Image,
+  part,
+  ProgressBar,
+  Row,
+  screen,
+  Tap,
+  Text,
+  useDrawn,
+  useNew,
+  useOpening,
+  useReturning,
+  useSource,
+} from '../kit';
 import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { LandingLayout } from '../layouts/LandingLayout';
 import { showParks } from '../features/parks/parks';
 import { say, type Pair } from '../runtime';
-import { ACT_Search_Covid_Service, DS_CreateSerachContexForQZApp, search_global_QZ_Mike, Show_search_Page } from '../features/search/search';
+import {
+  ACT_Search_Covid_Service,
+  DS_CreateSerachContexForQZApp,
+  search_global_QZ_Mike,
+  Show_search_Page,
+} from '../features/search/search';
 import { crimson, look, quiet } from '../theme';
 import type { PictureName } from '../theme/pictures';
 import { AskNuvel } from '../widgets/AskNuvel';
@@ -159,10 +179,20 @@ const ViewSwitch = screen(function ViewSwitch(language: Language) {
         <Text role="heading" look="homeServicesTitle" text={['Services', 'الخدمات']} />
       </Container>
       <Row look="homeViews">
-        <Tap look={chosen(language.isCard)} pressed={language.isCard} label={['Show as cards', 'عرض كبطاقات']} run={() => ACT_SwitchtoCardView(language)}>
+        <Tap
+          look={chosen(language.isCard)}
+          pressed={language.isCard}
+          label={['Show as cards', 'عرض كبطاقات']}
+          run={() => ACT_SwitchtoCardView(language)}
+        >
           <Icon name="layout-grid" size={20} color={language.isCard ? crimson : quiet} />
         </Tap>
-        <Tap look={chosen(!language.isCard)} pressed={!language.isCard} label={['Show as a list', 'عرض كقائمة']} run={() => ACT_SwitchtoListView(language)}>
+        <Tap
+          look={chosen(!language.isCard)}
+          pressed={!language.isCard}
+          label={['Show as a list', 'عرض كقائمة']}
+          run={() => ACT_SwitchtoListView(language)}
+        >
           <Icon name="list" size={20} color={language.isCard ? quiet : crimson} />
         </Tap>
       </Row>

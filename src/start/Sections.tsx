@@ -65,11 +65,18 @@ const Section = part(({ title, source, language }: SectionProps) => {
   const tiles = GetSubTiles(useNew(source));
   const tile = (tile: CardTile) => <Tile tile={tile} language={language} />;
   const head = <Text role="heading" level={3} look="homeSectionTitle" text={title} />;
-  if (language.isCard) return <Carousel of={tiles} label={title} head={head} share={share}>{tile}</Carousel>;
+  if (language.isCard)
+    return (
+      <Carousel of={tiles} label={title} head={head} share={share}>
+        {tile}
+      </Carousel>
+    );
   return (
     <>
       <Row look="slideHead">{head}</Row>
-      <List of={tiles} look="homeRows">{tile}</List>
+      <List of={tiles} look="homeRows">
+        {tile}
+      </List>
     </>
   );
 });

@@ -18,10 +18,7 @@ function rowOf(...cards: Card[]) {
   };
 }
 
-export const DS_HorizantalScrollQzFinesAndSearchAndPay = rowOf(
-  ['Pay', 'Pay_Instant'],
-  ['QZFines', 'Clear_QZ_Fines'],
-);
+export const DS_HorizantalScrollQzFinesAndSearchAndPay = rowOf(['Pay', 'Pay_Instant'], ['QZFines', 'Clear_QZ_Fines']);
 export const DS_ContextForHorizantalScroll_NewCheck_GetStatus = rowOf(
   ['CheckStatus', 'Request_Status'],
   ['GetStatus', 'Building_Project_Status'],
@@ -34,15 +31,8 @@ export const DS_ContextForVarnoBelvoriPimzoParvolo = rowOf(
   ['Belvori', 'Belvori'],
   ['Parvolo', 'Parvolo'],
 );
-export const DS_ContextForHorizantalScrollTolvarNearestCenter = rowOf(
-  ['tolvar', 'Tolvar'],
-  ['NearestCenter', 'QZ_Nearest_Center'],
-);
-export const DS_ContextForHorizantalScroll_Trevik = rowOf(
-  ['Dovrela', 'Dovrela'],
-  ['zenmorida', 'Zenmorida'],
-  ['Trevik', 'Trevik_Card'],
-);
+export const DS_ContextForHorizantalScrollTolvarNearestCenter = rowOf(['tolvar', 'Tolvar'], ['NearestCenter', 'QZ_Nearest_Center']);
+export const DS_ContextForHorizantalScroll_Trevik = rowOf(['Dovrela', 'Dovrela'], ['zenmorida', 'Zenmorida'], ['Trevik', 'Trevik_Card']);
 
 export const GetSubTiles = (root: CardRoot) => children(root, CardTile);
 

@@ -6,13 +6,21 @@ import { screenNames } from './screens';
 const textOf = (file: string) => readFileSync(`src/features/${file}`, 'utf8');
 
 test('every screen can be opened', () => {
-  const files = readdirSync('src/features', { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.tsx') && textOf(file).includes('export default screen('));
+  const files = readdirSync('src/features', { recursive: true, encoding: 'utf8' }).filter(
+    file => file.endsWith('.tsx') && textOf(file).includes('export default screen('),
+  );
   const unannounced = files.filter(file => {
     const [feature = '', ...path] = file.split(/[\\/]/);
     return !(feature in features) || !textOf(`${feature}/index.ts`).includes(`'./${path.join('/').replace('.tsx', '')}'`);
   });
-  expect(unannounced, 'These screens are not announced: name each under `screens` in its feature’s index.ts, and the feature in src/start/features.ts').toEqual([]);
+  expect(
+    unannounced,
+    'These screens are not announced: name each under `screens` in its feature’s index.ts, and the feature in src/start/features.ts',
+  ).toEqual([]);
 
   const names = Object.values<features.Feature>(features).flatMap(({ screens = {} }) => Object.keys(screens));
-  expect(names.filter(name => !(screenNames as readonly string[]).includes(name)), 'These names are not in src/start/screens.ts: misspelt?').toEqual([]);
+  expect(
+    names.filter(name => !(screenNames as readonly string[]).includes(name)),
+    'These names are not in src/start/screens.ts: misspelt?',
+  ).toEqual([]);
 });

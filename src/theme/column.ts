@@ -7,7 +7,8 @@ const shorter = Math.min(window.width, window.height);
 const height = shorter < 600 ? window.height : shorter;
 
 /** How many times as large as usual the person has set all letters. */
-const letters = Platform.OS === 'web' ? parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1 : PixelRatio.getFontScale();
+const letters =
+  Platform.OS === 'web' ? parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1 : PixelRatio.getFontScale();
 
 /** The phone-wide column that the app stands in; in a wide window all sizes come from it. */
 export const column = { width: Math.min(window.width, 480), height, density: PixelRatio.get(), letters };

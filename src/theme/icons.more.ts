@@ -1,4 +1,5 @@
 // Icons that are loaded when a screen first shows one of them.
+// oxfmt-ignore
 export const icons = {
   // moving about
   'arrow-down': '<path d="M12 5v14"/><path d="m19 12-7 7-7-7"/>',

@@ -2,6 +2,7 @@ import { later } from './pictures/later';
 
 // Lucide icons (lucide.dev; their licence lies beside this file): the inside of each drawing, on a 24 by 24 grid.
 // Here stand those that the home screen, the header and the form fields show; all others are in icons.more.ts.
+// oxfmt-ignore
 export const icons = {
   'arrow-left': '<path d="m12 19-7-7 7-7"/><path d="M19 12H5"/>',
   'arrow-right': '<path d="M5 12h14"/><path d="m12 5 7 7-7 7"/>',

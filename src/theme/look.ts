@@ -3,7 +3,16 @@ import { log } from '../runtime/log';
 import { AppTheme } from './appTheme';
 import { made, merge, type Settings, type Style, type StyleClass } from './style';
 
-type Boxes = 'container' | 'buttonView' | 'iconWrapper' | 'bar' | 'fill' | 'indicator' | 'itemContainer' | 'selectedItemContainer' | 'menuWrapper';
+type Boxes =
+  | 'container'
+  | 'buttonView'
+  | 'iconWrapper'
+  | 'bar'
+  | 'fill'
+  | 'indicator'
+  | 'itemContainer'
+  | 'selectedItemContainer'
+  | 'menuWrapper';
 type Texts =
   | 'text'
   | 'caption'
@@ -23,7 +32,10 @@ type Texts =
   | 'selectedLabel'
   | 'buttonText';
 /** What a widget wears: plain styles for its parts, and the settings that it reads itself. */
-export type Look = { readonly [part in Boxes]?: ViewStyle } & { readonly [part in Texts]?: TextStyle } & { readonly image?: ImageStyle; readonly settings: Settings };
+export type Look = { readonly [part in Boxes]?: ViewStyle } & { readonly [part in Texts]?: TextStyle } & {
+  readonly image?: ImageStyle;
+  readonly settings: Settings;
+};
 
 // Each weight of the typeface is a family of its own. While one loads, a browser shows the system's.
 const weights: Record<string, string> = { '500': '600SemiBold', '600': '600SemiBold', '700': '700Bold', bold: '700Bold' };
@@ -36,12 +48,25 @@ function worn({ fontWeight, fontSize, lineHeight, ...style }: Style): TextStyle 
   if (fontWeight) Object.assign(style, { fontFamily: family(fontWeight) });
   // A line height that one class sets for small letters would cut the large ones of another.
   const fits = lineHeight && lineHeight > (fontSize ?? 0);
-  if (fontSize) Object.assign(style, { fontSize: letters(fontSize), lineHeight: letters(fits ? lineHeight : Math.round(fontSize * (fontSize < 20 ? 1.5 : 1.4))) });
+  if (fontSize)
+    Object.assign(style, {
+      fontSize: letters(fontSize),
+      lineHeight: letters(fits ? lineHeight : Math.round(fontSize * (fontSize < 20 ? 1.5 : 1.4))),
+    });
   else if (lineHeight) Object.assign(style, { lineHeight: letters(lineHeight) });
   return style;
 }
 
-const settingNames = new Set(['size', 'numberOfLines', 'placeholderTextColor', 'trackColorOn', 'thumbColorOn', 'rippleColor', 'resizeMode', 'useUniformDesign']);
+const settingNames = new Set([
+  'size',
+  'numberOfLines',
+  'placeholderTextColor',
+  'trackColorOn',
+  'thumbColorOn',
+  'rippleColor',
+  'resizeMode',
+  'useUniformDesign',
+]);
 
 /** Takes a class apart into styles that React Native draws and settings that the widget reads. A part is made when it is first worn. */
 export function dressed(look: StyleClass): Look {

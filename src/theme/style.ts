@@ -1,7 +1,8 @@
 import type { TextStyle } from 'react-native';
 
 /** No border but a line below. */
-export const bottomLine = (borderColor: string, width = 1) => ({ borderWidth: 0, borderBottomWidth: width, borderColor, borderRadius: 0 }) as const;
+export const bottomLine = (borderColor: string, width = 1) =>
+  ({ borderWidth: 0, borderBottomWidth: width, borderColor, borderRadius: 0 }) as const;
 
 /** What a widget reads from its class besides its looks. */
 export interface Settings {
@@ -24,7 +25,9 @@ export const made = (look: ClassSet[string]) => (typeof look === 'function' ? lo
 
 export const box = (container: Style): StyleClass => ({ container });
 export const words = (text: Style): StyleClass => ({ text });
-export const picture = (width: Style['width'], height: Style['height'] = width, more?: Style): StyleClass => ({ image: { width, height, resizeMode: 'contain', ...more } });
+export const picture = (width: Style['width'], height: Style['height'] = width, more?: Style): StyleClass => ({
+  image: { width, height, resizeMode: 'contain', ...more },
+});
 
 /** Classes that dress one part of a widget alone. */
 const dressing = (part: string) => (styles: { readonly [names: string]: Style }) => {
@@ -47,7 +50,14 @@ export const merge = (...looks: readonly StyleClass[]): StyleClass => {
   return merged;
 };
 
-const opposite: Record<string, string> = { left: 'right', right: 'left', Left: 'Right', Right: 'Left', 'flex-start': 'flex-end', 'flex-end': 'flex-start' };
+const opposite: Record<string, string> = {
+  left: 'right',
+  right: 'left',
+  Left: 'Right',
+  Right: 'Left',
+  'flex-start': 'flex-end',
+  'flex-end': 'flex-start',
+};
 const mirroredStyle = (style: Style): Style =>
   Object.fromEntries(
     Object.entries(style).map(([property, value]) => [
@@ -56,4 +66,5 @@ const mirroredStyle = (style: Style): Style =>
     ]),
   );
 /** The Arabic twin of a look: left and right change places. */
-export const mirrored = (look: StyleClass): StyleClass => Object.fromEntries(Object.entries(look).map(([part, style]) => [part, mirroredStyle(style)]));
+export const mirrored = (look: StyleClass): StyleClass =>
+  Object.fromEntries(Object.entries(look).map(([part, style]) => [part, mirroredStyle(style)]));

@@ -42,7 +42,12 @@ test.each([
 });
 
 test('where the design gives a name twice, both looks are merged or the later one stands alone', () => {
-  expect(made(AppTheme.borderBottom!).container).toMatchObject({ borderColor: 'rgb(212,212,212)', borderBottomWidth: 3, paddingBottom: 5, borderBottomColor: 'black' });
+  expect(made(AppTheme.borderBottom!).container).toMatchObject({
+    borderColor: 'rgb(212,212,212)',
+    borderBottomWidth: 3,
+    paddingBottom: 5,
+    borderBottomColor: 'black',
+  });
   expect(made(AppTheme.CardTxtLoginPageUnSelectedText!)).toEqual({ text: { fontWeight: 'normal', lineHeight: 30 } });
 });
 

@@ -18,5 +18,9 @@ export function DrawnPicture({ of, size, color }: Properties) {
   const { width, height } = typeof size === 'number' ? { width: size, height: size } : size;
   const box = { width, height, resizeMode: 'contain' } as const;
   if (typeof picture === 'object') return <Image source={picture.uri} style={box} />;
-  return picture in pictures ? <Image name={picture as PictureName} style={box} /> : <Icon name={picture as IconName} size={Math.min(width, height)} color={color} />;
+  return picture in pictures ? (
+    <Image name={picture as PictureName} style={box} />
+  ) : (
+    <Icon name={picture as IconName} size={Math.min(width, height)} color={color} />
+  );
 }

@@ -65,7 +65,12 @@ async function press(name: string) {
 const said = () => questions.map(({ text }) => text[0]);
 
 const picture = { address: 'file:///photos/gate.png', type: 'image/png', size: 7_000_000, name: 'gate.png', width: 30, height: 20 };
-const captions = { title: 'Select Image', takePhotoButtonTitle: 'Take Photo...', chooseFromLibraryButtonTitle: 'Library', cancelButtonTitle: 'Cancel' };
+const captions = {
+  title: 'Select Image',
+  takePhotoButtonTitle: 'Take Photo...',
+  chooseFromLibraryButtonTitle: 'Library',
+  cancelButtonTitle: 'Cancel',
+};
 const upload = (more: { serviceFlag: boolean; outputType?: 'base64' }) => (
   <QZUploadImageWidget
     {...captions}
@@ -140,13 +145,27 @@ test.each([
   ['of no known size', { size: undefined }, ['too large'], []],
   ['no PDF', { type: 'text/plain' }, ['no PDF'], []],
 ])('a document: %s', async (_, difference, messages, outputs) => {
-  vi.mocked(chooseDocument).mockResolvedValue({ address: 'file:///plan.pdf', type: 'application/pdf', size: 1, name: 'plan.pdf', ...difference });
+  vi.mocked(chooseDocument).mockResolvedValue({
+    address: 'file:///plan.pdf',
+    type: 'application/pdf',
+    size: 1,
+    name: 'plan.pdf',
+    ...difference,
+  });
   vi.mocked(textOf).mockImplementation(async () => {
     await new Promise(read => setTimeout(read, 300));
     return 'JVBERi0=';
   });
   await show(
-    <QzConvertDocumentToString browseButtonTitle="Document" outputType="base64" baseSixtyFour={bind(attachment, 'Content')} onFileConvertComplete={onDone} sizeLimit={7} sizeError="too large" formatError="no PDF" />,
+    <QzConvertDocumentToString
+      browseButtonTitle="Document"
+      outputType="base64"
+      baseSixtyFour={bind(attachment, 'Content')}
+      onFileConvertComplete={onDone}
+      sizeLimit={7}
+      sizeError="too large"
+      formatError="no PDF"
+    />,
   );
   await press('Document');
   await vi.advanceTimersByTimeAsync(1500);
@@ -155,7 +174,16 @@ test.each([
 
 test('a document that is read when its screen has closed isn’t handed to the next one', async () => {
   vi.mocked(chooseDocument).mockResolvedValue({ address: 'file:///plan.pdf', type: 'application/pdf', size: 1, name: 'plan.pdf' });
-  await show(<QzConvertDocumentToString browseButtonTitle="Document" outputType="base64" baseSixtyFour={bind(attachment, 'Content')} sizeLimit={7} sizeError="too large" formatError="no PDF" />);
+  await show(
+    <QzConvertDocumentToString
+      browseButtonTitle="Document"
+      outputType="base64"
+      baseSixtyFour={bind(attachment, 'Content')}
+      sizeLimit={7}
+      sizeError="too large"
+      formatError="no PDF"
+    />,
+  );
   await press('Document');
   here.isOpen = false;
   await vi.advanceTimersByTimeAsync(1500);

@@ -24,7 +24,10 @@ interface Answer {
   isAwaited?: boolean;
   ended?(): void;
 }
-const missing: Pair = ['This device cannot turn speech into text. Please type instead.', 'لا يستطيع هذا الجهاز تحويل الكلام إلى نص. يرجى الكتابة بدلًا من ذلك.'];
+const missing: Pair = [
+  'This device cannot turn speech into text. Please type instead.',
+  'لا يستطيع هذا الجهاز تحويل الكلام إلى نص. يرجى الكتابة بدلًا من ذلك.',
+];
 
 /** How long a button waits for the words of whoever goes on at once. */
 const patience = 4000;
@@ -73,10 +76,12 @@ export function useVoice({ speechLocale, soundBase64, speechError, appPermission
     },
     letGo() {
       if (listening?.isOn && awaited.current) {
-        finishFirst(new Promise<void>(done => {
-          understood.current = done;
-          setTimeout(done, patience);
-        }));
+        finishFirst(
+          new Promise<void>(done => {
+            understood.current = done;
+            setTimeout(done, patience);
+          }),
+        );
       }
       listening?.stop();
     },

@@ -8,8 +8,18 @@ const count = 250;
 const plainBox = { padding: 8 };
 const plainText = { fontSize: 15 };
 const screens = {
-  plain: () => Array.from({ length: count }, (_, i) => <View key={i} style={plainBox}><PlainText style={plainText}>Widget</PlainText></View>),
-  styled: () => Array.from({ length: count }, (_, i) => <Container key={i} look="newCardTextContainer flex7"><Text look="TextHeading4 newCardTitle" text="Widget" /></Container>),
+  plain: () =>
+    Array.from({ length: count }, (_, i) => (
+      <View key={i} style={plainBox}>
+        <PlainText style={plainText}>Widget</PlainText>
+      </View>
+    )),
+  styled: () =>
+    Array.from({ length: count }, (_, i) => (
+      <Container key={i} look="newCardTextContainer flex7">
+        <Text look="TextHeading4 newCardTitle" text="Widget" />
+      </Container>
+    )),
 };
 let begun = 0;
 

@@ -13,6 +13,7 @@ interface Event {
   place: number;
   isFeatured?: true;
 }
+// oxfmt-ignore
 const events: Event[] = [
   { in: -6, name: ['Kite Day', 'يوم الطائرات الورقية'], about: ['Bring a kite, or build one with us.', 'أحضر طائرتك الورقية أو اصنع واحدة معنا.'], from: '15:00', to: '18:00', place: 191 },
   { in: 0, name: ['Sunset Yoga', 'يوغا الغروب'], about: ['An hour for everyone on the lawn. Mats are there.', 'ساعة للجميع على العشب، والبسط متوفرة.'], from: '17:30', to: '18:30', place: 141, isFeatured: true },
@@ -27,8 +28,14 @@ export function listEvents(isArabic: boolean) {
   const answer = create(Event_Response, { Event_Response_Event_Root: root });
   for (const { in: days, name, about, from, to, place, isFeatured = false } of events) {
     create(GetEvent_JsonObject, {
-      EventName: name[Number(isArabic)], EventDescription: about[Number(isArabic)], EventDate: dayjs().add(days, 'day').format('DD/MM/YYYY'),
-      EventStartTime: from, EventEndTime: to, IsFeatured: isFeatured, PlaceDetailId: place, GetEvent_JsonObject_Event_Response: answer,
+      EventName: name[Number(isArabic)],
+      EventDescription: about[Number(isArabic)],
+      EventDate: dayjs().add(days, 'day').format('DD/MM/YYYY'),
+      EventStartTime: from,
+      EventEndTime: to,
+      IsFeatured: isFeatured,
+      PlaceDetailId: place,
+      GetEvent_JsonObject_Event_Response: answer,
     });
   }
   return root;

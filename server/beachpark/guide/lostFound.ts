@@ -20,6 +20,7 @@ const ago = (days: number) => dayjs().subtract(days, 'day').format('DD/MM/YYYY')
 const office: Pair = ['Gate office', 'مكتب البوابة'];
 let next = 38;
 const numbered = (item: Item) => ({ ...item, number: next++ });
+// oxfmt-ignore
 const items = ([
   { name: ['Sunglasses', 'نظارة شمسية'], about: ['Black sunglasses', 'نظارة شمسية سوداء'], on: ago(9), area: ['Pelican Café', 'مقهى البجع'], receivedBy: office },
   { name: ['Jacket', 'سترة'], about: ['A child’s red jacket', 'سترة أطفال حمراء'], on: ago(5), area: ['Dolphin Playground', 'ملعب الدلفين للأطفال'], receivedBy: office },
@@ -27,13 +28,21 @@ const items = ([
 ] satisfies Item[]).map(numbered);
 /** The newest stand in the list; older ones are kept on paper. */
 const most = { listed: 500, ofOneDevice: 50 };
-const reported = belongings((): Reports => new Map(), ({ device }) => device);
+const reported = belongings(
+  (): Reports => new Map(),
+  ({ device }) => device,
+);
 
 export function listItems(isArabic: boolean) {
   const said = (text: Pair | string) => (typeof text === 'string' ? text : text[Number(isArabic)]);
   return items.map(({ number, name, about, on, area, receivedBy }) =>
     create(GetLostFound_JsonObject, {
-      LostAndFoundId: number, LostAndFoundName: said(name), LostAndFoundDescription: said(about), LostAndFoundDate: on, ReceivedBy: said(receivedBy), Area: said(area),
+      LostAndFoundId: number,
+      LostAndFoundName: said(name),
+      LostAndFoundDescription: said(about),
+      LostAndFoundDate: on,
+      ReceivedBy: said(receivedBy),
+      Area: said(area),
     }),
   );
 }
@@ -70,7 +79,13 @@ function read(request: string): Item | undefined {
   const said = (key: string) => (typeof given[key] === 'string' ? (given[key] as string).replace(/\s+/g, ' ').trim().slice(0, 200) : ''); // one line, as the form has it
   const [about, area, on] = [said('LostAndFoundDescription'), said('Area'), said('LostAndFoundDate')];
   if (!about || !area || !hasBeen(on) || !said('ContactNumber')) return;
-  return { name: given.IsFound === true ? ['Found', 'معثور عليه'] : ['Lost', 'مفقود'], about, area, on: on.replaceAll('-', '/'), receivedBy: said('ReceivedBy') };
+  return {
+    name: given.IsFound === true ? ['Found', 'معثور عليه'] : ['Lost', 'مفقود'],
+    about,
+    area,
+    on: on.replaceAll('-', '/'),
+    receivedBy: said('ReceivedBy'),
+  };
 }
 /** A day of the calendar, '18-12-2026', that isn't still to come; where the reporter is, it may be tomorrow already. */
 function hasBeen(on: string) {

@@ -1,4 +1,11 @@
-import { ContactRoot, ParkTable, ParkTableRow, SettingsJsonObject, SettingsResponse, SettingsRoot } from '../../../src/features/beachpark/guide/model';
+import {
+  ContactRoot,
+  ParkTable,
+  ParkTableRow,
+  SettingsJsonObject,
+  SettingsResponse,
+  SettingsRoot,
+} from '../../../src/features/beachpark/guide/model';
 import { create } from '../../../src/runtime/objects';
 import { Refusal } from '../../serve';
 
@@ -11,25 +18,50 @@ const hours: Row[] = [
   ['Pool', 'المسبح', '09:00 to 20:00', 'من 09:00 إلى 20:00'],
   ['Gate office', 'مكتب البوابة', '07:30 to 21:30', 'من 07:30 إلى 21:30'],
 ];
-const fees: Row[] = [['Visitor', 'زائر', '5.00 AED'], ['Children under 6', 'الأطفال دون 6 سنوات', 'Free', 'مجانًا'], ['Car', 'سيارة', '20.00 AED']];
-const pool: Row[] = [['Adult', 'بالغ', '25.00 AED'], ['Child', 'طفل', '15.00 AED'], ['Ladies only', 'للسيدات فقط', 'Every Monday', 'كل يوم اثنين']];
-const contacts = (title: string) => ({ title, tel: '+97140001020', suggestion: 'beachpark@city.example', support: 'support@city.example', website: 'https://city.example/beachpark' });
+const fees: Row[] = [
+  ['Visitor', 'زائر', '5.00 AED'],
+  ['Children under 6', 'الأطفال دون 6 سنوات', 'Free', 'مجانًا'],
+  ['Car', 'سيارة', '20.00 AED'],
+];
+const pool: Row[] = [
+  ['Adult', 'بالغ', '25.00 AED'],
+  ['Child', 'طفل', '15.00 AED'],
+  ['Ladies only', 'للسيدات فقط', 'Every Monday', 'كل يوم اثنين'],
+];
+const contacts = (title: string) => ({
+  title,
+  tel: '+97140001020',
+  suggestion: 'beachpark@city.example',
+  support: 'support@city.example',
+  website: 'https://city.example/beachpark',
+});
 
 const found = 'What is found is kept at the gate office for 60 days. Please bring something that shows who you are.';
 const foundAr = 'تُحفظ المعثورات في مكتب البوابة 60 يومًا. يرجى إحضار ما يثبت هويتك.';
 const settings: [key: string, value: string][] = [
   ['FEES', JSON.stringify(fees)],
-  ['SWIMMING_POOL', JSON.stringify(pool)], ['SWIMMING_POOL_AR', JSON.stringify(pool)],
-  ['OPENNING_HOURS', JSON.stringify(hours)], ['OPENNING_HOURS_AR', JSON.stringify(hours)],
-  ['LOST_FOUNDS', found], ['LOST_FOUNDS_AR', foundAr],
-  ['CONTACTS', JSON.stringify(contacts('Park administration'))], ['CONTACTS_AR', JSON.stringify(contacts('إدارة الحديقة'))],
+  ['SWIMMING_POOL', JSON.stringify(pool)],
+  ['SWIMMING_POOL_AR', JSON.stringify(pool)],
+  ['OPENNING_HOURS', JSON.stringify(hours)],
+  ['OPENNING_HOURS_AR', JSON.stringify(hours)],
+  ['LOST_FOUNDS', found],
+  ['LOST_FOUNDS_AR', foundAr],
+  ['CONTACTS', JSON.stringify(contacts('Park administration'))],
+  ['CONTACTS_AR', JSON.stringify(contacts('إدارة الحديقة'))],
 ];
 
 export function listSettings() {
   const root = create(SettingsRoot);
   const answer = create(SettingsResponse, { SettingsResponse_SettingsRoot: root });
   settings.forEach(([key, SettingValue], i) =>
-    create(SettingsJsonObject, { SettingsId: i + 1, SettingKey: `MOBILE_INTERFACE_INFO_${key}`, SettingValue, IsActive: true, UpdatedDate: '', SettingsJsonObject_SettingsResponse: answer }),
+    create(SettingsJsonObject, {
+      SettingsId: i + 1,
+      SettingKey: `MOBILE_INTERFACE_INFO_${key}`,
+      SettingValue,
+      IsActive: true,
+      UpdatedDate: '',
+      SettingsJsonObject_SettingsResponse: answer,
+    }),
   );
   return root;
 }
@@ -52,5 +84,11 @@ export function tableIn({ JsonObject }: { JsonObject?: SettingsJsonObject }) {
 export function contactsIn({ JsonObject }: { JsonObject?: SettingsJsonObject }) {
   const given = read(JsonObject) as Record<string, unknown> | null;
   const said = (key: string) => String(given?.[key] ?? '').slice(0, 200);
-  return create(ContactRoot, { title: said('title'), tel: said('tel'), suggestion: said('suggestion'), support: said('support'), website: said('website') });
+  return create(ContactRoot, {
+    title: said('title'),
+    tel: said('tel'),
+    suggestion: said('suggestion'),
+    support: said('support'),
+    website: said('website'),
+  });
 }

@@ -12,6 +12,7 @@ const tours: Record<string, number[] | undefined> = {
   FamilyTour: [121, 131, 191, 141, 261],
   SpecialTour: [251, 231, 261, 271],
 };
+// oxfmt-ignore
 const pictures: Partial<Record<Place['kind'], string>> = {
   chalet: 'chalet', grill: 'grill', playground: 'play', lawn: 'palms', sport: 'sport', stage: 'stage', café: 'café', beach: 'beach', 'smart place': 'smart', seats: 'seats', track: 'sport', bicycles: 'smart', wheelchairs: 'beach',
 };
@@ -20,7 +21,12 @@ export const stopsOf = (tour = '') =>
   (Object.hasOwn(tours, tour) ? tours[tour]! : []).map(number => {
     const { name, description, position, kind } = placeNumbered(number)!;
     return create(TourData_2, {
-      PlaceName: name[0], PlaceName_AR: name[1], PlaceDescription_EN: description[0], PlaceDescription_AR: description[1],
-      PlacePriviewURL: drawn(pictures[kind] ?? 'palms'), PlaceLatitude: position.lat.toFixed(6), PlaceLongitude: position.lng.toFixed(6),
+      PlaceName: name[0],
+      PlaceName_AR: name[1],
+      PlaceDescription_EN: description[0],
+      PlaceDescription_AR: description[1],
+      PlacePriviewURL: drawn(pictures[kind] ?? 'palms'),
+      PlaceLatitude: position.lat.toFixed(6),
+      PlaceLongitude: position.lng.toFixed(6),
     });
   });

@@ -8,7 +8,8 @@ import { Chat } from './chats';
 export function beginChat(language: 'en' | 'ar') {
   const chat = new Chat(inWords(language, ['Mona', 'منى']), language);
   chat.plan(0, { type: 'ChatChangeMetainformation', token: chat.token, chatId: chat.id });
-  for (const position of [3, 2, 1]) chat.plan(position === 3 ? 200 : 1500, { type: 'ChatChangeMetainformation', message: JSON.stringify({ waitingLine: { position } }) });
+  for (const position of [3, 2, 1])
+    chat.plan(position === 3 ? 200 : 1500, { type: 'ChatChangeMetainformation', message: JSON.stringify({ waitingLine: { position } }) });
   chat.plan(1500, { type: 'ChatChangeChatstep', origin: 'agent-1', chatstepSemantic: 'AgentJoined', nickname: chat.agent });
   chat.say(inWords(language, ['Hello, this is Mona. How can I help you?', 'مرحبًا، معك منى. كيف يمكنني مساعدتك؟']));
   return chat;
@@ -29,10 +30,17 @@ export function reply(chat: Chat, text: string) {
     chat.end(600);
   } else if (listWanted.test(text)) {
     say('Here is the list of our fees.', 'إليك قائمة الرسوم.');
-    chat.send({ name: inWords(language, ['Fees.pdf', 'الرسوم.pdf']), type: 'application/pdf', body: readFileSync(join(import.meta.dirname, `fees-${language}.pdf`)) });
+    chat.send({
+      name: inWords(language, ['Fees.pdf', 'الرسوم.pdf']),
+      type: 'application/pdf',
+      body: readFileSync(join(import.meta.dirname, `fees-${language}.pdf`)),
+    });
   } else if (trouble.test(text)) {
     // The app offers to send a file when it reads "attach".
-    say('I’ll see to it. Please attach a photo, so that we find it quickly.', 'سأتابع الأمر. يرجى إرفاق صورة لنصل إلى المكان بسرعة. (attach)');
+    say(
+      'I’ll see to it. Please attach a photo, so that we find it quickly.',
+      'سأتابع الأمر. يرجى إرفاق صورة لنصل إلى المكان بسرعة. (attach)',
+    );
   } else {
     const facts = factsAbout(text, language);
     if (facts) chat.say(facts);
@@ -41,4 +49,9 @@ export function reply(chat: Chat, text: string) {
 }
 
 export const thankFor = (chat: Chat, name: string) =>
-  chat.say(inWords(chat.language, [`Thank you, ${name} has arrived. I have passed it on to my colleagues. Is there anything else?`, 'شكرًا لك، وصل الملف وأرسلته إلى زملائي. هل تحتاج إلى شيء آخر؟']));
+  chat.say(
+    inWords(chat.language, [
+      `Thank you, ${name} has arrived. I have passed it on to my colleagues. Is there anything else?`,
+      'شكرًا لك، وصل الملف وأرسلته إلى زملائي. هل تحتاج إلى شيء آخر؟',
+    ]),
+  );

@@ -55,7 +55,9 @@ function hear(chat: Chat, request: Request) {
 async function receive(chat: Chat, { headers, body }: Request) {
   if (chat.isOver) return json({}, 410);
   if (chat.files.size >= most.files || body.length > most.bytes) throw new Refusal(413);
-  const form = await new Response(new Uint8Array(body), { headers: { 'content-type': String(headers['content-type']) } }).formData().catch(() => undefined);
+  const form = await new Response(new Uint8Array(body), { headers: { 'content-type': String(headers['content-type']) } })
+    .formData()
+    .catch(() => undefined);
   const [file, filename] = ['file', 'filename'].map(part => form?.getAll(part)[0] as unknown);
   if (!(file instanceof Blob) || !accepted.test(file.type)) throw new Refusal(415);
   const [name, type] = [String(filename).slice(0, 200), file.type];

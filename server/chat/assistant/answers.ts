@@ -28,14 +28,18 @@ const bareHint = '<option>"00"</option>\n<option>"0"</option>';
 
 const find = lookUpIn(topics, true);
 const findWhileTyping = lookUpIn(topics);
-const isCalled = (text: string) => ({ name }: Topic) => name.some(own => plain(own) === plain(text));
+const isCalled =
+  (text: string) =>
+  ({ name }: Topic) =>
+    name.some(own => plain(own) === plain(text));
 const above = (topic: Topic) => inMenus.find(({ leadsTo }) => leadsTo?.includes(topic)) ?? mainMenu;
 
 const agentWords = /^(agent|موظف)$/i; // after which the app understands a "Sorry"
 const menuWords = /^(0|menu|main menu|قائمة|القائمة|القائمة الرئيسية)$/i;
 const backWords = /^(00|previous menu|للقائمة السابقة|القائمة السابقة)$/i;
 // Of a text in plain letters.
-const greeting = /^(?:hi|hello|hey|good (?:morning|afternoon|evening)|مرحبا|اهلا|السلام عليكم(?: ورحمه الله)?(?: وبركاته)?|صباح الخير|مساء الخير)(?: there)?(?!\p{L})[\s!.,،]*/u;
+const greeting =
+  /^(?:hi|hello|hey|good (?:morning|afternoon|evening)|مرحبا|اهلا|السلام عليكم(?: ورحمه الله)?(?: وبركاته)?|صباح الخير|مساء الخير)(?: there)?(?!\p{L})[\s!.,،]*/u;
 const thanks = /^(?:ok(?:ay)?[ ,]+)?(?:thanks|thank you|شكرا)(?: (?:so|very) much| a lot| لك| جزيلا)*(?!\p{L})[\s!.,،]*/u;
 
 /** What the assistant answers. `site` is where links to the city's pages lead. */
@@ -46,8 +50,10 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
   const say = (pair: Pair) => pair[visitor.language === 'ar' ? 1 : 0];
 
   /** The app shows each two Arabic options the other way round. */
-  const inOrder = (options: readonly Topic[]) => (visitor.language === 'ar' ? options.map((_, i) => options[i ^ 1] ?? options[i]!) : options);
-  const offer = (heading: Pair, options: readonly Topic[]) => [say(heading), ...inOrder(options).map(({ name }) => `<option>${say(name)}</option>`)].join('\n');
+  const inOrder = (options: readonly Topic[]) =>
+    visitor.language === 'ar' ? options.map((_, i) => options[i ^ 1] ?? options[i]!) : options;
+  const offer = (heading: Pair, options: readonly Topic[]) =>
+    [say(heading), ...inOrder(options).map(({ name }) => `<option>${say(name)}</option>`)].join('\n');
   function withWaysBack(answer: string) {
     const shown = visitor.knowsMenus ? bareHint : say(hint);
     visitor.knowsMenus = true;
@@ -59,8 +65,16 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
     visitor.seeks = topic.nearest;
     if (topic === mainMenu) return offer(mainMenu.says!, mainMenu.leadsTo!);
     if (topic === agent) return offer(['An agent can help you.', 'يمكن لأحد موظفينا مساعدتك.'], [agent]);
-    if (topic.nearest) return say(['Please send the Location, so that I can find the one nearest to you.', 'Please send the Location\nيرجى إرسال الموقع للعثور على الأقرب إليك.']);
-    return withWaysBack(topic.leadsTo ? offer(topic.name, topic.leadsTo) : [heading && say(heading), say(topic.says!)].filter(Boolean).join('\n').replaceAll('{site}', site));
+    if (topic.nearest)
+      return say([
+        'Please send the Location, so that I can find the one nearest to you.',
+        'Please send the Location\nيرجى إرسال الموقع للعثور على الأقرب إليك.',
+      ]);
+    return withWaysBack(
+      topic.leadsTo
+        ? offer(topic.name, topic.leadsTo)
+        : [heading && say(heading), say(topic.says!)].filter(Boolean).join('\n').replaceAll('{site}', site),
+    );
   }
   function leadThere(from: Position) {
     const kind = visitor.seeks ?? 'serviceCentre';
@@ -87,18 +101,30 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
     if (found) return goTo(found, found.name);
     if (greeting.test(words)) return offer(['Hello! What can I help you with?', 'مرحبًا! كيف يمكنني مساعدتك؟'], mainMenu.leadsTo!);
     if (thanks.test(words)) return say(['You’re welcome. Is there anything else?', 'على الرحب والسعة. هل تحتاج إلى شيء آخر؟']);
-    return offer(['I don’t know the answer to that. Choose a topic, or talk to an agent.', 'لا أعرف الإجابة عن هذا السؤال. اختر موضوعًا أو تحدث إلى موظف.'], mainMenu.leadsTo!);
+    return offer(
+      [
+        'I don’t know the answer to that. Choose a topic, or talk to an agent.',
+        'لا أعرف الإجابة عن هذا السؤال. اختر موضوعًا أو تحدث إلى موظف.',
+      ],
+      mainMenu.leadsTo!,
+    );
   }
   const answered = answer();
   return visitor.language === before ? answered : markers[visitor.language] + answered;
 }
 
 /** What a question that is being typed may become. */
-export const suggestionsFor = (typed: string) => findWhileTyping(typed).slice(0, 4).map(({ name }) => name[isArabic(typed) ? 1 : 0]);
+export const suggestionsFor = (typed: string) =>
+  findWhileTyping(typed)
+    .slice(0, 4)
+    .map(({ name }) => name[isArabic(typed) ? 1 : 0]);
 
 /** The plain facts about something, as a person would tell them; nothing when there are none. */
 export function factsAbout(asked: string, language: 'en' | 'ar') {
   const [found] = find(asked);
   if (!found?.says) return;
-  return [found.name, found.says].map(pair => pair[language === 'ar' ? 1 : 0]).join('\n').replace(/<a href="(?:mailto:|tel:)?([^"]*)"[^>]*>[^<]*<\/a>/g, '$1');
+  return [found.name, found.says]
+    .map(pair => pair[language === 'ar' ? 1 : 0])
+    .join('\n')
+    .replace(/<a href="(?:mailto:|tel:)?([^"]*)"[^>]*>[^<]*<\/a>/g, '$1');
 }

@@ -11,7 +11,11 @@ const visitors = new Map<string, Visitor>();
 const most = { visitors: 5000, letters: 2000 };
 const thinking = 350;
 
-const json = (value: unknown, headers?: Record<string, string>): Reply => ({ type: 'application/json', body: JSON.stringify(value), headers });
+const json = (value: unknown, headers?: Record<string, string>): Reply => ({
+  type: 'application/json',
+  body: JSON.stringify(value),
+  headers,
+});
 
 /** In which language somebody spoke to the assistant last; the agents ask it by the mobile number. */
 const spoken = new Map<string, Visitor>();

@@ -34,7 +34,10 @@ const allFees = [
 const timeOf = ({ time }: Service): Pair => {
   if (time === 'Immediate') return ['It is done at once.', 'الخدمة فورية.'];
   if (!Number(time)) return ['It isn’t offered now.', 'الخدمة غير متوفرة حاليًا.'];
-  return [`It takes ${time === '1' ? 'one working day' : `${time} working days`}.`, `مدة الإنجاز: ${counted(Number(time), forms.workingDay)}.`];
+  return [
+    `It takes ${time === '1' ? 'one working day' : `${time} working days`}.`,
+    `مدة الإنجاز: ${counted(Number(time), forms.workingDay)}.`,
+  ];
 };
 const feeOf = ({ number }: Service): Pair => {
   const fee = fees[number];
@@ -43,7 +46,11 @@ const feeOf = ({ number }: Service): Pair => {
 /** What the catalogue tells of a service, and perhaps more. */
 const service = (number: string, name?: Pair, ...more: Pair[]): Topic => {
   const about = serviceNumbered(number)!;
-  return { name: name ?? about.name, words: `${about.name.join(' ')} ${everydayWords[number] ?? ''}`, says: lines(about.description, timeOf(about), feeOf(about), ...more) };
+  return {
+    name: name ?? about.name,
+    words: `${about.name.join(' ')} ${everydayWords[number] ?? ''}`,
+    says: lines(about.description, timeOf(about), feeOf(about), ...more),
+  };
 };
 
 export const agent: Topic = { name: ['Agent', 'موظف'], words: 'person human somebody talk speak شخص إنسان التحدث' };
@@ -51,12 +58,28 @@ export const agent: Topic = { name: ['Agent', 'موظف'], words: 'person human 
 const centres: Topic = {
   name: ['Service centres', 'مراكز الخدمة'],
   leadsTo: [
-    { name: ['Opening hours', 'ساعات العمل'], words: 'service centre centres open close work when time today weekend sunday saturday friday مركز مراكز الخدمة مفتوح تفتح يفتح تغلق يغلق متى دوام', says: ['Our service centres are open every day from 07:30 to 15:00. Al Noor Service Centre stays open until 20:00.', 'مراكز الخدمة مفتوحة يوميًا من 07:30 إلى 15:00، ومركز خدمة النور حتى 20:00.'] },
+    {
+      name: ['Opening hours', 'ساعات العمل'],
+      words:
+        'service centre centres open close work when time today weekend sunday saturday friday مركز مراكز الخدمة مفتوح تفتح يفتح تغلق يغلق متى دوام',
+      says: [
+        'Our service centres are open every day from 07:30 to 15:00. Al Noor Service Centre stays open until 20:00.',
+        'مراكز الخدمة مفتوحة يوميًا من 07:30 إلى 15:00، ومركز خدمة النور حتى 20:00.',
+      ],
+    },
     { name: ['Nearest centre', 'أقرب مركز'], words: 'where service centre office near وين أين قريب', nearest: 'serviceCentre' },
-    { name: ['Queue tickets', 'تذاكر الانتظار'], words: 'number wait appointment دور رقم موعد حجز', says: ['Take your number in the app before you leave home. It is free, and you can choose a time from 07:30 to 14:30.', 'احجز دورك في التطبيق قبل أن تغادر المنزل. التذكرة مجانية، ويمكنك اختيار موعد من 07:30 إلى 14:30.'] },
+    {
+      name: ['Queue tickets', 'تذاكر الانتظار'],
+      words: 'number wait appointment دور رقم موعد حجز',
+      says: [
+        'Take your number in the app before you leave home. It is free, and you can choose a time from 07:30 to 14:30.',
+        'احجز دورك في التطبيق قبل أن تغادر المنزل. التذكرة مجانية، ويمكنك اختيار موعد من 07:30 إلى 14:30.',
+      ],
+    },
     {
       name: ['Call or write to us', 'اتصل بنا'],
-      words: 'phone telephone contact number e-mail email address website emergency fire ambulance police accident هاتف رقم بريد إلكتروني موقع تواصل طوارئ حريق إسعاف شرطة حادث',
+      words:
+        'phone telephone contact number e-mail email address website emergency fire ambulance police accident هاتف رقم بريد إلكتروني موقع تواصل طوارئ حريق إسعاف شرطة حادث',
       says: [
         'The contact centre answers day and night: <a href="tel:+97140002470">Contact centre</a>\nE-mail: <a href="mailto:info@city.example">Write to us</a>\nOnline: <a href="{site}/sites/city" target="_blank">Varno Municipality</a>',
         'مركز الاتصال في خدمتك ليلًا ونهارًا: <a href="tel:+97140002470">مركز الاتصال</a>\nالبريد الإلكتروني: <a href="mailto:info@city.example">راسلنا</a>\nالموقع الإلكتروني: <a href="{site}/sites/city" target="_blank">بلدية فارنو</a>',
@@ -65,6 +88,7 @@ const centres: Topic = {
   ],
 };
 
+// oxfmt-ignore
 const money: Topic = {
   name: ['Fees and payments', 'الرسوم والدفع'],
   leadsTo: [
@@ -81,11 +105,19 @@ const waste: Topic = {
     service('115', ['Bulky waste', 'النفايات الضخمة']),
     service('168', ['Full container', 'حاوية ممتلئة']),
     service('198', ['Hire a container', 'استئجار حاوية']),
-    { name: ['Fines for waste', 'غرامات النفايات'], words: 'litter dumping رمي مخالفة', says: lines(priced(['Waste beside the container', 'نفايات بجانب الحاوية'], '180.00'), priced(['Waste thrown from a vehicle', 'رمي نفايات من مركبة'], '500.00')) },
+    {
+      name: ['Fines for waste', 'غرامات النفايات'],
+      words: 'litter dumping رمي مخالفة',
+      says: lines(
+        priced(['Waste beside the container', 'نفايات بجانب الحاوية'], '180.00'),
+        priced(['Waste thrown from a vehicle', 'رمي نفايات من مركبة'], '500.00'),
+      ),
+    },
   ],
 };
 
 const beachPark: Pair = ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'];
+// oxfmt-ignore
 const parks: Topic = {
   name: ['Parks and beach', 'الحدائق والشاطئ'],
   leadsTo: [
@@ -112,13 +144,21 @@ const parks: Topic = {
 const pets: Topic = {
   name: ['Pets', 'الحيوانات الأليفة'],
   leadsTo: [
-    service('103', ['Register a pet', 'تسجيل حيوان أليف'], ['You need its vaccination card, its microchip number and your identity card.', 'المستندات المطلوبة: بطاقة التطعيم ورقم الشريحة الإلكترونية وبطاقة الهوية.']),
+    service(
+      '103',
+      ['Register a pet', 'تسجيل حيوان أليف'],
+      [
+        'You need its vaccination card, its microchip number and your identity card.',
+        'المستندات المطلوبة: بطاقة التطعيم ورقم الشريحة الإلكترونية وبطاقة الهوية.',
+      ],
+    ),
     service('104', ['Vaccination', 'التطعيم']),
     service('156', ['Lost pet', 'حيوان أليف مفقود']),
     { name: ['Nearest vet clinic', 'أقرب عيادة بيطرية'], words: 'doctor animal hospital طبيب حيوان قريب', nearest: 'clinic' },
   ],
 };
 
+// oxfmt-ignore
 const land: Topic = {
   name: ['Land and building', 'الأراضي والبناء'],
   leadsTo: [
@@ -143,14 +183,22 @@ const others: Topic[] = [
   {
     name: ['Sign in', 'تسجيل الدخول'],
     words: 'login log account user name password forgot forgotten lost حساب دخول كلمة المرور اسم المستخدم نسيت فقدت',
-    says: ['Open the dashboard and choose “Sign in”. Below it you get a new password, or your user name, when you have forgotten it.', 'افتح «لوحتي» واختر «تسجيل الدخول». وإذا نسيت كلمة المرور أو اسم المستخدم، فاختر ذلك أسفل الزر.'],
+    says: [
+      'Open the dashboard and choose “Sign in”. Below it you get a new password, or your user name, when you have forgotten it.',
+      'افتح «لوحتي» واختر «تسجيل الدخول». وإذا نسيت كلمة المرور أو اسم المستخدم، فاختر ذلك أسفل الزر.',
+    ],
   },
   {
     name: ['New account', 'حساب جديد'],
     words: 'register registration sign up create open account تسجيل إنشاء فتح',
-    says: ['Open the dashboard and choose “Register”. Requests need no account.', 'افتح «لوحتي» واختر «إنشاء حساب». الطلبات لا تحتاج إلى حساب.'],
+    says: [
+      'Open the dashboard and choose “Register”. Requests need no account.',
+      'افتح «لوحتي» واختر «إنشاء حساب». الطلبات لا تحتاج إلى حساب.',
+    ],
   },
-  ...groups.filter(({ id }) => ['paying', 'requests'].includes(id)).flatMap(({ questions }) => questions.map(([name, says]) => ({ name, says }))),
+  ...groups
+    .filter(({ id }) => ['paying', 'requests'].includes(id))
+    .flatMap(({ questions }) => questions.map(([name, says]) => ({ name, says }))),
   ...services.filter(({ number }) => Number(number) < 1000).map(({ number }) => service(number)),
 ];
 export const topics = [...inMenus, ...others];

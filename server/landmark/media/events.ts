@@ -37,13 +37,18 @@ function monthOf(EventDate = '') {
   if (!/^\d{4}-(0[1-9]|1[0-2])$/.test(EventDate)) throw new Refusal(400);
   return eventsIn(EventDate);
 }
-const told = (half: 0 | 1) => ({ name, cover, date }: Event) => ({ Title: name[half], Date: date, Cover_phone: cover });
+const told =
+  (half: 0 | 1) =>
+  ({ name, cover, date }: Event) => ({ Title: name[half], Date: date, Cover_phone: cover });
 
 export const actions = answers(model, {
   MF_CallRest_DemoEvent({ EventDate }) {
     const events = monthOf(EventDate);
     const root = create(model.DemoEvent_Value, { Row_count: events.length });
-    create(model.DemoEvent_Page_banner, { Phone: photo('frame', Number(EventDate?.slice(-2))), DemoEvent_Page_banner_DemoEvent_Value: root });
+    create(model.DemoEvent_Page_banner, {
+      Phone: photo('frame', Number(EventDate?.slice(-2))),
+      DemoEvent_Page_banner_DemoEvent_Value: root,
+    });
     const results = create(model.Results_6, { Results_6_DemoEvent_Value: root });
     for (const event of events.map(told(0))) create(model.DemoEvent_JsonObject, { ...event, DemoEvent_JsonObject_Results_6: results });
     return root;
@@ -52,7 +57,8 @@ export const actions = answers(model, {
     const events = monthOf(EventDate);
     const root = create(model.DemoEvent_Ar_Value, { Row_count: events.length });
     const results = create(model.DemoEvent_Ar_Results, { DemoEvent_Ar_Results_DemoEvent_Ar_Value: root });
-    for (const event of events.map(told(1))) create(model.DemoEvent_Ar_JsonObject, { ...event, DemoEvent_Ar_JsonObject_DemoEvent_Ar_Results: results });
+    for (const event of events.map(told(1)))
+      create(model.DemoEvent_Ar_JsonObject, { ...event, DemoEvent_Ar_JsonObject_DemoEvent_Ar_Results: results });
     return root;
   },
 });

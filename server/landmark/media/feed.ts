@@ -17,9 +17,16 @@ export const pages: Feature['pages'] = {
   [address]: ({ headers }) => {
     const say = sayIn(String(headers['accept-language'] ?? '').slice(0, 2));
     const title: Pair = ['Varno Frame on Instagram', 'برواز فارنو على Instagram'];
-    return page(say, title, `<h1>${say(title)}</h1>${posts
-      .map(([picture, [english, arabic]]) => `<img src="${picture}" alt="" style="width:100%;border-radius:14px;margin:12px 0 4px"><p lang="en" dir="ltr" style="margin:0">${english}</p><p lang="ar" dir="rtl">${arabic}</p>`)
-      .join('')}`);
+    return page(
+      say,
+      title,
+      `<h1>${say(title)}</h1>${posts
+        .map(
+          ([picture, [english, arabic]]) =>
+            `<img src="${picture}" alt="" style="width:100%;border-radius:14px;margin:12px 0 4px"><p lang="en" dir="ltr" style="margin:0">${english}</p><p lang="ar" dir="rtl">${arabic}</p>`,
+        )
+        .join('')}`,
+    );
   },
 };
 export const settings = { 'CommonModule.KX_Instagram': address };

@@ -7,7 +7,14 @@ import { photo, type Subject } from './photos';
 
 /** By the number of their album; what isn't for the public has numbers of its own. */
 const albums: readonly (readonly [id: string, of: Subject, photos: number])[] = [
-  ['1', 'museum', 2], ['2', 'frame', 6], ['5', 'town', 4], ['6', 'museum', 5], ['7', 'deck', 12], ['8', 'garden', 4], ['9', 'festival', 6], ['10', 'visitors', 5],
+  ['1', 'museum', 2],
+  ['2', 'frame', 6],
+  ['5', 'town', 4],
+  ['6', 'museum', 5],
+  ['7', 'deck', 12],
+  ['8', 'garden', 4],
+  ['9', 'festival', 6],
+  ['10', 'visitors', 5],
 ];
 
 function listAlbums() {
@@ -16,7 +23,8 @@ function listAlbums() {
   for (const [_id, of, count] of albums) {
     const album = create(model.GalleryJsonObject_Ar, { _id, Image: photo(of), GalleryJsonObject_Ar_GalleryResults_Ar: results });
     const photos = create(model.GalleryAll_images_Ar, { GalleryAll_images_Ar_GalleryJsonObject_Ar: album });
-    for (let nth = 1; nth <= count; nth++) create(model.GalleryJsonObject_2_Ar, { Image: photo(of, nth), GalleryJsonObject_2_Ar_GalleryAll_images_Ar: photos });
+    for (let nth = 1; nth <= count; nth++)
+      create(model.GalleryJsonObject_2_Ar, { Image: photo(of, nth), GalleryJsonObject_2_Ar_GalleryAll_images_Ar: photos });
   }
   return root;
 }

@@ -12,7 +12,11 @@ const between = ([x, y]: Spot, [toX, toY]: Spot, share: number): Spot => [x + (t
 
 /** How far along the stretch from a to b the stretch from c to d crosses it, from 0 to 1. */
 function crossing(a: Spot, b: Spot, c: Spot, d: Spot) {
-  const [ab, cd, ac] = [[b[0] - a[0], b[1] - a[1]], [d[0] - c[0], d[1] - c[1]], [c[0] - a[0], c[1] - a[1]]] as [Spot, Spot, Spot];
+  const [ab, cd, ac] = [
+    [b[0] - a[0], b[1] - a[1]],
+    [d[0] - c[0], d[1] - c[1]],
+    [c[0] - a[0], c[1] - a[1]],
+  ] as [Spot, Spot, Spot];
   const turned = ab[0] * cd[1] - ab[1] * cd[0];
   const [share, other] = [(ac[0] * cd[1] - ac[1] * cd[0]) / turned, (ac[0] * ab[1] - ac[1] * ab[0]) / turned];
   return share >= 0 && share < 1 && other >= 0 && other < 1 ? share : undefined;
@@ -24,7 +28,8 @@ function nearest(a: Spot, b: Spot, spot: Spot) {
 }
 
 type Stretch = { path: Name; from: Spot; to: Spot; shares: number[] };
-const stretches = (paths: typeof beachPaths): Stretch[] => paths.flatMap(({ name, outline }) => outline.slice(1).map((to, index) => ({ path: name, from: outline[index]!, to, shares: [0, 1] })));
+const stretches = (paths: typeof beachPaths): Stretch[] =>
+  paths.flatMap(({ name, outline }) => outline.slice(1).map((to, index) => ({ path: name, from: outline[index]!, to, shares: [0, 1] })));
 
 const lumericPark: Position = { lat: 25.2392, lng: 55.4728 };
 export const isInLumericPark = (position: Position) => metresBetween(position, lumericPark) < 900;
@@ -51,7 +56,7 @@ export function walkBetween(origin: Position, destination: Position): Route | un
       const share = nearest(stretch.from, stretch.to, end);
       return { stretch, share, spot: between(stretch.from, stretch.to, share) };
     });
-    const best = near.reduce((best, each) => length(each.spot, end) < length(best.spot, end) ? each : best);
+    const best = near.reduce((best, each) => (length(each.spot, end) < length(best.spot, end) ? each : best));
     best.stretch.shares.push(best.share);
     return best.spot;
   });
@@ -81,7 +86,7 @@ function explore(first: Joint) {
   first.metres = 0;
   const open = new Set([first]);
   while (open.size) {
-    const joint = [...open].reduce((best, each) => each.metres < best.metres ? each : best);
+    const joint = [...open].reduce((best, each) => (each.metres < best.metres ? each : best));
     open.delete(joint);
     for (const { to, path } of joint.ways) {
       const metres = joint.metres + length(joint.spot, to.spot);
@@ -94,7 +99,8 @@ function explore(first: Joint) {
 
 function told(last: Joint, toPaths: number): Route {
   const legs: { from: Spot; to: Spot; path: Name }[] = [];
-  for (let joint = last; joint.from; joint = joint.from.joint) legs.unshift({ from: joint.from.joint.spot, to: joint.spot, path: joint.from.path });
+  for (let joint = last; joint.from; joint = joint.from.joint)
+    legs.unshift({ from: joint.from.joint.spot, to: joint.spot, path: joint.from.path });
   const steps: Step[] = [];
   legs.forEach((leg, index) => {
     const before = legs[index - 1];
@@ -103,7 +109,13 @@ function told(last: Joint, toPaths: number): Route {
     else steps.push({ turn: before ? turnBetween(before, leg) : 'start', street: leg.path, metres });
   });
   const metres = last.metres + toPaths;
-  return { line: [...legs.map(({ from }) => from), last.spot].map(positionOf), steps, metres, minutes: Math.max(1, Math.round(metres / speed)), isOnFoot: true };
+  return {
+    line: [...legs.map(({ from }) => from), last.spot].map(positionOf),
+    steps,
+    metres,
+    minutes: Math.max(1, Math.round(metres / speed)),
+    isOnFoot: true,
+  };
 }
 
 /** On the sheet "inland" lies clockwise from "along", as down does from right on a page. */

@@ -25,24 +25,44 @@ function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (posi
   const tiles: string[] = [];
   for (let x = Math.floor(left / 256); x * 256 < left + size.width; x++) {
     for (let y = Math.floor(top / 256); y * 256 < top + size.height; y++) {
-      tiles.push(`<img alt="" src="/map/tiles/street/${language}/${zoom}/${x}/${y}.svg" style="left:${Math.round(x * 256 - left)}px;top:${Math.round(y * 256 - top)}px">`);
+      tiles.push(
+        `<img alt="" src="/map/tiles/street/${language}/${zoom}/${x}/${y}.svg" style="left:${Math.round(x * 256 - left)}px;top:${Math.round(y * 256 - top)}px">`,
+      );
     }
   }
-  const pixel = (position: Position) => pointAt(position).map((side, index) => (side * scale - [left, top][index]!).toFixed(1)).join(' ');
+  const pixel = (position: Position) =>
+    pointAt(position)
+      .map((side, index) => (side * scale - [left, top][index]!).toFixed(1))
+      .join(' ');
   return `<div class="map"><div>${tiles.join('')}<svg width="${size.width}" height="${size.height}">${draw(pixel)}</svg></div></div>`;
 }
 
-const pin = (at: string) => `<g transform="translate(${at})"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M0 0C-8-11-14-17-14-26a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cy="-26" r="5.5" fill="#fff"/></g>`;
+const pin = (at: string) =>
+  `<g transform="translate(${at})"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M0 0C-8-11-14-17-14-26a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cy="-26" r="5.5" fill="#fff"/></g>`;
 const dot = (at: string) => `<circle transform="translate(${at})" r="8" fill="#1a6fd1" stroke="#fff" stroke-width="3"/>`;
 
 const turns: Record<Turn, Name> = {
-  start: ['Start on', 'انطلق من'], on: ['Continue on', 'واصل السير في'], left: ['Turn left onto', 'انعطف يسارًا إلى'], right: ['Turn right onto', 'انعطف يمينًا إلى'],
+  start: ['Start on', 'انطلق من'],
+  on: ['Continue on', 'واصل السير في'],
+  left: ['Turn left onto', 'انعطف يسارًا إلى'],
+  right: ['Turn right onto', 'انعطف يمينًا إلى'],
 };
-const arrows: Record<Turn, string> = { start: 'M12 20V5M6 11l6-6 6 6', on: 'M12 20V5M6 11l6-6 6 6', left: 'M18 20v-8a3 3 0 0 0-3-3H5M10 4 5 9l5 5', right: 'M6 20v-8a3 3 0 0 1 3-3h10M14 4l5 5-5 5' };
+const arrows: Record<Turn, string> = {
+  start: 'M12 20V5M6 11l6-6 6 6',
+  on: 'M12 20V5M6 11l6-6 6 6',
+  left: 'M18 20v-8a3 3 0 0 0-3-3H5M10 4 5 9l5 5',
+  right: 'M6 20v-8a3 3 0 0 1 3-3h10M14 4l5 5-5 5',
+};
 
 const words = {
-  title: ['Directions', 'الاتجاهات'], onFoot: ['on foot, ', 'مشيًا، '], start: ['Start', 'ابدأ'], arrive: ['Arrive at', 'الوصول إلى'], from: ['From', 'من'], to: ['To', 'إلى'],
-  none: ['There is no way by car between these places.', 'لا يوجد طريق بالسيارة بين هذين المكانين.'], unknown: ['This place is not on the map.', 'هذا المكان غير موجود على الخريطة.'],
+  title: ['Directions', 'الاتجاهات'],
+  onFoot: ['on foot, ', 'مشيًا، '],
+  start: ['Start', 'ابدأ'],
+  arrive: ['Arrive at', 'الوصول إلى'],
+  from: ['From', 'من'],
+  to: ['To', 'إلى'],
+  none: ['There is no way by car between these places.', 'لا يوجد طريق بالسيارة بين هذين المكانين.'],
+  unknown: ['This place is not on the map.', 'هذا المكان غير موجود على الخريطة.'],
 } satisfies Record<string, Name>;
 
 function page(language: 'en' | 'ar', title: string, inside: string) {
@@ -63,9 +83,14 @@ function page(language: 'en' | 'ar', title: string, inside: string) {
 }
 
 const distance = (metres: number, arabic: 0 | 1) =>
-  metres < 950 ? `${Math.max(10, Math.round(metres / 10) * 10)} ${['m', 'م'][arabic]}` : `${(metres / 1000).toFixed(1)} ${['km', 'كم'][arabic]}`;
+  metres < 950
+    ? `${Math.max(10, Math.round(metres / 10) * 10)} ${['m', 'م'][arabic]}`
+    : `${(metres / 1000).toFixed(1)} ${['km', 'كم'][arabic]}`;
 
-const line = (step: Step, arabic: 0 | 1) => `<li><svg width="24" height="24" fill="none" stroke="#9c0b29" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="${arrows[step.turn]}"/></svg>
+const line = (
+  step: Step,
+  arabic: 0 | 1,
+) => `<li><svg width="24" height="24" fill="none" stroke="#9c0b29" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="${arrows[step.turn]}"/></svg>
   <span>${turns[step.turn][arabic]} <b>${escaped(step.street[arabic])}</b></span><small>${distance(step.metres, arabic)}</small></li>`;
 
 /** Whoever walks through a park looks for a place by its name. */
@@ -73,7 +98,10 @@ const parkGate: Name = ['Gate of the beach park', 'بوابة حديقة الش�
 function nameInPark(position: Position): Name | undefined {
   if (metresBetween(position, gate) < 5) return parkGate;
   if (!isInLumericPark(position)) return parkPlaces.find(place => metresBetween(position, place.position) < 5)?.name;
-  const away = LUMERINC_PARK_MAP.filter(({ name }) => name[1]).map(({ name, latitude: lat, longitude: lng }) => ({ name, metres: metresBetween(position, { lat, lng }) }));
+  const away = LUMERINC_PARK_MAP.filter(({ name }) => name[1]).map(({ name, latitude: lat, longitude: lng }) => ({
+    name,
+    metres: metresBetween(position, { lat, lng }),
+  }));
   const { name, metres } = away.reduce((best, each) => (each.metres < best.metres ? each : best));
   return metres < 5 ? name : [`Near: ${name[0]}`, `بالقرب من: ${name[1]}`];
 }
@@ -83,14 +111,19 @@ function routePage(route: Route, origin: Position, destination: Position, langua
   const where = (position: Position) => escaped((nameInPark(position) ?? addressAt(position) ?? cityName)[arabic]);
   const drawn = (pixel: (position: Position) => string) => {
     const path = `M${[origin, ...route.line, destination].map(pixel).join('L')}`;
-    const stroke = (colour: string, width: number) => `<path fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round" d="${path}"/>`;
+    const stroke = (colour: string, width: number) =>
+      `<path fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round" d="${path}"/>`;
     return stroke('#fff', 9) + stroke('#1a6fd1', 5.5) + dot(pixel(origin)) + pin(pixel(destination));
   };
   const link = `/maps?saddr=${origin.lat},${origin.lng}&amp;daddr=${destination.lat},${destination.lng}&amp;hl=${language}`;
-  return page(language, words.title[arabic], `${mapOf([origin, ...route.line, destination], language, drawn)}<main>
+  return page(
+    language,
+    words.title[arabic],
+    `${mapOf([origin, ...route.line, destination], language, drawn)}<main>
   <header><h1>${arabic ? counted(route.minutes, forms.minute) : `${route.minutes} min`} <small>${route.isOnFoot ? words.onFoot[arabic] : ''}${distance(route.metres, arabic)}</small></h1><a href="${link}">${words.start[arabic]}</a></header>
   <dl><dt>${words.from[arabic]}</dt><dd>${where(origin)}</dd><dt>${words.to[arabic]}</dt><dd>${where(destination)}</dd></dl>
-  <ol>${route.steps.map(step => line(step, arabic)).join('')}</ol></main>`);
+  <ol>${route.steps.map(step => line(step, arabic)).join('')}</ol></main>`,
+  );
 }
 
 /** A place by itself, as the phone's map app would show it. */
@@ -107,22 +140,41 @@ interface Shown {
 /** Several places with their numbers, and below what they are. */
 export function pageOfPlaces(title: string, places: readonly Shown[], language: 'en' | 'ar') {
   const numbered = (pixel: (position: Position) => string) =>
-    places.map(({ position }, index) => `<g transform="translate(${pixel(position)})"><circle r="13" fill="#9c0b29" stroke="#fff" stroke-width="2"/><text fill="#fff" font-size="14" font-weight="700" text-anchor="middle" dy="5">${index + 1}</text></g>`).join('');
-  const rows = places.map(({ name, line }, index) => `<li><b>${index + 1}</b><span>${escaped(name)}</span><small>${escaped(line)}</small></li>`);
-  return page(language, title, `${mapOf(places.map(({ position }) => position), language, numbered)}<main><h1>${escaped(title)}</h1><ol>${rows.join('')}</ol></main>`);
+    places
+      .map(
+        ({ position }, index) =>
+          `<g transform="translate(${pixel(position)})"><circle r="13" fill="#9c0b29" stroke="#fff" stroke-width="2"/><text fill="#fff" font-size="14" font-weight="700" text-anchor="middle" dy="5">${index + 1}</text></g>`,
+      )
+      .join('');
+  const rows = places.map(
+    ({ name, line }, index) => `<li><b>${index + 1}</b><span>${escaped(name)}</span><small>${escaped(line)}</small></li>`,
+  );
+  return page(
+    language,
+    title,
+    `${mapOf(
+      places.map(({ position }) => position),
+      language,
+      numbered,
+    )}<main><h1>${escaped(title)}</h1><ol>${rows.join('')}</ol></main>`,
+  );
 }
 
 function answer(from: string | undefined, to: string, language: 'en' | 'ar') {
   const arabic = language === 'ar' ? 1 : 0;
   const [origin, destination] = [from ? locate(from) : undefined, locate(to)];
-  if (!destination || (from && !origin)) return { status: 404, body: page(language, words.title[arabic], `<main><h1>${words.unknown[arabic]}</h1></main>`) };
+  if (!destination || (from && !origin))
+    return { status: 404, body: page(language, words.title[arabic], `<main><h1>${words.unknown[arabic]}</h1></main>`) };
   if (!origin) return placePage(destination, addressAt(destination)?.[arabic] ?? to, language);
   const route = isWalk(origin, destination) ? walkBetween(origin, destination) : routeBetween(origin, destination);
-  return route ? routePage(route, origin, destination, language) : page(language, words.title[arabic], `<main><h1>${words.none[arabic]}</h1></main>`);
+  return route
+    ? routePage(route, origin, destination, language)
+    : page(language, words.title[arabic], `<main><h1>${words.none[arabic]}</h1></main>`);
 }
 
 /** Navigation links name no language: then it is the browser's. */
-const languageOf = ({ query, headers }: Request) => (query.get('hl') ?? String(headers['accept-language'])).startsWith('ar') ? 'ar' : 'en';
+const languageOf = ({ query, headers }: Request) =>
+  (query.get('hl') ?? String(headers['accept-language'])).startsWith('ar') ? 'ar' : 'en';
 
 /** /maps/dir/25.2,55.3/25.3,55.4?hl=en */
 export const directions: Page = request => {

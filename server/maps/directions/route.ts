@@ -14,16 +14,19 @@ const speeds: Record<Rank, number> = { motorway: 1500, main: 900, collector: 600
 type Joint = { spot: Spot; ways: Way[]; minutes: number; from?: { joint: Joint; street: Street } };
 type Way = { to: Joint; street: Street };
 
-const sideOf = (street: Street): 0 | 1 => street.from[0] === street.to[0] ? 1 : 0;
+const sideOf = (street: Street): 0 | 1 => (street.from[0] === street.to[0] ? 1 : 0);
 const length = (from: Spot, to: Spot) => Math.abs(from[0] - to[0]) + Math.abs(from[1] - to[1]);
 
 /** The streets around both ends, and the main roads of the whole city. */
 function streetsFor(ends: Spot[]): Street[] {
   const around = new Set(ends.map(districtAt).filter(district => district !== undefined));
-  return [...mainRoads, ...[...around].flatMap(district => {
-    const { streets, quarters } = builtIn(district);
-    return [...streets, ...quarters.flatMap(quarter => quarter.streets)];
-  })];
+  return [
+    ...mainRoads,
+    ...[...around].flatMap(district => {
+      const { streets, quarters } = builtIn(district);
+      return [...streets, ...quarters.flatMap(quarter => quarter.streets)];
+    }),
+  ];
 }
 
 /** The spot of a street that lies nearest. */
@@ -47,7 +50,7 @@ export function routeBetween(origin: Position, destination: Position): Route | u
   };
 
   const [first, last] = ends.map(spot => {
-    const street = streets.reduce((best, each) => length(onto(each, spot), spot) < length(onto(best, spot), spot) ? each : best);
+    const street = streets.reduce((best, each) => (length(onto(each, spot), spot) < length(onto(best, spot), spot) ? each : best));
     return joint(onto(street, spot), street);
   }) as [Joint, Joint];
 
@@ -78,10 +81,13 @@ function explore(first: Joint) {
   first.minutes = 0;
   const open = new Set([first]);
   while (open.size) {
-    const joint = [...open].reduce((best, each) => each.minutes < best.minutes ? each : best);
+    const joint = [...open].reduce((best, each) => (each.minutes < best.minutes ? each : best));
     open.delete(joint);
     for (const { to, street } of joint.ways) {
-      const minutes = joint.minutes + length(joint.spot, to.spot) / speeds[street.rank] + (joint.from && joint.from.street.name !== street.name ? 0.2 : 0);
+      const minutes =
+        joint.minutes +
+        length(joint.spot, to.spot) / speeds[street.rank] +
+        (joint.from && joint.from.street.name !== street.name ? 0.2 : 0);
       if (minutes >= to.minutes) continue;
       Object.assign(to, { minutes, from: { joint, street } });
       open.add(to);
@@ -91,7 +97,8 @@ function explore(first: Joint) {
 
 function told(last: Joint): Route {
   const legs: { from: Spot; to: Spot; street: Street }[] = [];
-  for (let joint = last; joint.from; joint = joint.from.joint) legs.unshift({ from: joint.from.joint.spot, to: joint.spot, street: joint.from.street });
+  for (let joint = last; joint.from; joint = joint.from.joint)
+    legs.unshift({ from: joint.from.joint.spot, to: joint.spot, street: joint.from.street });
 
   const steps: Step[] = [];
   legs.forEach(({ from, to, street }, index) => {
@@ -120,5 +127,8 @@ function turnBetween(before: { from: Spot; to: Spot }, after: { from: Spot; to: 
 /** Streets bend on the map, so a long leg goes in pieces. */
 const pieces = (from: Spot, to: Spot): Spot[] => {
   const count = Math.ceil(length(from, to) / 250);
-  return Array.from({ length: count }, (_, index) => [from[0] + ((to[0] - from[0]) * index) / count, from[1] + ((to[1] - from[1]) * index) / count]);
+  return Array.from({ length: count }, (_, index) => [
+    from[0] + ((to[0] - from[0]) * index) / count,
+    from[1] + ((to[1] - from[1]) * index) / count,
+  ]);
 };

@@ -5,7 +5,14 @@ import type { Area, Spot } from './sheet';
 
 export type Use = 'plots' | 'garden' | 'mosque' | 'school';
 /** A block lies between two streets, on which its two rows of plots front. */
-export type Block = Area & { use: Use; kind: Kind; district: District; lengthwise: boolean; fronts: readonly [Name, Name]; firstPlot: number };
+export type Block = Area & {
+  use: Use;
+  kind: Kind;
+  district: District;
+  lengthwise: boolean;
+  fronts: readonly [Name, Name];
+  firstPlot: number;
+};
 export type Quarter = Area & { streets: Street[]; blocks: Block[] };
 export type Built = { streets: Street[]; quarters: Quarter[] };
 
@@ -21,6 +28,7 @@ export const building: Partial<Record<Kind, { quarter: number; length: number; f
   harbour: { quarter: 900, length: 260, frontage: 64, depth: 66 },
 };
 
+// oxfmt-ignore
 const streetNames: Name[] = [
   ['Pearl', 'اللؤلؤة'], ['Falcon', 'الصقور'], ['Palm', 'النخيل'], ['Lantern', 'الفانوس'], ['Saffron', 'الزعفران'], ['Dhow', 'المحمل'],
   ['Gazelle', 'الغزال'], ['Jasmine', 'الفل'], ['Poets', 'الشعراء'], ['Coral', 'الشعاب'], ['Amber', 'الكهرمان'], ['Cardamom', 'الهيل'],
@@ -70,19 +78,30 @@ function build(district: District): Built {
   function lay(area: Area): Quarter {
     const seed = [district.number, area.from[0], area.from[1]];
     const lengthwise = chance(...seed, 1) < 0.5;
-    const [long, short] = lengthwise ? [0, 1] as const : [1, 0] as const;
+    const [long, short] = lengthwise ? ([0, 1] as const) : ([1, 0] as const);
     const columns = steps(area, long, manner!.length);
     const rows = steps(area, short, manner!.depth * 2 + streetWidths.street);
     const open = openPlace(columns.length - 1, rows.length - 1, seed);
     const laid: Quarter = { ...area, streets: [], blocks: [] };
-    const spot = (column: number, row: number): Spot => lengthwise ? [column, row] : [row, column];
-    const rowNames = rows.map((at, index) => index && index < rows.length - 1 ? numbered(++numbers) : edgeName(area, short, at));
+    const spot = (column: number, row: number): Spot => (lengthwise ? [column, row] : [row, column]);
+    const rowNames = rows.map((at, index) => (index && index < rows.length - 1 ? numbered(++numbers) : edgeName(area, short, at)));
 
     rows.slice(1, -1).forEach((at, index) => {
       const crossed = open && index + 1 > open.row && index + 1 < open.row + open.rows;
-      const pieces = crossed ? [[0, open.column], [open.column + 1, columns.length - 1]] : [[0, columns.length - 1]];
+      const pieces = crossed
+        ? [
+            [0, open.column],
+            [open.column + 1, columns.length - 1],
+          ]
+        : [[0, columns.length - 1]];
       for (const [first, last] of pieces) {
-        if (first !== last) laid.streets.push({ name: rowNames[index + 1]!, rank: 'street', from: spot(columns[first!]!, at), to: spot(columns[last!]!, at) });
+        if (first !== last)
+          laid.streets.push({
+            name: rowNames[index + 1]!,
+            rank: 'street',
+            from: spot(columns[first!]!, at),
+            to: spot(columns[last!]!, at),
+          });
       }
     });
     for (const at of columns.slice(1, -1)) {
@@ -95,9 +114,14 @@ function build(district: District): Built {
         if (isOpen && row > open.row) continue;
         const end = isOpen ? row + open.rows : row + 1;
         laid.blocks.push({
-          from: spot(columns[column]!, rows[row]!), to: spot(columns[column + 1]!, rows[end]!),
-          use: isOpen ? open.use : 'plots', kind: district.kind, district, lengthwise,
-          fronts: [rowNames[row]!, rowNames[end]!], firstPlot: plots + 1,
+          from: spot(columns[column]!, rows[row]!),
+          to: spot(columns[column + 1]!, rows[end]!),
+          use: isOpen ? open.use : 'plots',
+          kind: district.kind,
+          district,
+          lengthwise,
+          fronts: [rowNames[row]!, rowNames[end]!],
+          firstPlot: plots + 1,
         });
         plots += isOpen ? 1 : 2 * Math.max(1, Math.round((columns[column + 1]! - columns[column]! - 12) / manner!.frontage));
       }
@@ -108,21 +132,27 @@ function build(district: District): Built {
   /** A quarter ends at a street of the district, at a main road or, where the city ends, at nothing. */
   function edgeName(area: Area, side: 0 | 1, at: number): Name {
     const middle = (area.from[1 - side]! + area.to[1 - side]!) / 2;
-    const edge = [...streets, ...mainRoads].find(({ from, to }) =>
-      from[side] === at && to[side] === at && from[1 - side]! <= middle && to[1 - side]! >= middle);
+    const edge = [...streets, ...mainRoads].find(
+      ({ from, to }) => from[side] === at && to[side] === at && from[1 - side]! <= middle && to[1 - side]! >= middle,
+    );
     return edge?.name ?? numbered(++numbers);
   }
 
   const seaward = district.from[1] === 0;
   if (seaward) {
-    streets.push({ name: ['Beach Walk', 'ممشى الشاطئ'], rank: 'collector', from: [district.from[0], beachDepth], to: [district.to[0], beachDepth] });
+    streets.push({
+      name: ['Beach Walk', 'ممشى الشاطئ'],
+      rank: 'collector',
+      from: [district.from[0], beachDepth],
+      to: [district.to[0], beachDepth],
+    });
   }
   for (const area of divide({ from: seaward ? [district.from[0], beachDepth] : district.from, to: district.to })) quarters.push(lay(area));
   return { streets, quarters };
 }
 
 const size = ({ from, to }: Area) => [to[0] - from[0], to[1] - from[1]] as const;
-const replace = (spot: Spot, side: 0 | 1, value: number): Spot => side === 0 ? [value, spot[1]] : [spot[0], value];
+const replace = (spot: Spot, side: 0 | 1, value: number): Spot => (side === 0 ? [value, spot[1]] : [spot[0], value]);
 
 function steps(area: Area, side: 0 | 1, wanted: number) {
   const length = area.to[side] - area.from[side];

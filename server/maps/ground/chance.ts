@@ -9,5 +9,4 @@ export function chance(...numbers: number[]) {
   return (mixed >>> 0) / 2 ** 32;
 }
 
-export const pick = <Item>(items: readonly Item[], ...numbers: number[]): Item =>
-  items[Math.floor(chance(...numbers) * items.length)]!;
+export const pick = <Item>(items: readonly Item[], ...numbers: number[]): Item => items[Math.floor(chance(...numbers) * items.length)]!;

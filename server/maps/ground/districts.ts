@@ -1,7 +1,19 @@
 import type { Area, Spot } from './sheet';
 
 export type Name = readonly [english: string, arabic: string];
-export type Kind = 'beach' | 'harbour' | 'old' | 'centre' | 'flats' | 'villas' | 'works' | 'green' | 'campus' | 'airport' | 'wetland' | 'themed';
+export type Kind =
+  | 'beach'
+  | 'harbour'
+  | 'old'
+  | 'centre'
+  | 'flats'
+  | 'villas'
+  | 'works'
+  | 'green'
+  | 'campus'
+  | 'airport'
+  | 'wetland'
+  | 'themed';
 export type District = Area & { number: number; name: Name; kind: Kind };
 
 export const cityName: Name = ['Varno', 'فارنو'];
@@ -15,11 +27,22 @@ function metres(kilometres: number) {
 }
 
 const kinds: Record<string, Kind> = {
-  b: 'beach', h: 'harbour', o: 'old', c: 'centre', f: 'flats', v: 'villas', i: 'works', g: 'green',
-  u: 'campus', a: 'airport', w: 'wetland', t: 'themed',
+  b: 'beach',
+  h: 'harbour',
+  o: 'old',
+  c: 'centre',
+  f: 'flats',
+  v: 'villas',
+  i: 'works',
+  g: 'green',
+  u: 'campus',
+  a: 'airport',
+  w: 'wetland',
+  t: 'themed',
 };
 
 /** The city seen from the land: the coast on top, south-west on the left, one letter for each district. */
+// oxfmt-ignore
 const plan: [letters: string, names: Name[]][] = [
   ['bbhbbfbbhohfbfbhb', [
     ['Al Sadaf', 'الصدف'], ['Al Marsa', 'المرسى'], ['Al Marjan', 'المرجان'], ['Al Shiraa', 'الشراع'], ['Al Rimal', 'الرمال'],
@@ -68,13 +91,17 @@ function lay([letters, names]: (typeof plan)[number], row: number): (District | 
     twin = name;
     return [`${name[0]} 1`, `${name[1]} الأولى`];
   };
-  return [...letters].map((letter, column) => letter === '.' ? undefined : {
-    number: 110 + row * 100 + column * 4,
-    name: nameOf(column),
-    kind: kinds[letter]!,
-    from: [across[column]!, along[row]!],
-    to: [across[column + 1]!, along[row + 1]!],
-  });
+  return [...letters].map((letter, column) =>
+    letter === '.'
+      ? undefined
+      : {
+          number: 110 + row * 100 + column * 4,
+          name: nameOf(column),
+          kind: kinds[letter]!,
+          from: [across[column]!, along[row]!],
+          to: [across[column + 1]!, along[row + 1]!],
+        },
+  );
 }
 
 const rows = plan.map(lay);

@@ -9,12 +9,15 @@ export type Shape = { ground: Ground; outline: Spot[]; width?: number };
 
 /** A soft line through the given spots. */
 function soft(spots: Spot[], closed: boolean, pieces = 8): Spot[] {
-  const at = (index: number) => closed ? spots.at(index % spots.length)! : spots[Math.min(Math.max(index, 0), spots.length - 1)]!;
+  const at = (index: number) => (closed ? spots.at(index % spots.length)! : spots[Math.min(Math.max(index, 0), spots.length - 1)]!);
   const between = (index: number, share: number): Spot => {
     const [before, from, to, after] = [at(index - 1), at(index), at(index + 1), at(index + 2)];
-    const blend = (side: 0 | 1) => 0.5 * (2 * from[side] + (to[side] - before[side]) * share
-      + (2 * before[side] - 5 * from[side] + 4 * to[side] - after[side]) * share ** 2
-      + (3 * from[side] - before[side] - 3 * to[side] + after[side]) * share ** 3);
+    const blend = (side: 0 | 1) =>
+      0.5 *
+      (2 * from[side] +
+        (to[side] - before[side]) * share +
+        (2 * before[side] - 5 * from[side] + 4 * to[side] - after[side]) * share ** 2 +
+        (3 * from[side] - before[side] - 3 * to[side] + after[side]) * share ** 3);
     return [blend(0), blend(1)];
   };
   const stretches = closed ? spots.length : spots.length - 1;
@@ -24,33 +27,45 @@ function soft(spots: Spot[], closed: boolean, pieces = 8): Spot[] {
 
 /** A pond or a loop: round, but never quite. */
 function round([along, inland]: Spot, radius: number, stretch = 1, seed = 0): Spot[] {
-  return soft(Array.from({ length: 9 }, (_, index) => {
-    const reach = radius * (0.78 + 0.4 * chance(seed, index, along));
-    const angle = (index / 9) * 2 * Math.PI;
-    return [along + Math.cos(angle) * reach * stretch, inland + Math.sin(angle) * reach] as const;
-  }), true);
+  return soft(
+    Array.from({ length: 9 }, (_, index) => {
+      const reach = radius * (0.78 + 0.4 * chance(seed, index, along));
+      const angle = (index / 9) * 2 * Math.PI;
+      return [along + Math.cos(angle) * reach * stretch, inland + Math.sin(angle) * reach] as const;
+    }),
+    true,
+  );
 }
 
+// oxfmt-ignore
 const creekBed: [along: number, inland: number, width: number][] = [
   [2150, -680, 420], [2100, 300, 330], [2000, 1100, 270], [2450, 2100, 250], [2050, 3300, 270], [1750, 4300, 300], [2200, 5500, 330],
   [2450, 6500, 420], [2250, 7500, 900], [2150, 8600, 1350], [2300, 9500, 1000], [2450, 10_300, 520], [2250, 11_100, 620], [2150, 11_800, 260],
 ];
 const creek: Shape = {
   ground: 'water',
-  outline: soft([
-    ...creekBed.map(([along, inland, width]): Spot => [along - width / 2, inland]),
-    ...creekBed.toReversed().map(([along, inland, width]): Spot => [along + width / 2, inland]),
-  ], true),
+  outline: soft(
+    [
+      ...creekBed.map(([along, inland, width]): Spot => [along - width / 2, inland]),
+      ...creekBed.toReversed().map(([along, inland, width]): Spot => [along + width / 2, inland]),
+    ],
+    true,
+  ),
 };
 
-const rectangle = (along: number, inland: number, length: number, depth: number): Spot[] =>
-  [[along, inland], [along + length, inland], [along + length, inland + depth], [along, inland + depth]];
+const rectangle = (along: number, inland: number, length: number, depth: number): Spot[] => [
+  [along, inland],
+  [along + length, inland],
+  [along + length, inland + depth],
+  [along, inland + depth],
+];
 
 const crescent = (along: number, inland: number, radius: number, width: number): Spot[] => {
-  const arc = (reach: number) => Array.from({ length: 25 }, (_, index): Spot => {
-    const angle = Math.PI * (1.12 + 0.76 * (index / 24));
-    return [along + Math.cos(angle) * reach, inland + Math.sin(angle) * reach];
-  });
+  const arc = (reach: number) =>
+    Array.from({ length: 25 }, (_, index): Spot => {
+      const angle = Math.PI * (1.12 + 0.76 * (index / 24));
+      return [along + Math.cos(angle) * reach, inland + Math.sin(angle) * reach];
+    });
   return [...arc(radius + width / 2), ...arc(radius - width / 2).toReversed()];
 };
 
@@ -77,10 +92,15 @@ function park(name: string): Shape[] {
   const path = (reach: number, seed: number): Shape => ({ ground: 'path', width: 6, outline: round(middle, reach, wide / deep, seed) });
   return [
     { ground: 'garden', outline: rectangle(area.from[0], area.from[1], wide, deep) },
-    path(radius, 1), path(radius * 0.72, 2),
+    path(radius, 1),
+    path(radius * 0.72, 2),
     ...[0, 1, 2, 3].map((side): Shape => {
       const end: Spot = side % 2 ? [side > 1 ? area.from[0] : area.to[0], middle[1]] : [middle[0], side ? area.from[1] : area.to[1]];
-      return { ground: 'path', width: 6, outline: [end, [middle[0] + (end[0] - middle[0]) * 0.45, middle[1] + (end[1] - middle[1]) * 0.45]] };
+      return {
+        ground: 'path',
+        width: 6,
+        outline: [end, [middle[0] + (end[0] - middle[0]) * 0.45, middle[1] + (end[1] - middle[1]) * 0.45]],
+      };
     }),
     { ground: 'water', outline: round(middle, radius * 0.42, 1.5, 3) },
   ];
@@ -90,6 +110,7 @@ const beachPark = districtNamed('Al Sorvel');
 const beachGate = spotAt({ lat: 25.318255, lng: 55.347574 });
 const [beachStart, beachEnd] = [beachPark.from[0], beachPark.to[0]];
 /** People walk along them, and are told their names. */
+// oxfmt-ignore
 export const beachPaths: (Shape & { name: Name })[] = [
   { name: ['Sea Path', 'ممشى البحر'], ground: 'path', width: 8, outline: soft([[beachStart, 190], [beachStart + 800, 140], [beachStart + 1700, 210], [beachEnd, 150]], false) },
   { name: ['Garden Path', 'ممر الحديقة'], ground: 'path', width: 6, outline: soft([[beachStart, 480], [beachStart + 700, 560], [beachStart + 1500, 420], [beachStart + 2200, 540], [beachEnd, 470]], false) },
@@ -107,6 +128,7 @@ const beachParkShapes: Shape[] = [
 const at = (lat: number, lng: number) => spotAt({ lat, lng });
 const square = ([along, inland]: Spot, length: number, depth: number) => rectangle(along - length / 2, inland - depth / 2, length, depth);
 /** Those of the themed park: the ring round it, and two that cross it. */
+// oxfmt-ignore
 export const lumericPaths: (Shape & { name: Name })[] = [
   {
     name: ['Orchard Ring', 'ممشى البساتين'], ground: 'path', width: 9,
@@ -123,10 +145,21 @@ export const lumericPaths: (Shape & { name: Name })[] = [
 const themedPark: Shape[] = [
   {
     ground: 'garden',
-    outline: soft([
-      at(25.2356, 55.4712), at(25.2356, 55.4752), at(25.2372, 55.4772), at(25.2396, 55.4782), at(25.2422, 55.4784),
-      at(25.2434, 55.4752), at(25.2434, 55.4708), at(25.2418, 55.4682), at(25.239, 55.4668), at(25.2368, 55.4672),
-    ], true),
+    outline: soft(
+      [
+        at(25.2356, 55.4712),
+        at(25.2356, 55.4752),
+        at(25.2372, 55.4772),
+        at(25.2396, 55.4782),
+        at(25.2422, 55.4784),
+        at(25.2434, 55.4752),
+        at(25.2434, 55.4708),
+        at(25.2418, 55.4682),
+        at(25.239, 55.4668),
+        at(25.2368, 55.4672),
+      ],
+      true,
+    ),
   },
   ...lumericPaths,
   { ground: 'water', outline: round(at(25.23933, 55.473666), 110, 1.3, 5) },
@@ -136,6 +169,7 @@ const themedPark: Shape[] = [
 ];
 
 const airport = districtNamed('Al Matar');
+// oxfmt-ignore
 const airfield: Shape[] = [
   { ground: 'runway', width: 60, outline: [[airport.from[0] + 170, airport.from[1] + 620], [airport.to[0] - 170, airport.from[1] + 620]] },
   { ground: 'runway', width: 60, outline: [[airport.from[0] + 170, airport.to[1] - 420], [airport.to[0] - 170, airport.to[1] - 420]] },
@@ -149,7 +183,14 @@ const reserves = ['Al Buhaira', 'Al Tuyoor'].map((name): Shape => {
 
 /** From the ground up: what comes later lies on top. */
 export const nature: Shape[] = [
-  ...offshore, ...park('Al Hadiqa'), ...park('Al Rawda'), ...beachParkShapes, ...themedPark, ...airfield, ...reserves, creek,
+  ...offshore,
+  ...park('Al Hadiqa'),
+  ...park('Al Rawda'),
+  ...beachParkShapes,
+  ...themedPark,
+  ...airfield,
+  ...reserves,
+  creek,
 ];
 
 /** Only main roads have bridges. */

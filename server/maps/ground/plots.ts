@@ -11,10 +11,10 @@ const gap = (streetWidths.street + 5) / 2;
 export function plotsIn(block: Block): Plot[] {
   const { from, to, lengthwise, district } = block;
   const { frontage } = building[block.kind]!;
-  const [long, short] = lengthwise ? [0, 1] as const : [1, 0] as const;
+  const [long, short] = lengthwise ? ([0, 1] as const) : ([1, 0] as const);
   const inner: Area = { from: [from[0] + gap, from[1] + gap], to: [to[0] - gap, to[1] - gap] };
 
-  const spot = (along: number, across: number): Spot => lengthwise ? [along, across] : [across, along];
+  const spot = (along: number, across: number): Spot => (lengthwise ? [along, across] : [across, along]);
   /** Houses are numbered by how far they stand down their street: odd on one side, even on the other. */
   const plot = (area: Area, index: number, row: 0 | 1): Plot => ({
     ...area,
@@ -29,21 +29,27 @@ export function plotsIn(block: Block): Plot[] {
   const count = Math.max(1, Math.round((to[long] - from[long] - 12) / frontage));
   const middle = (inner.from[short] + inner.to[short]) / 2;
   const columnAt = (index: number) => inner.from[long] + (length * index) / count;
-  return ([0, 1] as const).flatMap(row => Array.from({ length: count }, (_, index) => plot({
-    from: spot(columnAt(index), row ? middle : inner.from[short]),
-    to: spot(columnAt(index + 1), row ? inner.to[short] : middle),
-  }, row * count + index, row)));
+  return ([0, 1] as const).flatMap(row =>
+    Array.from({ length: count }, (_, index) =>
+      plot(
+        {
+          from: spot(columnAt(index), row ? middle : inner.from[short]),
+          to: spot(columnAt(index + 1), row ? inner.to[short] : middle),
+        },
+        row * count + index,
+        row,
+      ),
+    ),
+  );
 }
 
 export const centreOf = ({ from, to }: Area): Spot => [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
 
-const distance = (area: Area, [along, inland]: Spot) => Math.hypot(
-  Math.max(area.from[0] - along, 0, along - area.to[0]),
-  Math.max(area.from[1] - inland, 0, inland - area.to[1]),
-);
+const distance = (area: Area, [along, inland]: Spot) =>
+  Math.hypot(Math.max(area.from[0] - along, 0, along - area.to[0]), Math.max(area.from[1] - inland, 0, inland - area.to[1]));
 
 const nearest = <Item extends Area>(items: Item[], spot: Spot) =>
-  items.reduce<Item | undefined>((best, item) => !best || distance(item, spot) < distance(best, spot) ? item : best, undefined);
+  items.reduce<Item | undefined>((best, item) => (!best || distance(item, spot) < distance(best, spot) ? item : best), undefined);
 
 /** The plot at a position, or the nearest one when the position lies on a street. */
 export function plotAt(position: Position): Plot | undefined {

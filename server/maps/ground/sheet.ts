@@ -51,10 +51,7 @@ function bend([along, inland]: Spot): Spot {
 
 export function toPoint(spot: Spot): Point {
   const [along, inland] = bend(spot);
-  return [
-    middle[0] + (along * east + inland * north) / metresRound,
-    middle[1] - (along * north - inland * east) / metresRound,
-  ];
+  return [middle[0] + (along * east + inland * north) / metresRound, middle[1] - (along * north - inland * east) / metresRound];
 }
 
 /** Bending moves a spot by little and changes slowly, so a few corrections find the way back. */

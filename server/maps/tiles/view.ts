@@ -39,7 +39,9 @@ export function viewOf({ zoom, x, y }: Tile) {
   };
 
   const path = (spots: readonly Spot[], closed = true) =>
-    `M${bent(spots, closed).map(([right, down]) => `${short(right)} ${short(down)}`).join('L')}${closed ? 'Z' : ''}`;
+    `M${bent(spots, closed)
+      .map(([right, down]) => `${short(right)} ${short(down)}`)
+      .join('L')}${closed ? 'Z' : ''}`;
 
   return { zoom, metre, pixel, area, path };
 }

@@ -29,10 +29,19 @@ export const models = {
   CommonModule: [() => import('./lock/model')],
   GluuAuth: [() => import('./signin/model')],
   NativeMobile: [() => import('./lock/model')],
-  UserManagement: [() => import('./model'), () => import('./signin/model'), () => import('./recovery/model'), () => import('./request/model'), () => import('./profile/model')],
+  UserManagement: [
+    () => import('./model'),
+    () => import('./signin/model'),
+    () => import('./recovery/model'),
+    () => import('./request/model'),
+    () => import('./profile/model'),
+  ],
 };
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  MOM003: { words: 'sign in login log account register registration sign up password forgot user name تسجيل الدخول دخول حساب انشاء كلمة المرور السر نسيت مستخدم' },
+  MOM003: {
+    words:
+      'sign in login log account register registration sign up password forgot user name تسجيل الدخول دخول حساب انشاء كلمة المرور السر نسيت مستخدم',
+  },
 };

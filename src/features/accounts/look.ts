@@ -14,13 +14,24 @@ addClasses({
   identityMark: () => picture(26),
 
   lockPage: () => box({ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: white, outlineWidth: 0 }),
-  lockContent: () => box({ minHeight: column.height - 140, alignItems: 'center', justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 28, gap: 12 }),
+  lockContent: () =>
+    box({
+      minHeight: column.height - 140,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingVertical: 12,
+      paddingHorizontal: 28,
+      gap: 12,
+    }),
   lockAlone: () => box({ marginTop: 64 }), // where the others have their close mark
   lockPictures: () => box({ gap: 24, marginVertical: down(2) }),
   lockPicture: () => picture(down(12)),
   lockTitle: () => words({ fontSize: 24, fontWeight: 'bold', color: maroon, textAlign: 'center' }),
   lockText: () => words({ fontSize: 16, color: ink, textAlign: 'center', marginBottom: 16 }),
   lockButton: () => box({ alignSelf: 'stretch' }),
-  closeMark: () => ({ container: { width: 48, height: 48, margin: 8, alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center' }, image: { width: 30, height: 30 } }),
+  closeMark: () => ({
+    container: { width: 48, height: 48, margin: 8, alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center' },
+    image: { width: 30, height: 30 },
+  }),
   closeMarkAr: () => box({ alignSelf: 'flex-start' }),
 });

@@ -33,4 +33,6 @@ export class PortalUser_LoginUser extends domain('UserManagement.PortalUser_Logi
   Gender = text;
   PotalUserName = text;
 }
-export const GET_LoggedIn_User = serverAction('UserManagement.GET_LoggedIn_User', { PortalUser_LoginUser: one(() => PortalUser_LoginUser) });
+export const GET_LoggedIn_User = serverAction('UserManagement.GET_LoggedIn_User', {
+  PortalUser_LoginUser: one(() => PortalUser_LoginUser),
+});

@@ -19,11 +19,24 @@ export default screen(function BookingPage(BookChalet: BookChalet) {
   const family = useNew(DS_CreateMemberRoot);
   const mode = BookChalet.Chalet ?? 'Chalet';
   const next =
-    mode === 'Chalet' ? booking && <ChooseChalet of={booking} among={BookChalet} />
-    : mode === 'Subscription' && subscription && <NextOfSubscription of={subscription} root={family} />;
+    mode === 'Chalet'
+      ? booking && <ChooseChalet of={booking} among={BookChalet} />
+      : mode === 'Subscription' && subscription && <NextOfSubscription of={subscription} root={family} />;
   return (
-    <Page title={['Leisure, Park and Tour', 'الترفيه والحدائق']} headline={['What would you like to book?', 'ماذا تود أن تحجز؟']} next={next}>
-      <RadioRow chips labelHidden of={BookChalet} at="Chalet" start="Chalet" label={['What to book', 'نوع الحجز']} changed={() => OCH_Category_Sorvel(BookChalet)} />
+    <Page
+      title={['Leisure, Park and Tour', 'الترفيه والحدائق']}
+      headline={['What would you like to book?', 'ماذا تود أن تحجز؟']}
+      next={next}
+    >
+      <RadioRow
+        chips
+        labelHidden
+        of={BookChalet}
+        at="Chalet"
+        start="Chalet"
+        label={['What to book', 'نوع الحجز']}
+        changed={() => OCH_Category_Sorvel(BookChalet)}
+      />
       {(mode !== 'Subscription' || subscription?.ShowPersonalSection) && <ServiceCard of={BookChalet} />}
       {mode === 'Chalet' && booking && <Calendar of={booking} among={BookChalet} />}
       {mode === 'Subscription' && subscription && <Subscription of={subscription} root={family} />}

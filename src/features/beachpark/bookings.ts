@@ -13,7 +13,8 @@ async function contextFor(number: string, Chalet?: BookChalet['Chalet']) {
 function cardOf(number: string) {
   const service = serviceNumbered(number);
   const { sla = '' } = service ?? {};
-  const [SLA_EN, SLA_AR] = sla === 'Immediate' ? ['Immediate', 'فوري'] : number === '7015' && sla ? [`${sla} minutes`, `${sla} دقائق`] : [sla, sla];
+  const [SLA_EN, SLA_AR] =
+    sla === 'Immediate' ? ['Immediate', 'فوري'] : number === '7015' && sla ? [`${sla} minutes`, `${sla} دقائق`] : [sla, sla];
   return {
     TitleEN: service?.service_title_en,
     TitleAR: service?.service_title_ar,
@@ -55,4 +56,5 @@ export const ACT_ShowBookingPage_Facility = () =>
   });
 
 /** Another mode has another service behind it; what it shows loads when it is shown. */
-export const OCH_Category_Sorvel = (context: BookChalet) => Object.assign(context, cardOf(context.Chalet === 'Subscription' ? '7016' : context.Chalet === 'Facility' ? '7017' : '7015'));
+export const OCH_Category_Sorvel = (context: BookChalet) =>
+  Object.assign(context, cardOf(context.Chalet === 'Subscription' ? '7016' : context.Chalet === 'Facility' ? '7017' : '7015'));

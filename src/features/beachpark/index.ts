@@ -39,8 +39,23 @@ export const doors: Doors = {
   7015: { open: chalet },
   7016: { open: subscription },
   7017: { open: facility },
-  KWB002: { name: ['Book a chalet by the sea', 'احجز شاليه على البحر'], words: 'beach park sorvel overnight شاطئ حديقة السورفيل حجز', open: chalet },
-  KWB003: { name: ['Subscribe to the beach park', 'اشترك في حديقة الشاطئ'], words: 'subscription sorvel yearly pass family اشتراك السورفيل سنوي عائلة', open: subscription },
-  KWB004: { name: ['Book a place at the beach park', 'احجز مكانًا في حديقة الشاطئ'], words: 'barbecue grill pitch stage sorvel facility شواء ملعب مسرح السورفيل مرافق حجز', open: facility },
-  PRK: { words: 'sorvel guide tour events calendar lost found property mobility wheelchair السورفيل دليل جولة فعاليات فعالية تقويم مفقودات موجودات ضائع كرسي متحرك' },
+  KWB002: {
+    name: ['Book a chalet by the sea', 'احجز شاليه على البحر'],
+    words: 'beach park sorvel overnight شاطئ حديقة السورفيل حجز',
+    open: chalet,
+  },
+  KWB003: {
+    name: ['Subscribe to the beach park', 'اشترك في حديقة الشاطئ'],
+    words: 'subscription sorvel yearly pass family اشتراك السورفيل سنوي عائلة',
+    open: subscription,
+  },
+  KWB004: {
+    name: ['Book a place at the beach park', 'احجز مكانًا في حديقة الشاطئ'],
+    words: 'barbecue grill pitch stage sorvel facility شواء ملعب مسرح السورفيل مرافق حجز',
+    open: facility,
+  },
+  PRK: {
+    words:
+      'sorvel guide tour events calendar lost found property mobility wheelchair السورفيل دليل جولة فعاليات فعالية تقويم مفقودات موجودات ضائع كرسي متحرك',
+  },
 };

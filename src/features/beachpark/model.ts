@@ -29,4 +29,7 @@ export class FacilityCategory extends domain('Al_Sorvel.FacilityCategory') {
   FacilityCategory_BookChalet = one(() => BookChalet);
 }
 /** Hangs the categories on the context. */
-export const IVK_GETFacilityCategories = serverAction('Booking_Subscription.IVK_GETFacilityCategories', { FacilityCategoryList: some(() => FacilityCategory), BookChalet: one(() => BookChalet) });
+export const IVK_GETFacilityCategories = serverAction('Booking_Subscription.IVK_GETFacilityCategories', {
+  FacilityCategoryList: some(() => FacilityCategory),
+  BookChalet: one(() => BookChalet),
+});

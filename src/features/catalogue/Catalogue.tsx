@@ -5,7 +5,14 @@ import type { Pair, Role } from '../../runtime';
 import { Nanoflow_Parvolo } from '../queue/queue';
 import { Bulky_waste, clean_Main } from './launchers';
 import type { Hide, QZservicesList } from './model';
-import { QZ247_DynamicFHS, QZ247_DynamicWMD, QZ247_DynamiEP, QZ247_DYnamic_New, QZ247_DYnamic_New_Community, QZ247_DYnamic_New_PetControl } from './opening';
+import {
+  QZ247_DynamicFHS,
+  QZ247_DynamicWMD,
+  QZ247_DynamiEP,
+  QZ247_DYnamic_New,
+  QZ247_DYnamic_New_Community,
+  QZ247_DYnamic_New_PetControl,
+} from './opening';
 import * as sections from './sections';
 import { Service, ServiceCard } from './ServiceCard';
 import { ServiceMark } from './ServiceMark';
@@ -32,11 +39,34 @@ interface Listed {
 const people: Role[] = ['User', 'Anonymous', 'QuoravelAdmin'];
 const listed: Listed[] = [
   { section: sections.building, first: sections.Get_BuildingServices, all: sections.GET_Buiding_Services, tap: QZ247_DYnamic_New },
-  { section: sections.safety, first: sections.GetFood_Services, all: sections.GET_FoodHealthSafety_Services, tap: QZ247_DynamicFHS, roles: people },
-  { section: sections.waste, first: sections.Get_DrainageWasteManagementServices, all: sections.GET_DrainageWM_Services, tap: QZ247_DynamicWMD, roles: people },
-  { section: sections.environment, first: sections.GET_EnviromentPestServices, all: sections.GetEnvironment_PestServices, tap: QZ247_DynamiEP, roles: people },
+  {
+    section: sections.safety,
+    first: sections.GetFood_Services,
+    all: sections.GET_FoodHealthSafety_Services,
+    tap: QZ247_DynamicFHS,
+    roles: people,
+  },
+  {
+    section: sections.waste,
+    first: sections.Get_DrainageWasteManagementServices,
+    all: sections.GET_DrainageWM_Services,
+    tap: QZ247_DynamicWMD,
+    roles: people,
+  },
+  {
+    section: sections.environment,
+    first: sections.GET_EnviromentPestServices,
+    all: sections.GetEnvironment_PestServices,
+    tap: QZ247_DynamiEP,
+    roles: people,
+  },
   { section: sections.pets, first: sections.GET_PetServices, all: sections.GET_Pet_Services, tap: QZ247_DYnamic_New_PetControl },
-  { section: sections.community, first: sections.GET_CommunityServices, all: sections.GET_CommunityDetails_Services, tap: QZ247_DYnamic_New_Community },
+  {
+    section: sections.community,
+    first: sections.GET_CommunityServices,
+    all: sections.GET_CommunityDetails_Services,
+    tap: QZ247_DYnamic_New_Community,
+  },
 ];
 
 /** All services of the city, section by section. */
@@ -52,7 +82,9 @@ export default screen(function Catalogue() {
           </Tap>
         ))}
       </Row>
-      {listed.map(each => <Section key={each.section.code} of={each} page={page} />)}
+      {listed.map(each => (
+        <Section key={each.section.code} of={each} page={page} />
+      ))}
     </Page>
   );
 });
@@ -68,9 +100,11 @@ const First = part(({ of: { section, first, tap, roles }, page }: { of: Listed; 
   <List of={useSource(first, page)}>
     {service => {
       const run = () => tap(service, page);
-      return service.Unique_Number === section.code
-        ? <ServiceCard id="more" name={['Show more services', 'عرض المزيد من الخدمات']} roles={roles} run={run} />
-        : <Service of={service} roles={roles} run={run} />;
+      return service.Unique_Number === section.code ? (
+        <ServiceCard id="more" name={['Show more services', 'عرض المزيد من الخدمات']} roles={roles} run={run} />
+      ) : (
+        <Service of={service} roles={roles} run={run} />
+      );
     }}
   </List>
 ));

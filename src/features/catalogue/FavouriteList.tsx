@@ -9,7 +9,10 @@ import { ACT_QZServices_Favourites } from './favourites';
 import { ServiceMark } from './ServiceMark';
 
 /** Stands where no favourites are. */
-export const howToKeep: Pair = ['Tap the heart on the page of a service, and it waits for you here.', 'اضغط على القلب في صفحة الخدمة لتجدها هنا.'];
+export const howToKeep: Pair = [
+  'Tap the heart on the page of a service, and it waits for you here.',
+  'اضغط على القلب في صفحة الخدمة لتجدها هنا.',
+];
 
 /** The services that a person keeps as favourites, three to a row. */
 export const FavouriteList = part(({ of, empty }: { of: Dashboard; empty: ReactNode }) => {

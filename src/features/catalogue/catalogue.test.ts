@@ -7,7 +7,8 @@ import { headedPage } from './headers';
 import { QZservicesList } from './model';
 import { Get_BuildingServices, GET_Buiding_Services } from './sections';
 
-const service = (Unique_Number: string, category_id = '7', service_status = true) => create(QZservicesList, { Unique_Number, category_id, service_status, sla: '5' });
+const service = (Unique_Number: string, category_id = '7', service_status = true) =>
+  create(QZservicesList, { Unique_Number, category_id, service_status, sla: '5' });
 
 test('an opened section goes on after what it showed at first, and a second catalogue takes nothing from it', async () => {
   commit(...['7000', '116', '110'].map(number => service(number)), service('112', '7', false), service('168', '4'));

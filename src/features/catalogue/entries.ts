@@ -20,6 +20,9 @@ export function timeOf({ Unique_Number, sla = '' }: Pick<QZservicesList, 'Unique
   if (sla === 'Immediate') return ['Immediate', 'فوري'];
   if (!/^\d+$/.test(sla)) return undefined;
   const time = Number(sla);
-  const [one, many, arabic] = Unique_Number === '7015' ? ['minute', 'minutes', forms.minute] as const : ['working day', 'working days', forms.workingDay] as const;
+  const [one, many, arabic] =
+    Unique_Number === '7015'
+      ? (['minute', 'minutes', forms.minute] as const)
+      : (['working day', 'working days', forms.workingDay] as const);
   return [`${time} ${time === 1 ? one : many}`, counted(time, arabic)];
 }

@@ -26,9 +26,21 @@ type Category = keyof typeof places;
 type Headers = Record<Category, Pair>;
 
 const ofSections: Headers = {
-  '7': titles.building, '5': titles.safety, '8': titles.safety, '4': titles.waste, '3': titles.waste, '6': titles.environment, '1': titles.environment,
+  '7': titles.building,
+  '5': titles.safety,
+  '8': titles.safety,
+  '4': titles.waste,
+  '3': titles.waste,
+  '6': titles.environment,
+  '1': titles.environment,
 };
-const usual: Record<string, Pair | undefined> = { ...ofSections, '2': titles.pets, '11': titles.community, '12': titles.community, '99': titles.leisure };
+const usual: Record<string, Pair | undefined> = {
+  ...ofSections,
+  '2': titles.pets,
+  '11': titles.community,
+  '12': titles.community,
+  '99': titles.leisure,
+};
 
 /** A new page that lists services, its categories headed like the sections of the catalogue or in words of their own. */
 export function headedPage(headers = ofSections) {
@@ -40,5 +52,5 @@ export function headedPage(headers = ofSections) {
 /** How the category of a service is headed on the page from which it is opened. */
 export function headerOf(category = '', page?: Hide): Pair {
   const [en, ar] = Object.hasOwn(places, category) ? places[category as Category].map(place => page?.[place]) : [];
-  return en && ar ? [en, ar] : usual[category] ?? titles.community;
+  return en && ar ? [en, ar] : (usual[category] ?? titles.community);
 }

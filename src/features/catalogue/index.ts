@@ -15,5 +15,9 @@ export const models = {
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  MOM006: { name: ['Favourite services', 'الخدمات المفضلة'], words: 'favorites favourites saved heart محفوظة قلب', open: async () => (await import('./favourites')).showFavourites() },
+  MOM006: {
+    name: ['Favourite services', 'الخدمات المفضلة'],
+    words: 'favorites favourites saved heart محفوظة قلب',
+    open: async () => (await import('./favourites')).showFavourites(),
+  },
 };

@@ -8,6 +8,15 @@ addClasses({
   serviceRing: () => circle(48, { borderWidth: 1, borderColor: maroon }),
   serviceGroup: () => box({ gap: space.xs }),
   serviceTiles: () => box({ gap: space.s, alignItems: 'stretch' }),
-  serviceTile: () => box({ flexGrow: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'flex-start', gap: space.s, marginVertical: 0, paddingHorizontal: space.xs }),
+  serviceTile: () =>
+    box({
+      flexGrow: 1,
+      flexBasis: 0,
+      alignItems: 'center',
+      justifyContent: 'flex-start',
+      gap: space.s,
+      marginVertical: 0,
+      paddingHorizontal: space.xs,
+    }),
   serviceTileName: () => words({ fontSize: 14, textAlign: 'center' }),
 });

@@ -14,5 +14,9 @@ export const models = {
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  MOM003: { name: ['Chat with us', 'تحدث معنا'], words: 'agent talk help assistant موظف محادثة دردشة مساعدة', open: async () => (await import('./chat')).OpenChatbot() },
+  MOM003: {
+    name: ['Chat with us', 'تحدث معنا'],
+    words: 'agent talk help assistant موظف محادثة دردشة مساعدة',
+    open: async () => (await import('./chat')).OpenChatbot(),
+  },
 };

@@ -110,6 +110,14 @@ export class ChatHistory extends domain('Main.ChatHistory') {
 export const Get_ChatUrl = serverAction('CommonModule.Get_ChatUrl', {}, text);
 export const Get_Live_ChatUrl = serverAction('CommonModule.Get_Live_ChatUrl', {}, text);
 /** The talk as it is shown to somebody who comes back to it. */
-export const Chatbot = serverAction('Main.Chatbot', { ChatHistory: secret(text), LanguageName: text, UserDetails: text }, one(() => ChatHistory));
+export const Chatbot = serverAction(
+  'Main.Chatbot',
+  { ChatHistory: secret(text), LanguageName: text, UserDetails: text },
+  one(() => ChatHistory),
+);
 /** Joins new messages to a talk; for a form without any it begins one. */
-export const JsonEdit = serverAction('Main.JsonEdit', { NewJsonHistory: secret(text), OldJsonHistory: secret(text), ChatbotForm: one(() => ChatbotForm) }, one(() => ChatHistory));
+export const JsonEdit = serverAction(
+  'Main.JsonEdit',
+  { NewJsonHistory: secret(text), OldJsonHistory: secret(text), ChatbotForm: one(() => ChatbotForm) },
+  one(() => ChatHistory),
+);

@@ -14,4 +14,8 @@ export const ask = (name: string, address: string, { patience: time = patience, 
     return JSON.parse((await response.text()) || '{}');
   }, time);
 
-export const sending = (content: object, headers = {}): RequestInit => ({ method: 'POST', headers: { 'content-type': 'application/json', ...headers }, body: JSON.stringify(content) });
+export const sending = (content: object, headers = {}): RequestInit => ({
+  method: 'POST',
+  headers: { 'content-type': 'application/json', ...headers },
+  body: JSON.stringify(content),
+});

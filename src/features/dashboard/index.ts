@@ -18,6 +18,14 @@ export const models = {
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  MOM007: { name: ['Rate the app', 'قيّم التطبيق'], words: 'stars store review نجوم متجر تقييم', open: async () => (await import('./introduction/storePage')).ACT_RateTheApp() },
-  MOM008: { name: ['App walkthrough', 'استعراض التطبيق'], words: 'introduction tour new تعريف جولة جديد change language english arabic تغيير لغة اللغة عربي انجليزي', open: async () => (await import('../../runtime')).open('Main.Introduction_Slider') },
+  MOM007: {
+    name: ['Rate the app', 'قيّم التطبيق'],
+    words: 'stars store review نجوم متجر تقييم',
+    open: async () => (await import('./introduction/storePage')).ACT_RateTheApp(),
+  },
+  MOM008: {
+    name: ['App walkthrough', 'استعراض التطبيق'],
+    words: 'introduction tour new تعريف جولة جديد change language english arabic تغيير لغة اللغة عربي انجليزي',
+    open: async () => (await import('../../runtime')).open('Main.Introduction_Slider'),
+  },
 };

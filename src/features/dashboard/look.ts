@@ -14,7 +14,16 @@ addClasses({
   wayInPicture: () => picture(110, 77),
 
   counters: () => box({ gap: space.s, alignItems: 'stretch', flexWrap: 'wrap' }),
-  counter: () => box({ flexGrow: 1, flexBasis: '45%', minHeight: 64, borderRadius: 16, paddingHorizontal: space.m, backgroundColor: mist, justifyContent: 'center' }),
+  counter: () =>
+    box({
+      flexGrow: 1,
+      flexBasis: '45%',
+      minHeight: 64,
+      borderRadius: 16,
+      paddingHorizontal: space.m,
+      backgroundColor: mist,
+      justifyContent: 'center',
+    }),
   counterOpen: () => box({ backgroundColor: blush }),
   counterLine: () => box({ gap: space.s }),
   counterRests: () => words({ color: quiet }),
@@ -25,13 +34,24 @@ addClasses({
 
   favourite: () => box({ flex: 1, alignItems: 'center', gap: 6, paddingVertical: 10, paddingHorizontal: 2, borderRadius: 14 }),
   favouriteText: () => words({ fontSize: 14, color: ink, textAlign: 'center' }),
-  shareAll: () => merge(box({ alignSelf: 'center', minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' }), { icon: { color: crimson } }),
+  shareAll: () =>
+    merge(box({ alignSelf: 'center', minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' }), { icon: { color: crimson } }),
   shareAllLine: () => box({ gap: 8 }),
 
-  introSlide: () => merge(box({ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }), words({ fontSize: 16, color: ink, textAlign: 'center' })),
-  introPicture: () => ({ image: { width: '100%', maxWidth: Math.min(360, down(42)), flexShrink: 1, minHeight: 80, borderRadius: 28, resizeMode: 'cover' } }),
+  introSlide: () =>
+    merge(
+      box({ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }),
+      words({ fontSize: 16, color: ink, textAlign: 'center' }),
+    ),
+  introPicture: () => ({
+    image: { width: '100%', maxWidth: Math.min(360, down(42)), flexShrink: 1, minHeight: 80, borderRadius: 28, resizeMode: 'cover' },
+  }),
 
   languageChoices: () => box({ marginTop: space.xs, backgroundColor: mist, borderRadius: 22, borderWidth: 1, borderColor: hairline }),
-  languageChoice: () => merge(box({ flex: 1, minHeight: 44, borderRadius: 22, paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center' }), words({ fontSize: 14, color: ink, textAlign: 'center' })),
+  languageChoice: () =>
+    merge(
+      box({ flex: 1, minHeight: 44, borderRadius: 22, paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center' }),
+      words({ fontSize: 14, color: ink, textAlign: 'center' }),
+    ),
   languageChosen: () => merge(box({ backgroundColor: white, ...shadow(1, 0.16, 3) }), words({ fontWeight: '600', color: crimson })),
 });

@@ -35,8 +35,16 @@ export class Dashboard extends domain('Main.Dashboard') {
 }
 // Each of them fills the dashboard that it gets.
 export const PrepareDashBoard = serverAction('Main.PrepareDashBoard', { Dashboard: one(() => Dashboard) }, flag);
-export const PrepareAnynomous_Dashboard = serverAction('Main.PrepareAnynomous_Dashboard', { UniquieID: text, Dashboard: one(() => Dashboard) }, flag);
-export const MoreMenu_Favourites_Notifications = serverAction('Main.MoreMenu_Favourites_Notifications', { Dashboard: one(() => Dashboard) }, flag);
+export const PrepareAnynomous_Dashboard = serverAction(
+  'Main.PrepareAnynomous_Dashboard',
+  { UniquieID: text, Dashboard: one(() => Dashboard) },
+  flag,
+);
+export const MoreMenu_Favourites_Notifications = serverAction(
+  'Main.MoreMenu_Favourites_Notifications',
+  { Dashboard: one(() => Dashboard) },
+  flag,
+);
 
 export class ParvoloAppointments extends domain('Main.ParvoloAppointments') {
   ParvoloID = text;

@@ -12,7 +12,15 @@ export const FeedbackForm = screen(function FeedbackForm(feedback: feedback) {
       <Card title={['What would you like to tell us?', 'ما الذي تود إخبارنا به؟']}>
         <DropDown of={feedback} at="CommentType" label={['Kind of comment', 'نوع الملاحظة']} placeholder={['Choose', 'اختر']} />
         <DropDown of={feedback} at="SelectApp" label={['Part of the app', 'القسم في التطبيق']} placeholder={['Choose', 'اختر']} />
-        {area && <DropDown key={area} of={feedback} at={subCategories[area]} label={[`More exactly: ${areas[area][0]}`, `بالتحديد: ${areas[area][1]}`]} placeholder={['Choose', 'اختر']} />}
+        {area && (
+          <DropDown
+            key={area}
+            of={feedback}
+            at={subCategories[area]}
+            label={[`More exactly: ${areas[area][0]}`, `بالتحديد: ${areas[area][1]}`]}
+            placeholder={['Choose', 'اختر']}
+          />
+        )}
         <TextBox of={feedback} at="Comment" lines={4} max={2000} label={['Comment', 'تعليق']} />
         <PhotoField of={feedback} />
       </Card>

@@ -16,13 +16,24 @@ export default screen(function HelpCentre(help: Help) {
   const feedback = useNew(() => DSS_Feedback(help));
   const support = useNew(() => DS_Support(help));
   const send = help.IsFeedback
-    ? { isSent: feedback.IsDisable, run: say([ACT_Feedback_SaveAndSendMail_2_en, ACT_Feedback_SaveAndSendMail_2_ar]).bind(undefined, feedback, help) }
-    : help.IsSupport && { isSent: support.IsDisable, run: say([ACT_Support_SaveSendMailMenu_en, ACT_Support_SaveSendMailMenu_ar]).bind(undefined, support) };
+    ? {
+        isSent: feedback.IsDisable,
+        run: say([ACT_Feedback_SaveAndSendMail_2_en, ACT_Feedback_SaveAndSendMail_2_ar]).bind(undefined, feedback, help),
+      }
+    : help.IsSupport && {
+        isSent: support.IsDisable,
+        run: say([ACT_Support_SaveSendMailMenu_en, ACT_Support_SaveSendMailMenu_ar]).bind(undefined, support),
+      };
   return (
-    <Page title={['Help Center', 'المساعدة والأسئلة الشائعة']} next={send && <NextStep text={['Submit', 'إرسال']} disabled={send.isSent} run={send.run} />}>
+    <Page
+      title={['Help Center', 'المساعدة والأسئلة الشائعة']}
+      next={send && <NextStep text={['Submit', 'إرسال']} disabled={send.isSent} run={send.run} />}
+    >
       <Doors of={help} feedback={ACT_Feedback_Help} questions={ACT_FAQ_Help} support={ACT_Support_Help} contact={IVK_ContactUs_New} />
       {help.IsFeedback && <FeedbackForm of={feedback} />}
-      {help.IsChat && help.UrlHolder && <WebFrame address={help.UrlHolder} label={['Chat', 'محادثة']} look="WebViewContainerChatBot" failed={ACT_ChatBotErrorHandling} />}
+      {help.IsChat && help.UrlHolder && (
+        <WebFrame address={help.UrlHolder} label={['Chat', 'محادثة']} look="WebViewContainerChatBot" failed={ACT_ChatBotErrorHandling} />
+      )}
       {help.IsFaq && <Questions />}
       {help.IsSupport && <SupportForm of={support} />}
       {(help.IsFeedback || help.IsSupport) && setting('CommonModule.Contact_Us') && <CallUs />}
@@ -33,7 +44,12 @@ export default screen(function HelpCentre(help: Help) {
 const CallUs = part(() => (
   <Card>
     <Entries>
-      <Entry icon="phone" title={['Contact Center', 'مركز الاتصال']} line={setting('CommonModule.Contact_Us')} run={ACT_ContactUs_Call_Help} />
+      <Entry
+        icon="phone"
+        title={['Contact Center', 'مركز الاتصال']}
+        line={setting('CommonModule.Contact_Us')}
+        run={ACT_ContactUs_Call_Help}
+      />
     </Entries>
   </Card>
 ));

@@ -7,7 +7,9 @@ import type { UIP } from './model';
 export default screen(function InteractivePlatform({ url }: UIP) {
   return (
     <HeaderLayout title={['City platform', 'منصة المدينة']}>
-      <Container look="pageInside"><Button look="btnSecondary" icon="external-link" text={['Open outside the app', 'فتح خارج التطبيق']} run={() => openAddress(url)} /></Container>
+      <Container look="pageInside">
+        <Button look="btnSecondary" icon="external-link" text={['Open outside the app', 'فتح خارج التطبيق']} run={() => openAddress(url)} />
+      </Container>
       <WebFrame address={url} label={['Interactive platform', 'المنصة التفاعلية']} look="WebViewContainerPlayground" />
     </HeaderLayout>
   );

@@ -32,7 +32,13 @@ const Group = screen(function Group(group: FAQMainNP) {
       {isOpen && (
         <Container look="helpGroup">
           <QuestionList of={group} most={Count > many ? many : undefined} />
-          {Count > many && <Button look="viewAllFAQbtn" text={['View All', 'عرض الكل']} run={() => open(say(['Main.FAQ_Design_EN', 'Main.FAQ_Design_AR']), group)} />}
+          {Count > many && (
+            <Button
+              look="viewAllFAQbtn"
+              text={['View All', 'عرض الكل']}
+              run={() => open(say(['Main.FAQ_Design_EN', 'Main.FAQ_Design_AR']), group)}
+            />
+          )}
         </Container>
       )}
     </Container>
@@ -42,7 +48,11 @@ const Group = screen(function Group(group: FAQMainNP) {
 /** The questions of a group. Of a thousand only those are drawn that somebody has scrolled to. */
 export const QuestionList = part(({ of: group, most }: { of: FAQMainNP; most?: number }) => {
   const questions = useSource(DS_FAQCommon, group);
-  return <Entries of={questions?.slice(0, most)} empty={['There are no questions yet.', 'لا توجد أسئلة بعد.']}>{question => <Question of={question} />}</Entries>;
+  return (
+    <Entries of={questions?.slice(0, most)} empty={['There are no questions yet.', 'لا توجد أسئلة بعد.']}>
+      {question => <Question of={question} />}
+    </Entries>
+  );
 });
 
 const Question = screen(function Question(question: FAQCommonNP) {

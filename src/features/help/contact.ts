@@ -28,4 +28,7 @@ export const loc_qzcontact = leadThere(headOffice.name[0]);
 export const loc_qzcontact_ar = leadThere(headOffice.name[1]);
 
 /** What the contact page runs in the language of the app. */
-export const inOwnLanguage = () => ({ write: say([ACT_ContactUs_Whatsapp, ACT_ContactUs_WhatsappAr]), goThere: say([loc_qzcontact, loc_qzcontact_ar]) });
+export const inOwnLanguage = () => ({
+  write: say([ACT_ContactUs_Whatsapp, ACT_ContactUs_WhatsappAr]),
+  goThere: say([loc_qzcontact, loc_qzcontact_ar]),
+});

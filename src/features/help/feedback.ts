@@ -10,7 +10,10 @@ import { isSenderFine } from './sender';
 /** The form of this visit to the help centre, as the person has left it; else a new one. */
 export function DSS_Feedback(help: Help) {
   const { name, email, mobile } = personalDetails();
-  return child(help, feedback) ?? create(feedback, { RandomNumber: captchaRandNumber(), Name_user: name, Email: email, Mobile: mobile, feedback_Help: help });
+  return (
+    child(help, feedback) ??
+    create(feedback, { RandomNumber: captchaRandNumber(), Name_user: name, Email: email, Mobile: mobile, feedback_Help: help })
+  );
 }
 
 /** The attribute that holds the sub-category of each area. */
@@ -68,7 +71,20 @@ async function ACT_Feedback_SaveAndSendMail_2(feedback: feedback, message: strin
   const { Email: fromEmail, EmailAttachment, ContentType, FileName, AudioEmailAttachment, AudioContentType, AudioFileName } = feedback;
   let went = false;
   try {
-    went = await ACT_Email_CallMicroflow_Feedback(create(EmailRequest, { toEmail: setting('CommonModule.Support_ID'), fromEmail, subject, message, EmailAttachment, ContentType, FileName, AudioEmailAttachment, AudioContentType, AudioFileName }));
+    went = await ACT_Email_CallMicroflow_Feedback(
+      create(EmailRequest, {
+        toEmail: setting('CommonModule.Support_ID'),
+        fromEmail,
+        subject,
+        message,
+        EmailAttachment,
+        ContentType,
+        FileName,
+        AudioEmailAttachment,
+        AudioContentType,
+        AudioFileName,
+      }),
+    );
   } finally {
     feedback.IsDisable = went;
   }

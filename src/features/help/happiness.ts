@@ -4,5 +4,8 @@ import { HappinessMeter } from './model';
 
 export function Act_HappinessMeter() {
   SUB_SetScreenName_Firebase('Happiness_Meter', 'More_Menu', 'More_Menu');
-  return create(HappinessMeter, { URL: setting('CommonModule.HAPPINESS_METER'), secretKey: setting('CommonModule.HAPPINESS_METER_SECRETKEY') });
+  return create(HappinessMeter, {
+    URL: setting('CommonModule.HAPPINESS_METER'),
+    secretKey: setting('CommonModule.HAPPINESS_METER_SECRETKEY'),
+  });
 }

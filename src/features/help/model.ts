@@ -41,15 +41,44 @@ export class feedback extends domain('Main.feedback') {
   Mobile = text;
   CommentType = choice(commentTypes);
   SelectApp = choice(areas);
-  SearchAndEnquire = choice({ Results: ['Search results', 'نتائج البحث'], Voice_and_photo: ['Voice and photo search', 'البحث بالصوت والصورة'], Request_status: ['Request status', 'حالة الطلب'], Documents: ['Verification of documents', 'التحقق من الوثائق'] });
-  CheckAndPay = choice({ Fines: ['Fines', 'الغرامات'], Vouchers: ['Vouchers', 'سندات الدفع'], Instalments: ['Instalments', 'التقسيط'], Receipts: ['Receipts', 'الإيصالات'] });
+  SearchAndEnquire = choice({
+    Results: ['Search results', 'نتائج البحث'],
+    Voice_and_photo: ['Voice and photo search', 'البحث بالصوت والصورة'],
+    Request_status: ['Request status', 'حالة الطلب'],
+    Documents: ['Verification of documents', 'التحقق من الوثائق'],
+  });
+  CheckAndPay = choice({
+    Fines: ['Fines', 'الغرامات'],
+    Vouchers: ['Vouchers', 'سندات الدفع'],
+    Instalments: ['Instalments', 'التقسيط'],
+    Receipts: ['Receipts', 'الإيصالات'],
+  });
   StartYourDay = choice({ Cards: ['Service cards', 'بطاقات الخدمات'], Speed: ['Speed', 'السرعة'], Look: ['Look', 'المظهر'] });
-  FindYourWay = choice({ Addresses: ['Geo-addresses', 'العناوين الجغرافية'], Plots: ['Plots of land', 'قطع الأراضي'], Directions: ['Directions', 'الاتجاهات'], Centres: ['Service centres', 'مراكز الخدمة'] });
+  FindYourWay = choice({
+    Addresses: ['Geo-addresses', 'العناوين الجغرافية'],
+    Plots: ['Plots of land', 'قطع الأراضي'],
+    Directions: ['Directions', 'الاتجاهات'],
+    Centres: ['Service centres', 'مراكز الخدمة'],
+  });
   Happiness = choice({ Vote: ['Vote', 'التصويت'], Questions: ['Questions', 'الأسئلة'] });
-  PlanYourVisit = choice({ Opening_hours: ['Opening hours', 'ساعات العمل'], Bookings: ['Bookings', 'الحجوزات'], Events: ['Events', 'الفعاليات'], Park_maps: ['Park maps', 'خرائط الحدائق'] });
-  Services = choice({ New_request: ['New request', 'طلب جديد'], Photos: ['Photos and attachments', 'الصور والمرفقات'], Time_to_serve: ['Time to serve', 'مدة الإنجاز'] });
+  PlanYourVisit = choice({
+    Opening_hours: ['Opening hours', 'ساعات العمل'],
+    Bookings: ['Bookings', 'الحجوزات'],
+    Events: ['Events', 'الفعاليات'],
+    Park_maps: ['Park maps', 'خرائط الحدائق'],
+  });
+  Services = choice({
+    New_request: ['New request', 'طلب جديد'],
+    Photos: ['Photos and attachments', 'الصور والمرفقات'],
+    Time_to_serve: ['Time to serve', 'مدة الإنجاز'],
+  });
   Media = choice({ News: ['News', 'الأخبار'], Rumours: ['Rumours', 'الشائعات'], Dictionary: ['Dictionary', 'القاموس'] });
-  Personalization = choice({ Sign_in: ['Sign-in', 'تسجيل الدخول'], Favourites: ['Favourites', 'المفضلة'], Notifications: ['Notifications', 'الإشعارات'], Language: ['Language', 'اللغة'] });
+  Personalization = choice({
+    Sign_in: ['Sign-in', 'تسجيل الدخول'],
+    Favourites: ['Favourites', 'المفضلة'],
+    Notifications: ['Notifications', 'الإشعارات'],
+    Language: ['Language', 'اللغة'],
+  });
   Others = choice({ Others: ['Others', 'أخرى'] });
   Comment = text;
   /** Slid to by a person, not by a machine. */
@@ -97,8 +126,16 @@ export class FAQCommonNP extends domain('Main.FAQCommonNP') {
   AnswerAR = text;
   Hide = flag;
 }
-export const Sub_FAQMain = serverAction('Main.Sub_FAQMain', { FAQMainNPList: some(() => FAQMainNP) }, some(() => FAQMainNP));
-export const Sub_FAQCommon = serverAction('Main.Sub_FAQCommon', { FAQCommonNPList: some(() => FAQCommonNP), AppId: text }, some(() => FAQCommonNP));
+export const Sub_FAQMain = serverAction(
+  'Main.Sub_FAQMain',
+  { FAQMainNPList: some(() => FAQMainNP) },
+  some(() => FAQMainNP),
+);
+export const Sub_FAQCommon = serverAction(
+  'Main.Sub_FAQCommon',
+  { FAQCommonNPList: some(() => FAQCommonNP), AppId: text },
+  some(() => FAQCommonNP),
+);
 export const Sub_FAQCount = serverAction('Main.Sub_FAQCount', { AppId: text }, number);
 
 export class HappinessMeter extends domain('Main.HappinessMeter') {
@@ -126,5 +163,13 @@ export class PrivacyPolicy_2 extends domain('Main.PrivacyPolicy_2') {
   HeaderAR = text;
   BodyAR = text;
 }
-export const TC_RetM = serverAction('Main.TC_RetM', {}, some(() => TermsAndCondition_2));
-export const PP_RetM = serverAction('Main.PP_RetM', {}, some(() => PrivacyPolicy_2));
+export const TC_RetM = serverAction(
+  'Main.TC_RetM',
+  {},
+  some(() => TermsAndCondition_2),
+);
+export const PP_RetM = serverAction(
+  'Main.PP_RetM',
+  {},
+  some(() => PrivacyPolicy_2),
+);

@@ -3,7 +3,8 @@ import { Help } from './model';
 
 // What the search opens.
 
-const centreOn = (section: 'IsFeedback' | 'IsFaq' | 'IsSupport') => () => open('Main.Help_Page_New_design', create(Help, { [section]: true }));
+const centreOn = (section: 'IsFeedback' | 'IsFaq' | 'IsSupport') => () =>
+  open('Main.Help_Page_New_design', create(Help, { [section]: true }));
 export const feedback = centreOn('IsFeedback');
 export const questions = centreOn('IsFaq');
 export const support = centreOn('IsSupport');
@@ -11,4 +12,5 @@ export const happiness = () => open(say(['Main.HappinessMeter_English', 'Main.Ha
 export const about = () => open('Main.AboutUS_New');
 export const terms = () => open('Main.Terms_New');
 export const policy = () => open('Main.Policy_New');
-export const contact = () => open('Main.Contact_Us_New', create(Help, { isContactUs: true, UrlHolder: setting('CommonModule.CHATBOT_URL') }));
+export const contact = () =>
+  open('Main.Contact_Us_New', create(Help, { isContactUs: true, UrlHolder: setting('CommonModule.CHATBOT_URL') }));

@@ -13,7 +13,8 @@ export function ACT_OpenPolicy() {
 
 // Whom a person reaches about their privacy.
 export const ACT_DraftMail = () => openAddress(`mailto:${setting('Main.PrivacyBreachMailID')}`);
-export const ACT_OpenWhatsApp = () => openAddress(`${setting('Main.MESSENGER_SEND_URL')}${encodeURIComponent(setting('Main.PrivacyBreachNumber') ?? '')}`);
+export const ACT_OpenWhatsApp = () =>
+  openAddress(`${setting('Main.MESSENGER_SEND_URL')}${encodeURIComponent(setting('Main.PrivacyBreachNumber') ?? '')}`);
 export const ACT_OpenPhoneNumber = () => dial(setting('Main.PrivacyBreachNumber'));
 export const ACT_DraftMailChoice = () => openAddress(`mailto:${setting('Main.PrivacyChoiceMail')}`);
 export const ACT_OpenURL = () => openAddress(setting('Main.PrivacyQZURL'));

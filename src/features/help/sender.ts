@@ -5,7 +5,11 @@ import type { feedback, Support } from './model';
 export function isSenderFine<Form extends feedback | Support>(form: Form, nameAt: keyof Form & string) {
   const name = (form[nameAt] as string | undefined) ?? '';
   return areAllFine([
-    isFine(form, nameAt, !name.trim() ? required : /^[0-9]+$/.test(name) && ['Please enter the name in letters.', 'يرجى كتابة الاسم بالأحرف.']),
+    isFine(
+      form,
+      nameAt,
+      !name.trim() ? required : /^[0-9]+$/.test(name) && ['Please enter the name in letters.', 'يرجى كتابة الاسم بالأحرف.'],
+    ),
     isFine<feedback | Support>(form, 'Email', wrongEmail(form.Email)),
     isFine<feedback | Support>(form, 'Mobile', wrongMobile(form.Mobile)),
   ]);

@@ -14,16 +14,26 @@ export function DS_Support(help: Help) {
 }
 
 function isFilled(of: Support) {
-  const isComplete = areAllFine([isSenderFine(of, 'Name_User'), isFine(of, 'Subject', !of.Subject && required), isFine(of, 'Issue', !of.Issue && required)]);
+  const isComplete = areAllFine([
+    isSenderFine(of, 'Name_User'),
+    isFine(of, 'Subject', !of.Subject && required),
+    isFine(of, 'Issue', !of.Issue && required),
+  ]);
   of.HasValidationError = !isComplete;
   return isComplete;
 }
 
 export async function ACT_Support_SaveSendMailMenu_en(Support: Support, here: Screen) {
-  if (isFilled(Support)) await ACT_Support_SaveSendMailMenu(Support, `${Support.Name_User} is facing some Technical issue and the issue is ${Support.Issue} \\n`, here);
+  if (isFilled(Support))
+    await ACT_Support_SaveSendMailMenu(
+      Support,
+      `${Support.Name_User} is facing some Technical issue and the issue is ${Support.Issue} \\n`,
+      here,
+    );
 }
 export async function ACT_Support_SaveSendMailMenu_ar(Support: Support, here: Screen) {
-  if (isFilled(Support)) await ACT_Support_SaveSendMailMenu(Support, `${Support.Issue}  تواجه بعض المشكلات الفنية والمشكلة هي  ${Support.Name_User}`, here);
+  if (isFilled(Support))
+    await ACT_Support_SaveSendMailMenu(Support, `${Support.Issue}  تواجه بعض المشكلات الفنية والمشكلة هي  ${Support.Name_User}`, here);
 }
 
 /** Sends the report, and gives the form's place to a new one; the form stays as it is when the mail didn't go. */
@@ -33,7 +43,17 @@ const ACT_Support_SaveSendMailMenu = (Support: Support, message: string, here: S
     const { Email: fromEmail, Subject: subject, ContentType, EmailAttachment, FileName } = Support;
     let went = false;
     try {
-      went = await ACT_Email_CallMicroflow_Support(create(EmailRequest, { toEmail: setting('CommonModule.To_InfoID'), fromEmail, message, subject, ContentType, EmailAttachment, FileName }));
+      went = await ACT_Email_CallMicroflow_Support(
+        create(EmailRequest, {
+          toEmail: setting('CommonModule.To_InfoID'),
+          fromEmail,
+          message,
+          subject,
+          ContentType,
+          EmailAttachment,
+          FileName,
+        }),
+      );
     } finally {
       Support.IsDisable = went;
     }

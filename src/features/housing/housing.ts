@@ -3,7 +3,6 @@ import { deviceInformation } from '../../runtime/device/information';
 import { PortalUser } from '../accounts/model';
 import { Check_AnynmousRole, SUB_SaveDeviceStatus } from '../../common/model';
 
-
 /** The housing plots are for people whom the digital identity knows; a guest is sent there and comes back by itself. */
 export const Nav_Dovrela_Home = () =>
   withProgress(async () => {
@@ -15,7 +14,10 @@ export const Nav_Dovrela_Home = () =>
     }
     const isKnown = session.user instanceof PortalUser && session.user.loginChannel === 'UAEPASS';
     if (isKnown) return open('Dovrela_New.Dovrela_Home');
-    await message(['This feature is available to authorized users of the digital identity', 'هذه الخدمة متاحة للمستخدمين المعتمدين في الهوية الرقمية']);
+    await message([
+      'This feature is available to authorized users of the digital identity',
+      'هذه الخدمة متاحة للمستخدمين المعتمدين في الهوية الرقمية',
+    ]);
   });
 
 /** What becomes of an applicant whose plot is blocked. */

@@ -7,5 +7,9 @@ export const doors: Doors = {
   7012: { open: async (entry, page) => (await import('./fee')).HF_New(entry, page) },
   DVL001: { open: plots },
   DVR: { name: ['Housing plots', 'أراضي الإسكان'], words: 'reserve home citizen grant house land حجز بيت مواطن منحة سكن ارض', open: plots },
-  QZF002: { name: ['Your housing fee', 'رسوم سكنك'], words: 'rent bill tenant ejari ايجار فاتورة مستأجر', open: async () => (await import('./fee')).showHousingFee() },
+  QZF002: {
+    name: ['Your housing fee', 'رسوم سكنك'],
+    words: 'rent bill tenant ejari ايجار فاتورة مستأجر',
+    open: async () => (await import('./fee')).showHousingFee(),
+  },
 };

@@ -34,7 +34,8 @@ export const cardOf = (CardType: CardName, more: Partial<Pick<CardTile, 'Event_N
   });
 
 /** What heads the page of a card, also after the language has changed. */
-export const headingOf = ({ CardType = '', CardTitle = '' }: CardTile): Pair => (Object.hasOwn(settings, CardType) ? titleOf(CardType as CardName) : [CardTitle, CardTitle]);
+export const headingOf = ({ CardType = '', CardTitle = '' }: CardTile): Pair =>
+  Object.hasOwn(settings, CardType) ? titleOf(CardType as CardName) : [CardTitle, CardTitle];
 
 /** Opens the card hub on a card, as a tap on it at home would. */
 export function openCard(CardType: CardName) {

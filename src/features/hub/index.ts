@@ -17,14 +17,50 @@ const card = (name: CardName) => async () => (await import('./cardHub')).openCar
 export const doors: Doors = {
   7000: { open: card('zenmorida') },
   7002: { open: card('zenmorida') },
-  HPG001: { name: ['Pay by number', 'الدفع بالرقم'], words: 'pay payment voucher fine bill fees invoice money دفع سداد سند فاتورة رسوم غرامة', open: card('Pay') },
-  HPG002: { name: ['Clear your fines', 'سدد غراماتك'], words: 'fine fines penalty violation car vehicle company building pay غرامات غرامة مخالفة سيارة مركبة شركة مبنى دفع', open: card('QZFines') },
-  HPG003: { name: ['Request status', 'حالة الطلب'], words: 'track follow ticket number progress report تتبع متابعة تذكرة رقم بلاغ طلبي', open: card('CheckStatus') },
-  HPG004: { name: ['Building project status', 'حالة مشروع البناء'], words: 'permit application construction villa architect ترخيص معاملة فيلا بناء مهندس', open: card('GetStatus') },
-  ADR: { name: ['Find an address', 'ابحث عن عنوان'], words: 'geo-address map building number street location عنوان جغرافي خريطة مبنى شارع موقع', open: card('tolvar') },
-  CNT: { name: ['Nearest service centre', 'أقرب مركز خدمة'], words: 'office counter branch municipality مكتب فرع بلدية', open: card('NearestCenter') },
-  DOC: { name: ['Document verification', 'التحقق من الوثائق'], words: 'genuine certificate paper real شهادة مستند وثيقة صحة', open: card('DocumentVerification') },
-  PRD: { name: ['Product registration', 'تسجيل المنتجات'], words: 'cosmetics soap cream barcode safe تجميل صابون كريم باركود منتج', open: card('Belvori') },
+  HPG001: {
+    name: ['Pay by number', 'الدفع بالرقم'],
+    words: 'pay payment voucher fine bill fees invoice money دفع سداد سند فاتورة رسوم غرامة',
+    open: card('Pay'),
+  },
+  HPG002: {
+    name: ['Clear your fines', 'سدد غراماتك'],
+    words: 'fine fines penalty violation car vehicle company building pay غرامات غرامة مخالفة سيارة مركبة شركة مبنى دفع',
+    open: card('QZFines'),
+  },
+  HPG003: {
+    name: ['Request status', 'حالة الطلب'],
+    words: 'track follow ticket number progress report تتبع متابعة تذكرة رقم بلاغ طلبي',
+    open: card('CheckStatus'),
+  },
+  HPG004: {
+    name: ['Building project status', 'حالة مشروع البناء'],
+    words: 'permit application construction villa architect ترخيص معاملة فيلا بناء مهندس',
+    open: card('GetStatus'),
+  },
+  ADR: {
+    name: ['Find an address', 'ابحث عن عنوان'],
+    words: 'geo-address map building number street location عنوان جغرافي خريطة مبنى شارع موقع',
+    open: card('tolvar'),
+  },
+  CNT: {
+    name: ['Nearest service centre', 'أقرب مركز خدمة'],
+    words: 'office counter branch municipality مكتب فرع بلدية',
+    open: card('NearestCenter'),
+  },
+  DOC: {
+    name: ['Document verification', 'التحقق من الوثائق'],
+    words: 'genuine certificate paper real شهادة مستند وثيقة صحة',
+    open: card('DocumentVerification'),
+  },
+  PRD: {
+    name: ['Product registration', 'تسجيل المنتجات'],
+    words: 'cosmetics soap cream barcode safe تجميل صابون كريم باركود منتج',
+    open: card('Belvori'),
+  },
   TRV: { name: ['Builder’s card', 'بطاقة البناء'], words: 'discount build home citizen تخفيض خصم بيت مواطن', open: card('Trevik') },
-  ZMR: { name: ['Land plots', 'قطع الأراضي'], words: 'plot site plan regulation map land قطعة ارض خارطة موقعية نظام خريطة', open: card('zenmorida') },
+  ZMR: {
+    name: ['Land plots', 'قطع الأراضي'],
+    words: 'plot site plan regulation map land قطعة ارض خارطة موقعية نظام خريطة',
+    open: card('zenmorida'),
+  },
 };

@@ -50,7 +50,13 @@ export const screens = {
 
 /** Where the types of each module are declared. */
 export const models = {
-  Smart_Installments: [() => import('./model'), () => import('./months/model'), () => import('./documents/model'), () => import('./plan/model'), () => import('./existing/model')],
+  Smart_Installments: [
+    () => import('./model'),
+    () => import('./months/model'),
+    () => import('./documents/model'),
+    () => import('./plan/model'),
+    () => import('./existing/model'),
+  ],
 };
 
 /** What it opens for the catalogue and the search, and how people look for it. */

@@ -125,7 +125,11 @@ export class JsonObject_7 extends domain('Smart_Installments.JsonObject_7') {
   JsonObject_7_Installment_Request = one(() => Installment_Request);
 }
 /** A new request for whoever asks, with all of their unsettled vouchers; nothing for a guest. */
-export const SUB_UnsettledVouchers = serverAction('Smart_Installments.SUB_UnsettledVouchers', {}, one(() => Installment_Request));
+export const SUB_UnsettledVouchers = serverAction(
+  'Smart_Installments.SUB_UnsettledVouchers',
+  {},
+  one(() => Installment_Request),
+);
 
 // A bounced cheque can keep somebody from instalments.
 
@@ -142,11 +146,23 @@ export class BounceCheque_config extends domain('Smart_Installments.BounceCheque
   ErrorMessagear = text;
   MessageForEmp = text;
 }
-export const SUB_OVIKBounceCheque = serverAction('Smart_Installments.SUB_OVIKBounceCheque', { customertype: text, username: text, trading_license: text }, one(() => Root_BounceCheque));
-export const SUB_bouncechequeConfig = serverAction('Smart_Installments.SUB_bouncechequeConfig', { auth: secret(text) }, one(() => BounceCheque_config));
+export const SUB_OVIKBounceCheque = serverAction(
+  'Smart_Installments.SUB_OVIKBounceCheque',
+  { customertype: text, username: text, trading_license: text },
+  one(() => Root_BounceCheque),
+);
+export const SUB_bouncechequeConfig = serverAction(
+  'Smart_Installments.SUB_bouncechequeConfig',
+  { auth: secret(text) },
+  one(() => BounceCheque_config),
+);
 
 /** What the instalment service knows of whoever asks. */
 export class UserData extends domain('Smart_Installments.UserData') {
   Userid = text;
 }
-export const SUB_Getuserdata = serverAction('Smart_Installments.SUB_Getuserdata', {}, one(() => UserData));
+export const SUB_Getuserdata = serverAction(
+  'Smart_Installments.SUB_Getuserdata',
+  {},
+  one(() => UserData),
+);

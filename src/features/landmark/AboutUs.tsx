@@ -8,9 +8,27 @@ const qualities: readonly Pair[] = [
   ['Open to everyone: lifts lead to every floor', 'مهيأ للجميع، والمصاعد تصل إلى كل الطوابق'],
 ];
 const floors: readonly (readonly [name: Pair, about: Pair])[] = [
-  [['Museum', 'المتحف'], ['Where it begins: how a fishing village became a city, told with pictures, voices and scents.', 'بداية الزيارة: كيف تحولت قرية صيادين إلى مدينة، بالصور والأصوات والروائح.']],
-  [['Sky deck', 'منصة المشاهدة'], ['The lift takes a minute. On a clear day you see as far as the desert. Come an hour before sunset for the best light.', 'يصل بك المصعد في دقيقة، وفي الأيام الصافية ترى الصحراء. أجمل الأوقات قبل الغروب بساعة.']],
-  [['Shop', 'المتجر'], ['Small frames, maps of the old town and dates from the city’s gardens, on the way out.', 'براويز صغيرة وخرائط للمدينة القديمة وتمور من حدائقها، عند المخرج.']],
+  [
+    ['Museum', 'المتحف'],
+    [
+      'Where it begins: how a fishing village became a city, told with pictures, voices and scents.',
+      'بداية الزيارة: كيف تحولت قرية صيادين إلى مدينة، بالصور والأصوات والروائح.',
+    ],
+  ],
+  [
+    ['Sky deck', 'منصة المشاهدة'],
+    [
+      'The lift takes a minute. On a clear day you see as far as the desert. Come an hour before sunset for the best light.',
+      'يصل بك المصعد في دقيقة، وفي الأيام الصافية ترى الصحراء. أجمل الأوقات قبل الغروب بساعة.',
+    ],
+  ],
+  [
+    ['Shop', 'المتجر'],
+    [
+      'Small frames, maps of the old town and dates from the city’s gardens, on the way out.',
+      'براويز صغيرة وخرائط للمدينة القديمة وتمور من حدائقها، عند المخرج.',
+    ],
+  ],
 ];
 
 /** What the landmark is, and what awaits its visitors. */
@@ -20,14 +38,21 @@ export default screen(function AboutUs() {
       <Head
         picture="Frame_about"
         title={['The city in one picture', 'المدينة في صورة واحدة']}
-        text={['Varno Frame stands where the old town meets the new one. Whoever looks through it sees both.', 'يقف برواز فارنو حيث تلتقي المدينة القديمة بالحديثة، ومن ينظر من خلاله يرى الاثنتين معًا.']}
+        text={[
+          'Varno Frame stands where the old town meets the new one. Whoever looks through it sees both.',
+          'يقف برواز فارنو حيث تلتقي المدينة القديمة بالحديثة، ومن ينظر من خلاله يرى الاثنتين معًا.',
+        ]}
       />
       <Head picture="Frame_qualities" title={['What makes it special', 'ما يميز البرواز']}>
         <Points of={qualities.map(say)} />
       </Head>
       <Head picture="Frame_experience" title={['What awaits you', 'ما ينتظرك في الداخل']}>
         <Entries>
-          {floors.map(([name, about]) => <GroupBox key={name[0]} look="entryFold" title={name}><Text look="body" text={about} /></GroupBox>)}
+          {floors.map(([name, about]) => (
+            <GroupBox key={name[0]} look="entryFold" title={name}>
+              <Text look="body" text={about} />
+            </GroupBox>
+          ))}
         </Entries>
       </Head>
     </Page>

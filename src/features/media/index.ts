@@ -2,5 +2,9 @@ import type { Doors } from '../catalogue/doors';
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  NWS: { name: ['News and rumours', 'الأخبار والشائعات'], words: 'media articles dictionary true اعلام مقالات قاموس خبر شائعة', open: async () => (await import('../../runtime')).open('SmartCommunity.SmartCommunity_Page') },
+  NWS: {
+    name: ['News and rumours', 'الأخبار والشائعات'],
+    words: 'media articles dictionary true اعلام مقالات قاموس خبر شائعة',
+    open: async () => (await import('../../runtime')).open('SmartCommunity.SmartCommunity_Page'),
+  },
 };

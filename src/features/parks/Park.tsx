@@ -23,14 +23,26 @@ export default screen(function Park(park: Park) {
         <>
           <Head picture={{ address: details.Main_image }} title={details.Attraction_name}>
             {!withoutServices.includes(park._id ?? 0) && (
-              <Line icon="info" label={['Information icon', 'أيقونة المعلومات']}><Text look="body" text={details.Services} /></Line>
+              <Line icon="info" label={['Information icon', 'أيقونة المعلومات']}>
+                <Text look="body" text={details.Services} />
+              </Line>
             )}
           </Head>
-          <GroupBox look="cardFold" title={['Opening hours and fees', 'ساعات العمل والرسوم']} open={details.IsInformation} fold={() => Enable_disableInformation(details)}>
+          <GroupBox
+            look="cardFold"
+            title={['Opening hours and fees', 'ساعات العمل والرسوم']}
+            open={details.IsInformation}
+            fold={() => Enable_disableInformation(details)}
+          >
             <Visit of={details} />
           </GroupBox>
           {place === '4' ? <ThemedPark /> : <Doors at={place} />}
-          <GroupBox look="cardFold" title={['Attractions and facilities', 'المرافق الترفيهية والخدمات']} open={showsAttractions(details)} fold={() => ACT_enableAttractions(details)}>
+          <GroupBox
+            look="cardFold"
+            title={['Attractions and facilities', 'المرافق الترفيهية والخدمات']}
+            open={showsAttractions(details)}
+            fold={() => ACT_enableAttractions(details)}
+          >
             <Points of={details.Attractions_facilities?.split('\n') ?? []} />
           </GroupBox>
         </>
@@ -41,14 +53,22 @@ export default screen(function Park(park: Park) {
 
 const Visit = part(({ of: details }: { of: Details }) => (
   <>
-    <Line icon="clock"><Text look="body" text={details.Opening_hours} /></Line>
-    <Line icon="banknote">{feesOf(details).map(({ Fees_list }, i) => <Text key={i} look="body" text={Fees_list || ['Free', 'مجاني']} />)}</Line>
+    <Line icon="clock">
+      <Text look="body" text={details.Opening_hours} />
+    </Line>
+    <Line icon="banknote">
+      {feesOf(details).map(({ Fees_list }, i) => (
+        <Text key={i} look="body" text={Fees_list || ['Free', 'مجاني']} />
+      ))}
+    </Line>
   </>
 ));
 
 const Line = ({ icon, label, children }: { icon: IconName; label?: Pair; children: ReactNode }) => (
   <Row look="parkLine">
-    <Container look="parkMark"><Icon name={icon} size={20} color="#9a102a" label={label} /></Container>
+    <Container look="parkMark">
+      <Icon name={icon} size={20} color="#9a102a" label={label} />
+    </Container>
     <Container look="fillsLine">{children}</Container>
   </Row>
 );
@@ -57,13 +77,15 @@ const ThemedPark = part(() => <Doors at="4" content={useSource(ACT_LumericParkVi
 
 const Doors = part(({ at: place, content }: { at?: string; content?: LumericParkRoot }) => {
   const doors = doorsOf(place, content);
-  return doors.length > 0 && (
-    <Card title={['What do you want to do?', 'ماذا تريد أن تفعل؟']}>
-      <Entries>
-        {doors.map(({ picture, text, ...door }) => (
-          <Entry key={text[0]} title={text} picture={picture && <Image name={picture} look="parkDoor" />} {...door} />
-        ))}
-      </Entries>
-    </Card>
+  return (
+    doors.length > 0 && (
+      <Card title={['What do you want to do?', 'ماذا تريد أن تفعل؟']}>
+        <Entries>
+          {doors.map(({ picture, text, ...door }) => (
+            <Entry key={text[0]} title={text} picture={picture && <Image name={picture} look="parkDoor" />} {...door} />
+          ))}
+        </Entries>
+      </Card>
+    )
   );
 });

@@ -27,7 +27,15 @@ const school = async () => (await import('./school/reservation')).PP_page();
 export const doors: Doors = {
   4208: { open: playground },
   4209: { open: school },
-  PRK: { name: ['Parks and beaches', 'الحدائق والشواطئ'], words: 'park beach garden entry hours lake museum حديقة شاطئ بحيرة متحف دخول', open: async () => (await import('./parks')).showParks() },
+  PRK: {
+    name: ['Parks and beaches', 'الحدائق والشواطئ'],
+    words: 'park beach garden entry hours lake museum حديقة شاطئ بحيرة متحف دخول',
+    open: async () => (await import('./parks')).showParks(),
+  },
   QZF003: { name: ['Book a playground', 'احجز ملعبًا'], words: 'football pitch children play booking كرة اطفال لعب حجز', open: playground },
-  QZF004: { name: ['Visit a park with your class', 'زيارة حديقة مع صفك'], words: 'school students trip children reservation مدرسة طلاب رحلة اطفال حجز', open: school },
+  QZF004: {
+    name: ['Visit a park with your class', 'زيارة حديقة مع صفك'],
+    words: 'school students trip children reservation مدرسة طلاب رحلة اطفال حجز',
+    open: school,
+  },
 };

@@ -11,7 +11,7 @@ const cards: { readonly [place: string]: { kind: string; name?: readonly [string
   '5': { kind: 'VarnoFrame', name: ['Varno Frame', 'برواز فارنو'] },
 };
 
-const ask = <Feed,>(feed: () => Promise<Feed | undefined>) =>
+const ask = <Feed>(feed: () => Promise<Feed | undefined>) =>
   withProgress(async () => {
     try {
       return await feed();

@@ -21,9 +21,18 @@ interface Section {
 }
 /** The list's sections, from top to bottom. */
 export function sectionsOf(feed: Root_En | Root): Section[] {
-  const [ponds, grand, sights] = feed instanceof Root_En
-    ? [[feed.IsPonds, Get_Expanded_PondParks(feed)], [feed.IsReqular, Get_Expanded_Parks_regular(feed)], [feed.IsAttraction, Get_Expanded_ParksAttraction(feed)]] as const
-    : [[feed.isPond, Get_Expanded_PondParks_AR(feed)], [feed.IsRegular, Get_Expanded_Parks_regular_AR(feed)], [feed.IsAtrractive, Get_Expanded_ParksAttraction_AR(feed)]] as const;
+  const [ponds, grand, sights] =
+    feed instanceof Root_En
+      ? ([
+          [feed.IsPonds, Get_Expanded_PondParks(feed)],
+          [feed.IsReqular, Get_Expanded_Parks_regular(feed)],
+          [feed.IsAttraction, Get_Expanded_ParksAttraction(feed)],
+        ] as const)
+      : ([
+          [feed.isPond, Get_Expanded_PondParks_AR(feed)],
+          [feed.IsRegular, Get_Expanded_Parks_regular_AR(feed)],
+          [feed.IsAtrractive, Get_Expanded_ParksAttraction_AR(feed)],
+        ] as const);
   return [
     { title: ['Pond Parks', 'حدائق البحيرات'], isShown: ponds[0], parks: ponds[1] },
     { title: ['Grand Parks', 'الحدائق العامة'], isShown: grand[0], parks: grand[1] },
@@ -48,4 +57,6 @@ export const ACT_NAVSHOWAttractions_AR = (park: JsonObject, details: Acf) =>
     open('Varno_Park_And_Beaches.PYV_Detail_Ar', park);
   });
 export const showPark = (park: Park, details: Details) =>
-  details instanceof Acf_En ? ACT_NAVSHOWAttractions(park as JsonObject_En, details) : ACT_NAVSHOWAttractions_AR(park as JsonObject, details);
+  details instanceof Acf_En
+    ? ACT_NAVSHOWAttractions(park as JsonObject_En, details)
+    : ACT_NAVSHOWAttractions_AR(park as JsonObject, details);

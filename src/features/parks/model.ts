@@ -74,11 +74,27 @@ export class JsonObject_2 extends domain('Varno_Park_And_Beaches.JsonObject_2') 
 }
 
 /** For the list of all parks. */
-export const Call_Rest_En_NEW = serverAction('Varno_Park_And_Beaches.Call_Rest_En_NEW', {}, one(() => Root_En));
-export const Call_Rest_Ar_NEW = serverAction('Varno_Park_And_Beaches.Call_Rest_Ar_NEW', {}, one(() => Root));
+export const Call_Rest_En_NEW = serverAction(
+  'Varno_Park_And_Beaches.Call_Rest_En_NEW',
+  {},
+  one(() => Root_En),
+);
+export const Call_Rest_Ar_NEW = serverAction(
+  'Varno_Park_And_Beaches.Call_Rest_Ar_NEW',
+  {},
+  one(() => Root),
+);
 /** For the short row of those that have more in the app. */
-export const Call_Rest_En = serverAction('Varno_Park_And_Beaches.Call_Rest_En', {}, one(() => Root_En));
-export const Call_Rest_Ar = serverAction('Varno_Park_And_Beaches.Call_Rest_Ar', {}, one(() => Root));
+export const Call_Rest_En = serverAction(
+  'Varno_Park_And_Beaches.Call_Rest_En',
+  {},
+  one(() => Root_En),
+);
+export const Call_Rest_Ar = serverAction(
+  'Varno_Park_And_Beaches.Call_Rest_Ar',
+  {},
+  one(() => Root),
+);
 
 /** A route from where the person is to a park. */
 export class Composite_Loc extends domain('Varno_Park_And_Beaches.Composite_Loc') {

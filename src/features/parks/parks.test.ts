@@ -7,7 +7,13 @@ import { numberIn } from './visit';
 
 test('a short row shows the parks that have more in the app, then the way to all others', () => {
   const feed = create(Root_En);
-  for (const [Attraction_name, Landing_page_order] of [['Frame', '5'], ['Pond', undefined], ['Beach', '2'], ['Gardens', ' 4'], ['Themed', '4']] as const) {
+  for (const [Attraction_name, Landing_page_order] of [
+    ['Frame', '5'],
+    ['Pond', undefined],
+    ['Beach', '2'],
+    ['Gardens', ' 4'],
+    ['Themed', '4'],
+  ] as const) {
     create(Acf_En, { Attraction_name, Landing_page_order, Acf_En_JsonObject_En_2: create(JsonObject_En, { JsonObject_En_Root_En: feed }) });
   }
   create(JsonObject_En, { JsonObject_En_Root_En: feed }); // without details

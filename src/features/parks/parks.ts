@@ -3,21 +3,25 @@ import { ACT_showNotificationErrorOccured, log, open, say, withProgress } from '
 import { Call_Rest_Ar_NEW, Call_Rest_En_NEW } from './model';
 
 /** Asks the city for its parks and opens the list; whoever gets no answer stays where they are. */
-const showAll = <Feed,>(ask: () => Promise<Feed | undefined>, show: (feed: Feed) => unknown) => () =>
-  withProgress(async () => {
-    let feed: Feed | undefined;
-    try {
-      feed = await ask();
-    } catch (error) {
-      return log.warning('The parks didn’t come', error);
-    }
-    SUB_SetScreenName_Firebase('More_Destinations', 'Home', 'More_Destinations');
-    if (!feed) return void ACT_showNotificationErrorOccured();
-    show(feed);
-  });
+const showAll =
+  <Feed>(ask: () => Promise<Feed | undefined>, show: (feed: Feed) => unknown) =>
+  () =>
+    withProgress(async () => {
+      let feed: Feed | undefined;
+      try {
+        feed = await ask();
+      } catch (error) {
+        return log.warning('The parks didn’t come', error);
+      }
+      SUB_SetScreenName_Firebase('More_Destinations', 'Home', 'More_Destinations');
+      if (!feed) return void ACT_showNotificationErrorOccured();
+      show(feed);
+    });
 
 export const ACT_ShowAllParks = showAll(Call_Rest_En_NEW, feed =>
-  open('Varno_Park_And_Beaches.ViewAll_En', Object.assign(feed, { IsReqular: true, IsPonds: true, IsAttraction: true })));
+  open('Varno_Park_And_Beaches.ViewAll_En', Object.assign(feed, { IsReqular: true, IsPonds: true, IsAttraction: true })),
+);
 export const ACT_ShowAllParks_AR = showAll(Call_Rest_Ar_NEW, feed =>
-  open('Varno_Park_And_Beaches.ViewAll_AR', Object.assign(feed, { IsRegular: true, isPond: true, IsAtrractive: true })));
+  open('Varno_Park_And_Beaches.ViewAll_AR', Object.assign(feed, { IsRegular: true, isPond: true, IsAtrractive: true })),
+);
 export const showParks = () => say([ACT_ShowAllParks, ACT_ShowAllParks_AR])();

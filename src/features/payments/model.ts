@@ -94,6 +94,14 @@ export class PaymentOptions extends domain('SearchAndPay.PaymentOptions') {
 }
 
 /** Anybody who has a voucher's number may pay it. */
-export const CAL_SearchRequest = serverAction('SearchAndPay.CAL_SearchRequest', { searchValue: text }, one(() => VoucherDetResponse));
+export const CAL_SearchRequest = serverAction(
+  'SearchAndPay.CAL_SearchRequest',
+  { searchValue: text },
+  one(() => VoucherDetResponse),
+);
 /** The open vouchers of whoever asks. */
-export const Get_VoucherDetails_UserBased = serverAction('SearchAndPay.Get_VoucherDetails_UserBased', { UserName: text }, one(() => VoucherDetResponse));
+export const Get_VoucherDetails_UserBased = serverAction(
+  'SearchAndPay.Get_VoucherDetails_UserBased',
+  { UserName: text },
+  one(() => VoucherDetResponse),
+);

@@ -2,5 +2,9 @@ import type { Doors } from '../catalogue/doors';
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  PMZ: { name: ['Pet services', 'خدمات الحيوانات الأليفة'], words: 'adopt adoption dog cat vet clinic shelter تبني كلب قطة عيادة بيطري مأوى حيوان', open: async () => (await import('./pets')).ShowPimzo() },
+  PMZ: {
+    name: ['Pet services', 'خدمات الحيوانات الأليفة'],
+    words: 'adopt adoption dog cat vet clinic shelter تبني كلب قطة عيادة بيطري مأوى حيوان',
+    open: async () => (await import('./pets')).ShowPimzo(),
+  },
 };

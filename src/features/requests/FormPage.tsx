@@ -22,9 +22,11 @@ export const FormPage = part(({ of: request, beforeSending, children }: Properti
   const submit = async (here: Screen) => {
     if ((await beforeSending?.()) !== false) await ACT_SubmitRequest(request, here);
   };
-  const next = isRegistered
-    ? <NextStep text={['Submit Request', 'إرسال']} run={submit} />
-    : <NextStep label={['Next', 'التالي']} value={['Your number', 'رقم هاتفك']} text={['Proceed', 'تقدم']} run={submit} />;
+  const next = isRegistered ? (
+    <NextStep text={['Submit Request', 'إرسال']} run={submit} />
+  ) : (
+    <NextStep label={['Next', 'التالي']} value={['Your number', 'رقم هاتفك']} text={['Proceed', 'تقدم']} run={submit} />
+  );
   return (
     <Page title={say([Service_Header_En, Service_Header_Ar])} headline={isRegistered ? name : undefined} next={next}>
       {!isRegistered && <Steps at={1} of={2} title={name} />}
@@ -32,8 +34,18 @@ export const FormPage = part(({ of: request, beforeSending, children }: Properti
       {children}
       <Row look="requestLine">
         <Text look="note textFills" text={['Do you like this service?', 'هل أعجبتك هذه الخدمة؟']} />
-        <IconButton icon="thumbs-up" pressed={request.likeButton} label={['Like this service', 'أعجبتني هذه الخدمة']} run={() => LIke_Button_Display(request)} />
-        <IconButton icon="heart" pressed={request.favouriteButton} label={['Keep as a favourite', 'إضافة إلى المفضلة']} run={() => Fav_Button_Display(request)} />
+        <IconButton
+          icon="thumbs-up"
+          pressed={request.likeButton}
+          label={['Like this service', 'أعجبتني هذه الخدمة']}
+          run={() => LIke_Button_Display(request)}
+        />
+        <IconButton
+          icon="heart"
+          pressed={request.favouriteButton}
+          label={['Keep as a favourite', 'إضافة إلى المفضلة']}
+          run={() => Fav_Button_Display(request)}
+        />
       </Row>
     </Page>
   );

@@ -27,7 +27,11 @@ export async function Fav_Button_Display(request: Root) {
     request.favouriteButton = !Selected;
     throw error;
   }
-  await message(Selected ? ['Service is added to Favorite', 'تم إضافة الخدمة إلى قائمة المفضلة'] : ['Service is removed from favorites', 'تم إزالة الخدمة من قائمة المفضلة']);
+  await message(
+    Selected
+      ? ['Service is added to Favorite', 'تم إضافة الخدمة إلى قائمة المفضلة']
+      : ['Service is removed from favorites', 'تم إزالة الخدمة من قائمة المفضلة'],
+  );
 }
 async function keepFavourite(request: Root, Selected: boolean) {
   const user = ACT_GetCurrentPortalUser();

@@ -44,7 +44,12 @@ export async function Select_services(request: Root) {
       GApiCall(),
       IsFavourite({ UniqueNumber: request.ServiceUniqueID }).catch(() => false),
     ]);
-    Object.assign(request, { isAnonymousType: !!service?.isAnonymous, isRegistered: !!isRegistered, GApiKey, favouriteButton: !!isFavourite });
+    Object.assign(request, {
+      isAnonymousType: !!service?.isAnonymous,
+      isRegistered: !!isRegistered,
+      GApiKey,
+      favouriteButton: !!isFavourite,
+    });
     prefill(request);
   });
   if (isNoise) open(say(['QZ_24_7_Main.Report_Construction_En_2', 'QZ_24_7_Main.Report_Construction_Ar_2']), request);
@@ -59,7 +64,12 @@ async function findPlace(request: Root) {
   const tooLate = new Promise<undefined>(passed => setTimeout(passed, patience));
   const found = await Promise.race([whereabouts().catch(() => undefined), tooLate]);
   const { Latitude, Longitude } = found?.here ?? cityCentre();
-  Object.assign(request, { Location_X: Latitude!.toFixed(), Location_Y: Longitude!.toFixed(), Location: found?.address, IsPlaceKnown: !!found });
+  Object.assign(request, {
+    Location_X: Latitude!.toFixed(),
+    Location_Y: Longitude!.toFixed(),
+    Location: found?.address,
+    IsPlaceKnown: !!found,
+  });
   await GetNearestTolvarFromXY(request);
 }
 async function whereabouts() {

@@ -6,6 +6,9 @@ addClasses({
   requestMap: () => box({ height: 140, borderRadius: 14, marginBottom: space.s }),
   requestAddresses: () => box({ paddingHorizontal: space.s }),
   requestLine: () => box({ gap: space.s }),
-  requestMicrophone: () => ({ imageView: { borderRadius: 22, backgroundColor: blush }, voiceImageSection: { transform: [{ scale: 0.5 }] } }),
+  requestMicrophone: () => ({
+    imageView: { borderRadius: 22, backgroundColor: blush },
+    voiceImageSection: { transform: [{ scale: 0.5 }] },
+  }),
   requestPhoto: () => box({ gap: space.xs, marginBottom: space.m }),
 });

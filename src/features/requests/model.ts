@@ -81,6 +81,10 @@ export class Multiple_Attachments extends domain('QZ_24_7_Main.Multiple_Attachme
 export class ServiceData extends domain('QZ_24_7_Main.ServiceData') {
   isAnonymous = flag;
 }
-export const ACT_GetServiceData = serverAction('QZ_24_7_Main.ACT_GetServiceData', { serviceTitle: text }, one(() => ServiceData));
+export const ACT_GetServiceData = serverAction(
+  'QZ_24_7_Main.ACT_GetServiceData',
+  { serviceTitle: text },
+  one(() => ServiceData),
+);
 export const PreCheck_DeviceRegistered_QZ247 = serverAction('QZ_24_7_Main.PreCheck_DeviceRegistered_QZ247', { UniqueID: text }, flag);
 export const GApiCall = serverAction('QZ_24_7_Main.GApiCall', {}, text);

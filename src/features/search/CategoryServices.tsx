@@ -15,7 +15,9 @@ export default screen(function CategoryServices(category: Categories) {
     <Page title={['Varno 24/7', 'Varno 24/7']}>
       <Container look="serviceGroup">
         {chosen && <Text role="heading" look="heading" text={categories[chosen]} />}
-        <List of={useSource(servicesOf, category)} empty={<NothingFound />}>{service => <Service of={service} run={() => openService(service, page)} />}</List>
+        <List of={useSource(servicesOf, category)} empty={<NothingFound />}>
+          {service => <Service of={service} run={() => openService(service, page)} />}
+        </List>
       </Container>
     </Page>
   );

@@ -16,7 +16,18 @@ export default screen(function SearchPage(search: GlobalSearch) {
     <Page title={['Search', 'بحث']}>
       <Row look="searchLine">
         <Container look="fillsLine">
-          <TextBox autoFocus of={search} at="keyword" keyboard="search" max={100} labelHidden label={['What are you looking for?', 'عمّ تبحث؟']} placeholder={['Tree, fine, park...', 'شجرة، غرامة، حديقة...']} submit={find} look="searchBox" />
+          <TextBox
+            autoFocus
+            of={search}
+            at="keyword"
+            keyboard="search"
+            max={100}
+            labelHidden
+            label={['What are you looking for?', 'عمّ تبحث؟']}
+            placeholder={['Tree, fine, park...', 'شجرة، غرامة، حديقة...']}
+            submit={find}
+            look="searchBox"
+          />
         </Container>
         <Row look="searchControls">
           <IconButton icon="search" label={['Search', 'بحث']} run={find} />
@@ -32,7 +43,9 @@ export default screen(function SearchPage(search: GlobalSearch) {
 const Suggestions = part(({ of, search }: { of?: GlobalSearch_NP[]; search: GlobalSearch }) =>
   of?.length ? (
     <Card>
-      <Entries of={of} empty={null}>{words => <Entry icon="search" title={words.keyword ?? ''} run={() => NF_mapKeyword(words, search)} />}</Entries>
+      <Entries of={of} empty={null}>
+        {words => <Entry icon="search" title={words.keyword ?? ''} run={() => NF_mapKeyword(words, search)} />}
+      </Entries>
     </Card>
   ) : null,
 );
@@ -41,7 +54,15 @@ const History = part(() => {
   const searched = useSource(history_search);
   if (!searched) return null;
   if (!searched.length) {
-    return <Text look="body" text={['Type a word such as “tree” or “fine”, or take a photo of what you see.', 'اكتب كلمة مثل «شجرة» أو «غرامة»، أو التقط صورة لما تراه.']} />;
+    return (
+      <Text
+        look="body"
+        text={[
+          'Type a word such as “tree” or “fine”, or take a photo of what you see.',
+          'اكتب كلمة مثل «شجرة» أو «غرامة»، أو التقط صورة لما تراه.',
+        ]}
+      />
+    );
   }
   return (
     <Card title={['Searched before', 'عمليات البحث السابقة']}>

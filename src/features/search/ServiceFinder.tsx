@@ -11,8 +11,23 @@ export default part(({ title }: { title: Pair }) => {
   return (
     <Page title={title} next={<NextStep text={['Search', 'بحث']} run={find} />}>
       <Card title={['What do you need?', 'ما الذي تحتاجه؟']}>
-        <TextBox of={search} at="keyword" keyboard="search" max={100} label={['In your own words', 'بكلماتك']} placeholder={['For example: full bin', 'مثلًا: حاوية ممتلئة']} changed={() => Act_ResetCategories(search)} submit={find} />
-        <DropDown of={search} at="Categories" label={['Or by category', 'أو حسب الفئة']} none={['No category', 'بدون فئة']} changed={() => resetKeyWord(search)} />
+        <TextBox
+          of={search}
+          at="keyword"
+          keyboard="search"
+          max={100}
+          label={['In your own words', 'بكلماتك']}
+          placeholder={['For example: full bin', 'مثلًا: حاوية ممتلئة']}
+          changed={() => Act_ResetCategories(search)}
+          submit={find}
+        />
+        <DropDown
+          of={search}
+          at="Categories"
+          label={['Or by category', 'أو حسب الفئة']}
+          none={['No category', 'بدون فئة']}
+          changed={() => resetKeyWord(search)}
+        />
       </Card>
     </Page>
   );

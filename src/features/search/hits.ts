@@ -7,5 +7,6 @@ export async function ACT_ShowSearchResult({ APP_ID = '' }: Search_Global) {
   log.info(`cat is ${APP_ID.slice(0, 3)}`);
   const door = doorTo(APP_ID);
   if (door) await door();
-  else if (!/^(HPG|MOM)/.test(APP_ID)) await message(['This page is not available in the app yet.', 'هذه الصفحة غير متوفرة في التطبيق بعد.']);
+  else if (!/^(HPG|MOM)/.test(APP_ID))
+    await message(['This page is not available in the app yet.', 'هذه الصفحة غير متوفرة في التطبيق بعد.']);
 }

@@ -83,5 +83,13 @@ export const GlobalSearchFetch = serverAction(
   some(() => Search_Global_NP),
 );
 export const SaveSearchKeys_Global = serverAction('QZ_24_7_Main.SaveSearchKeys_Global', { UniqueID: text, GlobalSearch: text });
-export const ACT_GETSuggestions = serverAction('Main.ACT_GETSuggestions', { KeyWord: text, GlobalSearch_NPList: some(() => GlobalSearch_NP) }, some(() => GlobalSearch_NP));
-export const GET_GlobalSearchList = serverAction('Main.GET_GlobalSearchList', { UniqueID: text, GlobalSearch_NPList: some(() => GlobalSearch_NP) }, some(() => GlobalSearch_NP));
+export const ACT_GETSuggestions = serverAction(
+  'Main.ACT_GETSuggestions',
+  { KeyWord: text, GlobalSearch_NPList: some(() => GlobalSearch_NP) },
+  some(() => GlobalSearch_NP),
+);
+export const GET_GlobalSearchList = serverAction(
+  'Main.GET_GlobalSearchList',
+  { UniqueID: text, GlobalSearch_NPList: some(() => GlobalSearch_NP) },
+  some(() => GlobalSearch_NP),
+);

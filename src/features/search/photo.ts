@@ -11,7 +11,11 @@ export const DS_CreateImageContext = () => create(SearchByImage);
 export async function ACT_GetImageSearchRespons(photo: SearchByImage) {
   if (!photo.Base64String) return void (photo.ValidationError = true);
   const root = await withProgress(async () => {
-    const answer = await ACT_GetImageSearchRespons_REST({ Language: DSS_CreateLanguageContext(), mediaType: 'photo', SearchKey: photo.Base64String });
+    const answer = await ACT_GetImageSearchRespons_REST({
+      Language: DSS_CreateLanguageContext(),
+      mediaType: 'photo',
+      SearchKey: photo.Base64String,
+    });
     return answer && ACT_CreateFinalResultList(servicesIn(answer), create(QZService_Root));
   }, ['Searching...', 'جاري البحث']);
   if (root) open('QZ_24_7_Main.Search_Category_Display_ImageSearch', root);

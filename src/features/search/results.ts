@@ -10,7 +10,8 @@ import { Search_Global, type ImageSearch_JsonObject, type Search_Global_NP } fro
 interface Group {
   categories: readonly string[];
   flag: { [Key in keyof QZService_Root & string]: QZService_Root[Key] extends boolean ? Key : never }[keyof QZService_Root & string];
-  link: { [Key in keyof QZservicesList & string]: QZservicesList[Key] extends Links<QZService_Root> ? Key : never }[keyof QZservicesList & string];
+  link: { [Key in keyof QZservicesList & string]: QZservicesList[Key] extends Links<QZService_Root> ? Key : never }[keyof QZservicesList &
+    string];
 }
 const building: Group = { categories: ['7'], flag: 'IsBuildingandConstruction', link: 'BuildingServices_QZService_Root' };
 const safety: Group = { categories: ['5', '8'], flag: 'IsFoodHealthandSafety', link: 'FoodHealthServices_QZService_Root' };
@@ -34,12 +35,23 @@ async function hang(numbers: readonly (string | undefined)[], root: QZService_Ro
   }
   return root;
 }
-export const ACT_CreateFinalResultList = (found: readonly ImageSearch_JsonObject[], root: QZService_Root) => hang(found.map(({ UniqueNumber }) => UniqueNumber), root);
-export const Map_GlobalSearch_ServiceRoot = (hits: readonly Search_Global_NP[], root: QZService_Root) => hang(hits.map(({ Service_ID }) => Service_ID), root);
+export const ACT_CreateFinalResultList = (found: readonly ImageSearch_JsonObject[], root: QZService_Root) =>
+  hang(
+    found.map(({ UniqueNumber }) => UniqueNumber),
+    root,
+  );
+export const Map_GlobalSearch_ServiceRoot = (hits: readonly Search_Global_NP[], root: QZService_Root) =>
+  hang(
+    hits.map(({ Service_ID }) => Service_ID),
+    root,
+  );
 
 // What the pages of results list
 
-const servicesOf = ({ link }: Group) => (root: QZService_Root) => children(root, QZservicesList, link);
+const servicesOf =
+  ({ link }: Group) =>
+  (root: QZService_Root) =>
+    children(root, QZservicesList, link);
 const logged = (list: ReturnType<typeof servicesOf>) => (root: QZService_Root) => {
   SUB_SetScreenName_Firebase('TextImage_SearchResults', 'Home', 'Home');
   return list(root);

@@ -2,7 +2,16 @@ import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { DSS_CreateLanguageContext, getlanguagEenORar } from '../../common/language';
 import { child, children, complain, create, log, open, withProgress } from '../../runtime';
 import { QZService_Root } from '../catalogue/model';
-import { ACT_GetImageSearchRespons_REST, GlobalSearch, GlobalSearchFetch, ImageSearch_JsonObject, ImageSearch_Services, Search_Global, type GlobalSearch_NP, type ImageSearch_Root } from './model';
+import {
+  ACT_GetImageSearchRespons_REST,
+  GlobalSearch,
+  GlobalSearchFetch,
+  ImageSearch_JsonObject,
+  ImageSearch_Services,
+  Search_Global,
+  type GlobalSearch_NP,
+  type ImageSearch_Root,
+} from './model';
 import { ACT_CreateFinalResultList, GET_GlobalResults, Map_GlobalSearch_ServiceRoot } from './results';
 import { remember } from './words';
 

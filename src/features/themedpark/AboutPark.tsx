@@ -7,7 +7,13 @@ import type { Acf, LumericParkRoot } from './model';
 
 /** What the park is, when it is open, what it costs, and what it asks of its visitors. */
 export default screen(function AboutPark(root: LumericParkRoot) {
-  return <Page title={['About the Park', 'معلومات عن الحديقة ']}>{chapters(root).map((chapter, i) => <Chapter key={i} of={chapter} />)}</Page>;
+  return (
+    <Page title={['About the Park', 'معلومات عن الحديقة ']}>
+      {chapters(root).map((chapter, i) => (
+        <Chapter key={i} of={chapter} />
+      ))}
+    </Page>
+  );
 });
 
 const Chapter = part(({ of: chapter }: { of: Acf }) => {
@@ -21,7 +27,9 @@ const Chapter = part(({ of: chapter }: { of: Acf }) => {
       <Hours of={chapter} />
       <Card title={['Entry', 'الدخول']}>
         <Entries>
-          {accessOf(about).map(({ Title = '', Value = '', Description }, i) => <Entry key={i} icon="ticket" title={`${Title}: ${Value}`} line={Description} />)}
+          {accessOf(about).map(({ Title = '', Value = '', Description }, i) => (
+            <Entry key={i} icon="ticket" title={`${Title}: ${Value}`} line={Description} />
+          ))}
         </Entries>
         <Button look="btnSecondary" text={['About the transit card', 'عن بطاقة المواصلات']} run={read_more_about_rta_nol_card} />
       </Card>

@@ -12,7 +12,10 @@ export default screen(function AttractionDetail(wrapper: atractionWrapper) {
   if (!attraction) return <Page title={['Lumeric Park', 'الحديقة Lumeric']}>{null}</Page>;
   const [lines, plants] = [descriptionsOf(attraction), plantsOf(attraction)];
   return (
-    <Page title={['Lumeric Park', 'الحديقة Lumeric']} next={<NextStep text={['TAKE ME THERE', 'انتقل إلى الحديقة']} run={() => ACT_NAV_to_mapAttractions(attraction)} />}>
+    <Page
+      title={['Lumeric Park', 'الحديقة Lumeric']}
+      next={<NextStep text={['TAKE ME THERE', 'انتقل إلى الحديقة']} run={() => ACT_NAV_to_mapAttractions(attraction)} />}
+    >
       <Head picture={{ address: attraction.Banner }} title={attraction.Title} text={attraction.Summary}>
         {lines.length > 0 && <Points mark="dot" of={lines} />}
       </Head>

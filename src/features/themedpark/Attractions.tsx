@@ -17,7 +17,11 @@ export default screen(function Attractions(root: LumericParkRoot) {
           'تبلغ مساحة الحديقة 60 هكتارًا، وفيها معلمان رئيسيان هما البيت الزجاجي وكهف المعجزات يرويان فكرة الحديقة.',
         ]}
       />
-      {chapters(root).map((chapter, i) => <Card key={i}><Tiles of={attractionsOf(chapter)} run={ACT_GotoAttractions} /></Card>)}
+      {chapters(root).map((chapter, i) => (
+        <Card key={i}>
+          <Tiles of={attractionsOf(chapter)} run={ACT_GotoAttractions} />
+        </Card>
+      ))}
     </Page>
   );
 });

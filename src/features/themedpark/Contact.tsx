@@ -15,16 +15,40 @@ export default screen(function Contact(root: LumericParkRoot) {
     <Page title={['Contact Us', 'اتصل بنا']}>
       <Head picture="Lumeric_contact">
         <Entries>
-          <Entry icon="phone-call" title={['Contact Center', 'مركز الاتصال']} line={setting('CommonModule.Contact_Us')} run={ACT_ContactUs_Call_Help} />
-          <Entry icon="mail" title={['E-mail', 'البريد الإلكتروني']} line={setting('LumericPark.Mail_URL').replace('mailto:', '')} run={links.NAV_Email} />
-          <Entry icon="route" title={['Directions', 'الاتجاهات']} line={['From where you are', 'من موقعك الحالي']} run={Navigate_To_Lumeric_Park} />
+          <Entry
+            icon="phone-call"
+            title={['Contact Center', 'مركز الاتصال']}
+            line={setting('CommonModule.Contact_Us')}
+            run={ACT_ContactUs_Call_Help}
+          />
+          <Entry
+            icon="mail"
+            title={['E-mail', 'البريد الإلكتروني']}
+            line={setting('LumericPark.Mail_URL').replace('mailto:', '')}
+            run={links.NAV_Email}
+          />
+          <Entry
+            icon="route"
+            title={['Directions', 'الاتجاهات']}
+            line={['From where you are', 'من موقعك الحالي']}
+            run={Navigate_To_Lumeric_Park}
+          />
         </Entries>
       </Head>
-      {chapters(root).map((chapter, i) => <Hours key={i} of={chapter} />)}
+      {chapters(root).map((chapter, i) => (
+        <Hours key={i} of={chapter} />
+      ))}
       <Card title={['Geo-addresses', 'العناوين الجغرافية']}>
-        {chapters(root).map((chapter, i) => <GeoAddresses key={i} of={chapter} />)}
+        {chapters(root).map((chapter, i) => (
+          <GeoAddresses key={i} of={chapter} />
+        ))}
         <Entries>
-          <Entry icon="map-pinned" title={['Find geo-addresses', 'البحث عن العناوين الجغرافية']} line={['With their own app', 'عبر التطبيق المخصص لها']} run={links.ACT_DownloadTolvar} />
+          <Entry
+            icon="map-pinned"
+            title={['Find geo-addresses', 'البحث عن العناوين الجغرافية']}
+            line={['With their own app', 'عبر التطبيق المخصص لها']}
+            run={links.ACT_DownloadTolvar}
+          />
         </Entries>
       </Card>
       <Card title={['See the park', 'شاهد الحديقة']}>

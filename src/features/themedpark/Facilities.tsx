@@ -14,7 +14,11 @@ export default screen(function Facilities(root: LumericParkRoot) {
         title={['Facilities', 'المرافق العامة ']}
         text={['Top class facilities are provided with in the\r\nLumeric Park.', 'يتم توفير مرافق من الدرجة الأولى في\r\nالحديقة Lumeric .']}
       />
-      {chapters(root).map((chapter, i) => <Card key={i}><Tiles of={facilitiesOf(chapter)} run={ACT_NAV_to_map_Ficilities} /></Card>)}
+      {chapters(root).map((chapter, i) => (
+        <Card key={i}>
+          <Tiles of={facilitiesOf(chapter)} run={ACT_NAV_to_map_Ficilities} />
+        </Card>
+      ))}
     </Page>
   );
 });

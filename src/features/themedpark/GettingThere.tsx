@@ -9,7 +9,10 @@ import { Navigate_To_Lumeric_Park } from './routes';
 /** Where the park is, and the way to it. */
 export default screen(function GettingThere(root: LumericParkRoot) {
   return (
-    <Page title={['Lumeric Park', 'الوصول الى الحديقة']} next={<NextStep text={['Directions', 'الاتجاهات']} run={Navigate_To_Lumeric_Park} />}>
+    <Page
+      title={['Lumeric Park', 'الوصول الى الحديقة']}
+      next={<NextStep text={['Directions', 'الاتجاهات']} run={Navigate_To_Lumeric_Park} />}
+    >
       {chapters(root).map((chapter, i) => (
         <Head key={i} picture="Lumeric_way" title={['Park Address', 'عنوان الحديقة']} text={ACT_GetAddress(infoOf(chapter))}>
           <GeoAddresses of={chapter} />
@@ -17,7 +20,12 @@ export default screen(function GettingThere(root: LumericParkRoot) {
       ))}
       <Card>
         <Entries>
-          <Entry icon="map-pinned" title={['Find geo-addresses', 'البحث عن العناوين الجغرافية']} line={['With their own app', 'عبر التطبيق المخصص لها']} run={ACT_DownloadTolvar} />
+          <Entry
+            icon="map-pinned"
+            title={['Find geo-addresses', 'البحث عن العناوين الجغرافية']}
+            line={['With their own app', 'عبر التطبيق المخصص لها']}
+            run={ACT_DownloadTolvar}
+          />
         </Entries>
       </Card>
     </Page>

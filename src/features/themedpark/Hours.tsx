@@ -7,7 +7,9 @@ import type { Acf } from './model';
 export const Hours = part(({ of: chapter }: { of: Acf }) => (
   <Card title={['Opening hours', 'ساعات العمل']}>
     <Entries>
-      {openingHours(chapter).map(({ Title = '', Day = '', Time = '' }, i) => <Entry key={i} icon="clock" title={Title} line={`${Day} ${Time}`} />)}
+      {openingHours(chapter).map(({ Title = '', Day = '', Time = '' }, i) => (
+        <Entry key={i} icon="clock" title={Title} line={`${Day} ${Time}`} />
+      ))}
     </Entries>
   </Card>
 ));

@@ -10,9 +10,16 @@ import { ACT_RemoveParkingSpot, Navigate_ToLocation } from './parking';
 export default screen(function ParkingSpot(spot: Location) {
   const position = { latitude: Number(spot.Lat), longitude: Number(spot.Lgn) };
   return (
-    <Page title={['Lumeric Park', ' حفظ الموقف']} next={<NextStep text={['Take me to my car', 'أرشدني إلى سيارتي']} run={() => Navigate_ToLocation(spot)} />}>
+    <Page
+      title={['Lumeric Park', ' حفظ الموقف']}
+      next={<NextStep text={['Take me to my car', 'أرشدني إلى سيارتي']} run={() => Navigate_ToLocation(spot)} />}
+    >
       <Card title={['Your car is here', 'سيارتك هنا']}>
-        <CityMap region={regionAround(position, 0.006)} places={[{ ...position, key: 'car', title: say(['Your car', 'سيارتك']) }]} style={{ height: 260, borderRadius: 14, marginVertical: 8 }} />
+        <CityMap
+          region={regionAround(position, 0.006)}
+          places={[{ ...position, key: 'car', title: say(['Your car', 'سيارتك']) }]}
+          style={{ height: 260, borderRadius: 14, marginVertical: 8 }}
+        />
         <Button look="btnSecondary" text={['Forget this place', 'إزالة المكان']} run={ACT_RemoveParkingSpot} />
       </Card>
     </Page>

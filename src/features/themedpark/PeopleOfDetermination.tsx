@@ -5,15 +5,23 @@ import type { Acf, LumericParkRoot } from './model';
 
 /** What the park does so that everybody can come. */
 export default screen(function PeopleOfDetermination(root: LumericParkRoot) {
-  return <Page title={['People of Determination', 'أصحاب الهمم ']}>{chapters(root).map((chapter, i) => <Chapter key={i} of={chapter} />)}</Page>;
+  return (
+    <Page title={['People of Determination', 'أصحاب الهمم ']}>
+      {chapters(root).map((chapter, i) => (
+        <Chapter key={i} of={chapter} />
+      ))}
+    </Page>
+  );
 });
 
 const Chapter = part(({ of: chapter }: { of: Acf }) => {
   const people = peopleOfDetermination(chapter);
-  return people && (
-    <Card>
-      <Text look="body" text={people.Description} />
-      <Points mark="dot" of={servicesFor(people).map(({ Service_facility = '' }) => Service_facility)} />
-    </Card>
+  return (
+    people && (
+      <Card>
+        <Text look="body" text={people.Description} />
+        <Points mark="dot" of={servicesFor(people).map(({ Service_facility = '' }) => Service_facility)} />
+      </Card>
+    )
   );
 });

@@ -20,7 +20,10 @@ export function ACT_LumericParkView() {
 // The ways down the tree, from its root to what a page shows.
 
 /** Each chapter of the content; there is usually one. */
-export const chapters = (root: LumericParkRoot) => children(root, tree.LumericParkInfo).map(info => child(info, tree.Acf)).filter(chapter => chapter !== undefined);
+export const chapters = (root: LumericParkRoot) =>
+  children(root, tree.LumericParkInfo)
+    .map(info => child(info, tree.Acf))
+    .filter(chapter => chapter !== undefined);
 
 export const infoOf = (chapter: tree.Acf) => child(chapter, tree.Park_info);
 export const openingHours = (chapter: tree.Acf) => children(infoOf(chapter), tree.OpeningHours);
@@ -35,7 +38,9 @@ export function geoAddresses(chapter: tree.Acf) {
 
 export const attractionIn = (wrapper: tree.atractionWrapper) => child(wrapper, tree.Attraction);
 export const attractionsOf = (chapter: tree.Acf) =>
-  children(child(chapter, tree.Attractions), tree.atractionWrapper).map(attractionIn).filter(attraction => attraction !== undefined);
+  children(child(chapter, tree.Attractions), tree.atractionWrapper)
+    .map(attractionIn)
+    .filter(attraction => attraction !== undefined);
 export const descriptionsOf = (attraction: tree.Attraction) =>
   children(child(attraction, tree.Descriptions), tree.description).flatMap(({ Description }) => (Description?.trim() ? [Description] : []));
 export const plantsOf = (attraction: tree.Attraction) =>
@@ -49,7 +54,8 @@ export const facilitiesOf = (chapter: tree.Acf) =>
     .filter(facility => facility !== undefined);
 
 export const peopleOfDetermination = (chapter: tree.Acf) => child(chapter, tree.People_of_determination);
-export const servicesFor = (people: tree.People_of_determination) => children(child(people, tree.ServiceFacilityWrapper), tree.ServiceFacility);
+export const servicesFor = (people: tree.People_of_determination) =>
+  children(child(people, tree.ServiceFacilityWrapper), tree.ServiceFacility);
 
 export const aboutOf = (chapter: tree.Acf) => child(chapter, tree.About_park);
 export const destinationsOf = (about: tree.About_park) => children(about, tree.ParkDestinations);

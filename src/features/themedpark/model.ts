@@ -136,7 +136,11 @@ export class ParkRule extends domain('LumericPark.ParkRule') {
 }
 
 /** Everything that the park tells of itself, in "en" or "ar". */
-export const ACT_GetLumericParkData = serverAction('LumericPark.ACT_GetLumericParkData', { lang: text }, one(() => LumericParkRoot));
+export const ACT_GetLumericParkData = serverAction(
+  'LumericPark.ACT_GetLumericParkData',
+  { lang: text },
+  one(() => LumericParkRoot),
+);
 
 /** Where a device's car stands. */
 export class Location extends domain('LumericPark.Location') {
@@ -145,6 +149,15 @@ export class Location extends domain('LumericPark.Location') {
   deviceId = text;
   uniqueId = text;
 }
-export const ACT_MF_getLocation = serverAction('LumericPark.ACT_MF_getLocation', { deviceID: text, uniqueID: text }, one(() => Location));
-export const Create_LocationParking = serverAction('LumericPark.Create_LocationParking', { deviceId: text, uniqueID: text, latitude: text, longitude: text });
+export const ACT_MF_getLocation = serverAction(
+  'LumericPark.ACT_MF_getLocation',
+  { deviceID: text, uniqueID: text },
+  one(() => Location),
+);
+export const Create_LocationParking = serverAction('LumericPark.Create_LocationParking', {
+  deviceId: text,
+  uniqueID: text,
+  latitude: text,
+  longitude: text,
+});
 export const Del_LocationParking = serverAction('LumericPark.Del_LocationParking', { deviceId: text, uniqueID: text });

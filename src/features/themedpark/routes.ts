@@ -8,7 +8,10 @@ export const Navigate_To_LocationFromCurrent = (lat?: string, lng?: string) =>
   withProgress(async () => {
     const here = await GetCurrentLocation_QZ(10_000, false, 10_000).catch(() => undefined);
     if (!here) return locationSettingsAlert();
-    open('LumericPark.LumericPark_Navigate', create(NavParams, { origin_lat: here.Latitude?.toFixed(), origin_lng: here.Longitude?.toFixed(), dest_lat: lat, dest_lng: lng }));
+    open(
+      'LumericPark.LumericPark_Navigate',
+      create(NavParams, { origin_lat: here.Latitude?.toFixed(), origin_lng: here.Longitude?.toFixed(), dest_lat: lat, dest_lng: lng }),
+    );
   });
 
 export function Navigate_To_Lumeric_Park() {

@@ -29,7 +29,10 @@ async function makeKey(reason: string) {
       challenge: challenge(),
       rp: { name: document.title },
       user: { id: challenge(), name: reason, displayName: reason },
-      pubKeyCredParams: [{ type: 'public-key', alg: -7 }, { type: 'public-key', alg: -257 }],
+      pubKeyCredParams: [
+        { type: 'public-key', alg: -7 },
+        { type: 'public-key', alg: -257 },
+      ],
       authenticatorSelection: { authenticatorAttachment: 'platform', userVerification: 'required' },
       timeout: patience,
     },

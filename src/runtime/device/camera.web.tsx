@@ -6,7 +6,19 @@ import { log } from '../log';
 import { CameraError, type CodeCameraProperties } from './cameraTrouble';
 import { film } from './webcam';
 
-const codes: BarcodeFormat[] = ['aztec', 'code_128', 'code_39', 'code_93', 'data_matrix', 'ean_13', 'ean_8', 'itf', 'pdf417', 'qr_code', 'upc_e'];
+const codes: BarcodeFormat[] = [
+  'aztec',
+  'code_128',
+  'code_39',
+  'code_93',
+  'data_matrix',
+  'ean_13',
+  'ean_8',
+  'itf',
+  'pdf417',
+  'qr_code',
+  'upc_e',
+];
 
 let reader: Promise<BarcodeDetector> | undefined;
 
@@ -36,7 +48,9 @@ export function CodeCamera(properties: CodeCameraProperties) {
       .catch(error => closing.signal.aborted || newest.current.onTrouble(error instanceof CameraError ? error.trouble : 'blind'));
     return () => closing.abort();
   }, []);
-  return <video ref={video} muted playsInline style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }} />;
+  return (
+    <video ref={video} muted playsInline style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }} />
+  );
 }
 
 const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));

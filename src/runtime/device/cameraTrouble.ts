@@ -4,7 +4,10 @@ import type { Pair } from '../language';
 export const cameraTroubles = {
   refused: ['The app has no permission to use the camera.', 'ليس لدى التطبيق إذن لاستخدام الكاميرا.'],
   missing: ['This device has no camera that the app can use.', 'لا توجد في هذا الجهاز كاميرا يمكن للتطبيق استخدامها.'],
-  blind: ['Codes can’t be read at the moment. Please check your connection and try again.', 'لا يمكن قراءة الرموز حاليًا. يرجى التحقق من الاتصال والمحاولة مرة أخرى.'],
+  blind: [
+    'Codes can’t be read at the moment. Please check your connection and try again.',
+    'لا يمكن قراءة الرموز حاليًا. يرجى التحقق من الاتصال والمحاولة مرة أخرى.',
+  ],
 } satisfies Record<string, Pair>;
 
 export type CameraTrouble = keyof typeof cameraTroubles;

@@ -3,4 +3,6 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 /** What the phone's edges take: its status bar, its rounded corners. */
 export { SafeAreaInsetsContext as EdgesTaken, useSafeAreaInsets as useEdges } from 'react-native-safe-area-context';
-export const Edges = ({ children }: { children: ReactNode }) => <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>;
+export const Edges = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+);

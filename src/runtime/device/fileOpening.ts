@@ -15,7 +15,8 @@ export async function fetchFile(from: string, headers: Record<string, string>, t
 
 /** Opens a file in an app that the person chooses. Answers false where the phone has none, and the app shows it itself. */
 export async function openFile(address: string, type: string): Promise<boolean> {
-  if (phone === 'android') await startActivityAsync('android.intent.action.VIEW', { data: new File(address).contentUri, type, flags: mayRead });
+  if (phone === 'android')
+    await startActivityAsync('android.intent.action.VIEW', { data: new File(address).contentUri, type, flags: mayRead });
   else await shareAsync(address, { mimeType: type });
   return true;
 }

@@ -5,7 +5,10 @@ let full = { width: 0, height: 0 };
 
 /** A phone's browser lays its keyboard over the page; the app takes the room that is left. */
 export function followKeyboard(told: (isUp: boolean) => void) {
-  const { visualViewport: seen, document: { documentElement: page } } = window;
+  const {
+    visualViewport: seen,
+    document: { documentElement: page },
+  } = window;
   if (!seen) return () => {};
   const follow = () => {
     const { width, height, scale } = seen;

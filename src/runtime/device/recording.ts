@@ -25,7 +25,9 @@ const quality = { ...common, ...(!isBrowser && (phone === 'ios' ? ios : android)
 
 /** The library's browser half names it otherwise. */
 const newRecorder = (): AudioRecorder => {
-  const { AudioRecorder, AudioRecorderWeb = AudioRecorder } = AudioModule as typeof AudioModule & { AudioRecorderWeb?: typeof AudioRecorder };
+  const { AudioRecorder, AudioRecorderWeb = AudioRecorder } = AudioModule as typeof AudioModule & {
+    AudioRecorderWeb?: typeof AudioRecorder;
+  };
   return new AudioRecorderWeb(quality);
 };
 

@@ -18,7 +18,8 @@ export const monitoring = {
   start(beaconUrl?: string, applicationId?: string) {
     if (!beaconUrl || !applicationId) throw new Error('The monitoring agent needs a beacon address and an application id');
     return {
-      report: (user: string | undefined, action: string, values: Record<string, string | undefined>) => send(beaconUrl, { applicationId, user, action, values }),
+      report: (user: string | undefined, action: string, values: Record<string, string | undefined>) =>
+        send(beaconUrl, { applicationId, user, action, values }),
     };
   },
 };

@@ -23,9 +23,11 @@ const kit = requireOptionalNativeModule<Kit>('Wallet');
 
 export const isSamsungPaySupported = async (serviceId: string) => !!kit && kit.isSamsungPaySupported(serviceId);
 export const isApplePaySupported = async (merchantId: string) => !!kit && kit.isApplePaySupported(merchantId);
-export const initiateSamsungPay = async (bill: Bill, serviceId: string, merchantName: string) => kit!.initiateSamsungPay(bill, serviceId, merchantName);
+export const initiateSamsungPay = async (bill: Bill, serviceId: string, merchantName: string) =>
+  kit!.initiateSamsungPay(bill, serviceId, merchantName);
 /** A browser asks for proof that the merchant is one. */
-export const initiateApplePay = async (bill: Bill, merchant: Merchant, _prove: (address: string) => Promise<object>): Promise<object> => kit!.initiateApplePay(bill, merchant);
+export const initiateApplePay = async (bill: Bill, merchant: Merchant, _prove: (address: string) => Promise<object>): Promise<object> =>
+  kit!.initiateApplePay(bill, merchant);
 /** Whether the money was taken; 'unknown' while nobody can say. */
 export type Outcome = 'success' | 'fail' | 'unknown';
 /** A browser's sheet waits to hear it; a phone's kit closes its own. */

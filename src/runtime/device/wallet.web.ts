@@ -11,10 +11,21 @@ interface Validation extends Event {
 export const isSamsungPaySupported = async () => false;
 export const initiateSamsungPay = () => Promise.reject(new Error('No browser has this wallet'));
 
-export const isApplePaySupported = async () => !!(globalThis as { ApplePaySession?: { canMakePayments(): boolean } }).ApplePaySession?.canMakePayments();
+export const isApplePaySupported = async () =>
+  !!(globalThis as { ApplePaySession?: { canMakePayments(): boolean } }).ApplePaySession?.canMakePayments();
 
-export async function initiateApplePay(bill: Bill, { merchantIdentifier, countryCode }: Merchant, prove: (address: string) => Promise<object>): Promise<object> {
-  const data = { version: 3, merchantIdentifier, countryCode, merchantCapabilities: ['supports3DS'], supportedNetworks: ['visa', 'masterCard', 'amex'] };
+export async function initiateApplePay(
+  bill: Bill,
+  { merchantIdentifier, countryCode }: Merchant,
+  prove: (address: string) => Promise<object>,
+): Promise<object> {
+  const data = {
+    version: 3,
+    merchantIdentifier,
+    countryCode,
+    merchantCapabilities: ['supports3DS'],
+    supportedNetworks: ['visa', 'masterCard', 'amex'],
+  };
   const sheet = new PaymentRequest([{ supportedMethods: 'https://apple.com/apple-pay', data }], bill);
   sheet.addEventListener('merchantvalidation', event => {
     const { validationURL, complete } = event as Validation;

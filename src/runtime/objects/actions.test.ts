@@ -7,7 +7,11 @@ import { create, domain, flag, number, one, serverAction, some, text } from './i
 class Payment extends domain('Test.Payment') {
   Number = text;
 }
-const Payments = serverAction('Test.Payments', { ReceiptNumber: text, isOwn: flag }, some(() => Payment));
+const Payments = serverAction(
+  'Test.Payments',
+  { ReceiptNumber: text, isOwn: flag },
+  some(() => Payment),
+);
 const Repeat = serverAction('Test.Repeat', { Payment: one(() => Payment), times: number }, text);
 const model = { Payment, Payments, Repeat };
 
@@ -20,7 +24,14 @@ test('what doesn’t fit its declaration never reaches an answer', async () => {
   expect((await Payments({ ReceiptNumber: '7', isOwn: true }))?.[0]?.Number).toBe('7');
   expect(await Repeat({ Payment: create(Payment, { Number: '7' }), times: 2 })).toBe('77');
 
-  for (const given of [{ ReceiptNumber: 7, isOwn: true }, { ReceiptNumber: '7', isOwn: true, more: 1 }, { constructor: {} }, [], null, 'x']) {
+  for (const given of [
+    { ReceiptNumber: 7, isOwn: true },
+    { ReceiptNumber: '7', isOwn: true, more: 1 },
+    { constructor: {} },
+    [],
+    null,
+    'x',
+  ]) {
     expect(() => actions['Test.Payments']!(given, {} as Session)).toThrow();
   }
   expect(() => actions['Test.Repeat']!({ Payment: {} }, {} as Session)).toThrow();

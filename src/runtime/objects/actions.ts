@@ -27,12 +27,20 @@ let way: Way;
 /** How the app reaches its server. */
 export const callBy = (chosen: Way) => void (way = chosen);
 
-export function serverAction<Takes extends object = {}, Gives = undefined>(actionName: string, takes = {} as Takes, _gives?: Gives): ServerAction<Takes, Gives> {
+export function serverAction<Takes extends object = {}, Gives = undefined>(
+  actionName: string,
+  takes = {} as Takes,
+  _gives?: Gives,
+): ServerAction<Takes, Gives> {
   const fields = takes as Record<string, Field>;
   const action = (given: object = {}) => way(actionName, given);
   return Object.assign(action, {
     actionName,
-    takes: (given: unknown) => isPlain(given) && Object.entries(given).every(([key, value]) => Object.hasOwn(fields, key) && fits(fields[key]!, fields[key]!.kind === 'one' && value ? [value] : value)),
+    takes: (given: unknown) =>
+      isPlain(given) &&
+      Object.entries(given).every(
+        ([key, value]) => Object.hasOwn(fields, key) && fits(fields[key]!, fields[key]!.kind === 'one' && value ? [value] : value),
+      ),
   }) as unknown as ServerAction<Takes, Gives>;
 }
 

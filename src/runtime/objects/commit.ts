@@ -51,7 +51,11 @@ export function remove(...objects: Domain[]) {
       }
       for (const [key, from] of state.linkedBy ?? []) {
         for (const { [inside]: child } of Array.from(from.keys())) {
-          put(child, key, (child.values[key] as Link[]).filter(link => link.to !== state.self));
+          put(
+            child,
+            key,
+            (child.values[key] as Link[]).filter(link => link.to !== state.self),
+          );
         }
       }
     }

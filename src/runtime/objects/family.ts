@@ -5,7 +5,10 @@ import { inside, type Domain, type Link } from './types';
 export function familyOf(value: unknown): Set<Domain> {
   const found = new Set<Domain>();
   collect(value, found);
-  for (const { [inside]: { schema, values, linkedBy } } of found) { // goes on through those that it adds
+  for (const {
+    [inside]: { schema, values, linkedBy },
+  } of found) {
+    // goes on through those that it adds
     for (const [key, field] of schema.fields) {
       if (field.to && !field.local) for (const { to } of (values[key] ?? []) as Link[]) found.add(to);
     }

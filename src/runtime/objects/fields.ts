@@ -38,7 +38,8 @@ export const day = field<string | undefined>('day');
 export const moment = field<Date | undefined>('moment');
 
 /** A choice out of an enumeration, { Key: ['Caption', 'تسمية'] }: the key is stored and sent, the caption shown. */
-export const choice = <E extends object>(of: E) => new Field('text', undefined, undefined, false, of) as unknown as (keyof E & string) | undefined;
+export const choice = <E extends object>(of: E) =>
+  new Field('text', undefined, undefined, false, of) as unknown as (keyof E & string) | undefined;
 
 /** A value that is never stored on the device and never logged. */
 export const secret = <T>(what: T) => {

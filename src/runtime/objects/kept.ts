@@ -9,7 +9,9 @@ import { decoded, encoded } from './written';
 export function forDevice(): PackedObject[] {
   const objects: PackedObject[] = [];
   for (const schema of allSchemas()) {
-    for (const { [inside]: { id, committed, values } } of schema.stored) {
+    for (const {
+      [inside]: { id, committed, values },
+    } of schema.stored) {
       const kept: Values = {};
       for (const [key, field] of schema.fields) {
         const value = (committed ?? values)[key];

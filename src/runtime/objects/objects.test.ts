@@ -1,7 +1,26 @@
 import Big from 'big.js';
 import { autorun } from 'mobx';
 import { expect, test } from 'vitest';
-import { child, children, choice, commit, create, decimal, domain, flag, know, local, number, one, remove, rollback, secret, some, stored, text } from '.';
+import {
+  child,
+  children,
+  choice,
+  commit,
+  create,
+  decimal,
+  domain,
+  flag,
+  know,
+  local,
+  number,
+  one,
+  remove,
+  rollback,
+  secret,
+  some,
+  stored,
+  text,
+} from '.';
 import { forDevice, restore } from './kept';
 import { make, schemaOf } from './objects';
 import { familyOf } from './family';
@@ -34,7 +53,10 @@ test('links are read from both ends, in the order in which they were made, speci
   const a = create(Line, { Name: 'a', Bill: bill });
   const b = create(Penalty, { Name: 'b', Bill: bill });
   create(Line, { Name: 'c', Bill: bill });
-  const names = () => children(bill, Line, 'Bill').map(line => line.Name).join('');
+  const names = () =>
+    children(bill, Line, 'Bill')
+      .map(line => line.Name)
+      .join('');
   expect(names()).toBe('abc');
   expect(children(bill, Penalty, 'Bill')).toEqual([b]);
 

@@ -130,7 +130,12 @@ function linksOf(state: State, key: string): Links<Domain> {
   return {
     [Symbol.iterator]: () => all[Symbol.iterator](),
     add: to => write(state, key, [...all, to]),
-    delete: to => write(state, key, all.filter(other => other !== to)),
+    delete: to =>
+      write(
+        state,
+        key,
+        all.filter(other => other !== to),
+      ),
   };
 }
 
@@ -138,15 +143,23 @@ function linksOf(state: State, key: string): Links<Domain> {
 
 type LinkTo<Child, Parent> = {
   [K in keyof Child & string]: Child[K] extends Links<infer L>
-    ? Parent extends L ? K : never
+    ? Parent extends L
+      ? K
+      : never
     : Parent extends NonNullable<Child[K]>
-      ? NonNullable<Child[K]> extends Domain ? K : never
+      ? NonNullable<Child[K]> extends Domain
+        ? K
+        : never
       : never;
 }[keyof Child & string];
 type By<Child, Parent> = [LinkTo<Child, Parent>] extends [never] ? [thisTypeHoldsNoLinkToThat: never] : [by?: LinkTo<Child, Parent>];
 
 /** All objects of a type that link to this one, in the order in which the links were made. */
-export function children<Child extends Domain, Parent extends Domain>(of: Parent | undefined, type: Type<Child>, ...[by]: By<Child, Parent>): Child[] {
+export function children<Child extends Domain, Parent extends Domain>(
+  of: Parent | undefined,
+  type: Type<Child>,
+  ...[by]: By<Child, Parent>
+): Child[] {
   if (!of) return [];
   const parent = of[inside];
   const key = (by as string | undefined) ?? onlyLink(type, parent);
@@ -156,8 +169,11 @@ export function children<Child extends Domain, Parent extends Domain>(of: Parent
     .map(([child]) => child)
     .filter((child): child is Child => child instanceof (type as unknown as typeof Domain));
 }
-export const child = <Child extends Domain, Parent extends Domain>(of: Parent | undefined, type: Type<Child>, ...by: By<Child, Parent>): Child | undefined =>
-  children(of, type, ...by)[0];
+export const child = <Child extends Domain, Parent extends Domain>(
+  of: Parent | undefined,
+  type: Type<Child>,
+  ...by: By<Child, Parent>
+): Child | undefined => children(of, type, ...by)[0];
 
 function onlyLink(type: Type<unknown>, parent: State) {
   const keys = [...schemaOf(type).fields]

@@ -106,7 +106,11 @@ export class Peer {
       this.know(object);
       return [{ object, attributes, changes }];
     });
-    const read = came.map(({ object, attributes, changes }) => ({ object, changes, values: decoded(object, this.newIn(no, object, attributes), find) }));
+    const read = came.map(({ object, attributes, changes }) => ({
+      object,
+      changes,
+      values: decoded(object, this.newIn(no, object, attributes), find),
+    }));
     if (strictly) read.forEach(refuseMisfits);
     const answer = fromPlain(value, find);
 
@@ -163,8 +167,10 @@ function refuseMisfits({ object, values }: { object: Domain; values: Values }) {
 
 /** The far ends of links that come or go. */
 function endsThatChange({ [inside]: { schema, values: before } }: Domain, values: Values) {
-  return Object.keys(values).filter(key => schema.fields.get(key)!.to).flatMap(key => {
-    const [had, has] = [endsOf(before[key]), endsOf(values[key])];
-    return had.length === has.length && had.every((end, i) => end === has[i]) ? [] : [...had, ...has];
-  });
+  return Object.keys(values)
+    .filter(key => schema.fields.get(key)!.to)
+    .flatMap(key => {
+      const [had, has] = [endsOf(before[key]), endsOf(values[key])];
+      return had.length === has.length && had.every((end, i) => end === has[i]) ? [] : [...had, ...has];
+    });
 }

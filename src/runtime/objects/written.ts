@@ -29,7 +29,8 @@ function valueOf({ schema, values }: State, key: string, value: unknown, find: F
   return value;
 }
 /** Links are told by their far ends. */
-export const encoded = (value: unknown, isLink: boolean) => (isLink ? ((value ?? []) as Link[]).map(link => link.to[inside].id) : (value ?? null));
+export const encoded = (value: unknown, isLink: boolean) =>
+  isLink ? ((value ?? []) as Link[]).map(link => link.to[inside].id) : (value ?? null);
 
 /** A plain value on its way: references stand for its objects, and decimals and moments are told from texts. */
 export const toPlain = (value: unknown) =>

@@ -43,7 +43,9 @@ let typed: Entered[] = [];
 const isOpen = ({ on }: Entered) => !!on?.isOpen;
 /** Whether something would be lost if the app began anew; what has gone from a screen that isn't a form in steps has been sent. */
 export const hasTyped = () =>
-  typed.filter(isOpen).some(({ of, at, on, before }) => (shown.has(place(of, at)) || on?.hasStepBefore) && (of[at as never] || '') !== (before || ''));
+  typed
+    .filter(isOpen)
+    .some(({ of, at, on, before }) => (shown.has(place(of, at)) || on?.hasStepBefore) && (of[at as never] || '') !== (before || ''));
 
 // The text under a field: gone when the person changes the field, a message where no screen shows the field.
 

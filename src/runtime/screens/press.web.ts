@@ -7,7 +7,7 @@ let press = Promise.resolve();
 
 const pressed = () => {
   press = new Promise(done => {
-    addEventListener('mouseup', () => setTimeout(done), { once: true, capture: true });          // after the click itself
+    addEventListener('mouseup', () => setTimeout(done), { once: true, capture: true }); // after the click itself
     setTimeout(done, longest);
   });
 };

@@ -65,4 +65,8 @@ function wake(news: News) {
 listeners.add(wake);
 
 /** A single object that a source brought stays the one it is: to bring it anew would empty a form being filled. */
-const wakersOf = ({ flow, args, result }: Scheduled, { links }: News) => [flow, ...args, ...(!links && Array.isArray(result) ? result : [])];
+const wakersOf = ({ flow, args, result }: Scheduled, { links }: News) => [
+  flow,
+  ...args,
+  ...(!links && Array.isArray(result) ? result : []),
+];

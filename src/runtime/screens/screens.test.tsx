@@ -131,7 +131,11 @@ test('another argument is another showing; the late answer of the former one is 
   await showHome(function Home() {
     const [of, show] = useState(slow);
     const found = useSource(find, of);
-    return <Tap label={['other', '']} run={() => show(quick)}><Text text={found?.Key ?? '-'} /></Tap>;
+    return (
+      <Tap label={['other', '']} run={() => show(quick)}>
+        <Text text={found?.Key ?? '-'} />
+      </Tap>
+    );
   });
   press('other');
   await pause(60);
@@ -198,7 +202,11 @@ test('a form that its source made stays the same when it is committed', async ()
   };
   await showHome(function Home() {
     const form = useSource(make);
-    return <Tap label={['save', '']} run={() => commit(form!)}><Text text={form?.Key} /></Tap>;
+    return (
+      <Tap label={['save', '']} run={() => commit(form!)}>
+        <Text text={form?.Key} />
+      </Tap>
+    );
   });
   press('save');
   await pause(20);
@@ -246,7 +254,11 @@ test('nobody misses what failed only after it had gone', async () => {
     const [isOpen, show] = useState(true);
     home = useHere();
     home.tellsFailures = true;
-    return <Tap label={['close', '']} run={() => show(false)}>{isOpen && <Part />}</Tap>;
+    return (
+      <Tap label={['close', '']} run={() => show(false)}>
+        {isOpen && <Part />}
+      </Tap>
+    );
   });
   press('close');
   await pause(20);

@@ -109,7 +109,7 @@ export function useSource<Args extends unknown[], Result>(
 }
 
 /** An object that a part makes for itself, at once: a context, an empty form. */
-export const useNew = <Made,>(make: () => Made): Made => useState(make)[0];
+export const useNew = <Made>(make: () => Made): Made => useState(make)[0];
 
 /** Runs a flow each time when the person comes back to the screen; one that fails disturbs nobody. */
 export function useReturning(flow: () => Promise<unknown>) {

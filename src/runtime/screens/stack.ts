@@ -6,8 +6,14 @@ import { overlays } from './progress';
 
 /** All screens by their qualified names and the object that each one shows; the list of screens fills it in. */
 export interface Screens {}
-export type ScreensOf<List> = { [Name in keyof List]: List[Name] extends () => Promise<infer Module> ? ShownBy<Module> : ShownBy<List[Name]> };
-type ShownBy<Module> = Module extends { default: (props: infer Props) => any } ? (Props extends { of: infer Shown } ? Shown : undefined) : any;
+export type ScreensOf<List> = {
+  [Name in keyof List]: List[Name] extends () => Promise<infer Module> ? ShownBy<Module> : ShownBy<List[Name]>;
+};
+type ShownBy<Module> = Module extends { default: (props: infer Props) => any }
+  ? Props extends { of: infer Shown }
+    ? Shown
+    : undefined
+  : any;
 type Opening<Name extends keyof Screens> = undefined extends Screens[Name]
   ? [object?: Screens[Name], title?: Pair]
   : [object: Screens[Name], title?: Pair];

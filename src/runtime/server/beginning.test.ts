@@ -21,7 +21,13 @@ test('an app that was closed just after somebody had signed in gives them nothin
   vi.stubGlobal('fetch', async () => Response.json({ token: 'new', roles: ['User'], settings: {}, secrets: {}, packet }));
   await secrets.set('token', 'kept');
   await storage.set('session', JSON.stringify({ roles: ['User'], settings: {}, user: 'omar' }));
-  await storage.set('objects', JSON.stringify([['maryam', 'Test.User', {}], ['note', 'Notes.Note', { Text: 'her own' }]]));
+  await storage.set(
+    'objects',
+    JSON.stringify([
+      ['maryam', 'Test.User', {}],
+      ['note', 'Notes.Note', { Text: 'her own' }],
+    ]),
+  );
   await begin();
   await vi.waitFor(() => expect(session.user).toBeDefined());
   await restored;

@@ -68,7 +68,8 @@ export async function renew(by?: string) {
   const [user, wasSignedIn] = [session.user?.[inside].id, isSignedIn()];
   const answer: Answer = await post('/session', { id, key, user, languageCode: session.languageCode, chosen: await chosenLanguage() }, by);
   await adopt(answer, user !== userOf(answer) || !isSpoken(answer.languageCode));
-  if (wasSignedIn && !isSignedIn()) void message(['You have been signed out. Please sign in again.', 'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى.']);
+  if (wasSignedIn && !isSignedIn())
+    void message(['You have been signed out. Please sign in again.', 'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى.']);
 }
 /** The server doesn't know the session of a call any more: begins another, unless that has happened meanwhile. */
 export const replace = (token?: string) =>

@@ -3,4 +3,5 @@ import { fullAddress } from './connection';
 const patience = 30_000;
 
 /** The JSON answer of a service outside; none in time is a failure, but an error status isn't. */
-export const jsonAt = async (address: string): Promise<any> => (await fetch(fullAddress(address), { signal: AbortSignal.timeout(patience) })).json();
+export const jsonAt = async (address: string): Promise<any> =>
+  (await fetch(fullAddress(address), { signal: AbortSignal.timeout(patience) })).json();

@@ -36,17 +36,38 @@ export const addressMap: ClassSet[] = [
   {
     responsiveImage: { image: { width: '100%', borderTopLeftRadius: 20, borderTopRightRadius: 20, flexDirection: 'row' } },
     LikeMoreOptionIconsContainer: {
-      container: { backgroundColor: '#F4F4F4', borderRadius: 15, minHeight: 40, alignItems: 'center', justifyContent: 'center', marginTop: 10, padding: 8 },
+      container: {
+        backgroundColor: '#F4F4F4',
+        borderRadius: 15,
+        minHeight: 40,
+        alignItems: 'center',
+        justifyContent: 'center',
+        marginTop: 10,
+        padding: 8,
+      },
       image: { alignSelf: 'center' },
     },
     IntroImageQZ40: { image: { width: whole, height: down(55), resizeMode: 'stretch' } },
     voiceImageSection: {
-      container: { position: 'absolute', width: 35, height: 35, right: -4, marginTop: 8, marginLeft: 7, backgroundColor: 'transparent', borderWidth: 0, borderRadius: 0 },
+      container: {
+        position: 'absolute',
+        width: 35,
+        height: 35,
+        right: -4,
+        marginTop: 8,
+        marginLeft: 7,
+        backgroundColor: 'transparent',
+        borderWidth: 0,
+        borderRadius: 0,
+      },
       icon: { size: 30, marginTop: 3, marginLeft: 3 },
       image: { width: 30, height: 35, marginTop: 3, marginLeft: 3 },
     },
     InputDisableBg: { inputDisabled: { backgroundColor: 'transparent' } },
-    navTextENUVX: { container: { flex: 10 }, text: { textAlign: 'center', fontWeight: '500', lineHeight: Platform.OS === 'ios' ? 27 : 25 } },
+    navTextENUVX: {
+      container: { flex: 10 },
+      text: { textAlign: 'center', fontWeight: '500', lineHeight: Platform.OS === 'ios' ? 27 : 25 },
+    },
     searchIconiTolvar: { container: { zIndex: 9999, position: 'relative' }, image: { size: 10, marginTop: 6 } },
     SearchInputTolvar: {
       input: {

@@ -3,7 +3,14 @@ import { box, containers, sized, type ClassSet, type Style, type StyleClass } fr
 import { CustomVariables } from '../variables';
 
 const { spacing } = CustomVariables;
-const steps = { Small: spacing.smallest, '': spacing.smaller, Medium: spacing.small, Large: spacing.large, Larger: spacing.larger, Largest: spacing.largest };
+const steps = {
+  Small: spacing.smallest,
+  '': spacing.smaller,
+  Medium: spacing.small,
+  Large: spacing.large,
+  Larger: spacing.larger,
+  Largest: spacing.largest,
+};
 const spaces: { [name: string]: () => StyleClass } = {};
 for (const side of ['', 'Top', 'Right', 'Bottom', 'Left', 'Vertical', 'Horizontal'])
   for (const [step, space] of Object.entries(steps)) {
@@ -44,11 +51,12 @@ export const arrangement: ClassSet[] = [
     // What stands below or beside one another around a middle line.
     'LikeMoreOptionIcons SocialIconSection LikeShareBox landingPageSpeaker speakerTitleContainer speakerTitleContainerNew speakerTitleContainerNew2 GifLogocontainer animHolder animHolderHelp AskNuvelTextConatainer dovrelaTimerWidget':
       { ...centred, gap: 12, paddingVertical: 8 },
-    'Varno247Container OurNearestCulture VarnoBPSicon mainContianerIcon TopIconsContainer userNotificationSection pZicketsIcons cardRating': {
-      alignItems: 'center',
-      gap: 4,
-      padding: 8,
-    },
+    'Varno247Container OurNearestCulture VarnoBPSicon mainContianerIcon TopIconsContainer userNotificationSection pZicketsIcons cardRating':
+      {
+        alignItems: 'center',
+        gap: 4,
+        padding: 8,
+      },
     imgCont: { ...centred, overflow: 'hidden' },
 
     colWidth24: { width: '24%' },
@@ -68,7 +76,8 @@ export const arrangement: ClassSet[] = [
     'overflow overflowHidden': { overflow: 'hidden' },
     'DisplayNone hide headerNewQZLogohidden': { display: 'none' },
 
-    'BranddedApps BrandedAppPadding TopBrandSectionBottom FooterInsideApp zenmoridaHomeMainContainer MoreMenuMainContainer cardProductBody': { padding: 16 },
+    'BranddedApps BrandedAppPadding TopBrandSectionBottom FooterInsideApp zenmoridaHomeMainContainer MoreMenuMainContainer cardProductBody':
+      { padding: 16 },
     'Servicecatalog QzServicesContainer MostVistContainer HomePageCls brandedApps brandBoxOuter planYourVisit customPlanYourVisitServices customPlanYourVisitList planYourVisitDescrHolder planYourVisitDescrHolderFees SearchContainerDashboard SeachConatinerTxt searchAndEnquire checkAndPay ScroolContainerHZ mapScrollTab':
       { width: '100%', paddingVertical: 8 },
     'MGListContainer MediaGalleryList': { width: '100%', gap: 12 },

@@ -11,7 +11,8 @@ export const basics: ClassSet[] = [
     'Container DataView ListItem SafeAreaView reversRow': {},
     'Page FullWidth ListView Carousel ScrollConatianer ImgScrollCOntainer MeAppScroll': { width: '100%' },
     'ScrollContainer FlexGrowScrollView MeApp': { flexGrow: 1 },
-    'WhiteBG bgColorWhite WhiteBackGroundColor CheckStatusBG ImgScrollCOntainerBg whiteBgrd whiteBgrdOriginal header LandingPageNew bgwhite backgroundPrimary': { backgroundColor: white },
+    'WhiteBG bgColorWhite WhiteBackGroundColor CheckStatusBG ImgScrollCOntainerBg whiteBgrd whiteBgrdOriginal header LandingPageNew bgwhite backgroundPrimary':
+      { backgroundColor: white },
 
     flexRow: { flexDirection: 'row' },
     flexColumn: { flexDirection: 'column' },

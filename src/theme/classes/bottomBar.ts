@@ -1,7 +1,15 @@
 import { box, type ClassSet } from '../style';
 
 const red = '#ae1e37';
-const label = { color: '#000', fontWeight: 'normal', fontSize: 12, lineHeight: 16, textAlign: 'center', marginHorizontal: 'auto', position: 'relative' } as const;
+const label = {
+  color: '#000',
+  fontWeight: 'normal',
+  fontSize: 12,
+  lineHeight: 16,
+  textAlign: 'center',
+  marginHorizontal: 'auto',
+  position: 'relative',
+} as const;
 
 /** The bar at the foot of every screen; the selected tab's icon sits on a light pink disc. */
 export const bottomBar: ClassSet = {

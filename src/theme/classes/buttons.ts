@@ -15,7 +15,16 @@ const smallText = (place: Style): StyleClass => ({
     justifyContent: 'center',
     ...place,
   },
-  caption: { ...noRoom, fontWeight: 'normal', fontSize: 10.5, lineHeight: 15, color: '#000', width: 'auto', height: 'auto', textAlign: 'center' },
+  caption: {
+    ...noRoom,
+    fontWeight: 'normal',
+    fontSize: 10.5,
+    lineHeight: 15,
+    color: '#000',
+    width: 'auto',
+    height: 'auto',
+    textAlign: 'center',
+  },
 });
 
 /** What people press. */

@@ -8,8 +8,16 @@ const pale = '#fbf8f8',
   sand = '#fdf3dc',
   rose = '#fdeaea';
 
-const tile = (backgroundColor: string) => card({ backgroundColor, alignItems: 'center', justifyContent: 'center', minHeight: 120, padding: 12 });
-const badge = { position: 'absolute', top: 12, backgroundColor: crimson, borderRadius: 14, paddingHorizontal: 10, paddingVertical: 4 } as const;
+const tile = (backgroundColor: string) =>
+  card({ backgroundColor, alignItems: 'center', justifyContent: 'center', minHeight: 120, padding: 12 });
+const badge = {
+  position: 'absolute',
+  top: 12,
+  backgroundColor: crimson,
+  borderRadius: 14,
+  paddingHorizontal: 10,
+  paddingVertical: 4,
+} as const;
 
 /** White cards, tinted blocks and the grounds that things stand on. */
 export const cards: ClassSet[] = [
@@ -67,7 +75,8 @@ export const cards: ClassSet[] = [
     ConfimBgContainer: () => panel(peach, { alignItems: 'center', padding: 24, gap: 8 }),
     cranefloorbox: () => panel(blush, { alignItems: 'center', justifyContent: 'center', minWidth: 90, padding: 8 }),
     'brandBox searchCont dovrelaDropdownContent': () => panel(white, { borderWidth: 1, borderColor: hairline }),
-    'dovrelADropdownContainer dovrelADropdownContainer2': () => panel(white, { minHeight: 48, justifyContent: 'center', paddingVertical: 0 }),
+    'dovrelADropdownContainer dovrelADropdownContainer2': () =>
+      panel(white, { minHeight: 48, justifyContent: 'center', paddingVertical: 0 }),
     // The ways to pay, each with its mark.
     'paymentBox VKTAppleSamgpaymentBox ZIRAppleSamgpaymentBox': () =>
       panel(white, { borderWidth: 1, borderColor: hairline, minHeight: 64, alignItems: 'center', justifyContent: 'center' }),
@@ -111,9 +120,21 @@ export const cards: ClassSet[] = [
     },
     ImageShadowBoxLandingDemo: { borderRadius: 20, ...shadow(2, 0.14, 10) },
     // They rise from the foot of the screen, or hang from its top.
-    'dovrelaFooterBtns dovrelaDetails TopRoundContainer': { backgroundColor: white, padding: 16, borderTopLeftRadius: 24, borderTopRightRadius: 24, gap: 10 },
+    'dovrelaFooterBtns dovrelaDetails TopRoundContainer': {
+      backgroundColor: white,
+      padding: 16,
+      borderTopLeftRadius: 24,
+      borderTopRightRadius: 24,
+      gap: 10,
+    },
     BottomContainer: { backgroundColor: white, padding: 12, borderTopWidth: 1, borderColor: hairline },
-    'ServiceCategoryAbsoluteBox ServiceCategoryAbsoluteBoxNew': { position: 'absolute', bottom: 0, width: '100%', padding: 12, backgroundColor: white },
+    'ServiceCategoryAbsoluteBox ServiceCategoryAbsoluteBoxNew': {
+      position: 'absolute',
+      bottom: 0,
+      width: '100%',
+      padding: 12,
+      backgroundColor: white,
+    },
     reach: { backgroundColor: blush, borderRadius: 12, paddingHorizontal: 8, paddingVertical: 2 },
     'customCarouselHeaderBadge customCarouselHeaderBadgePlan': { ...badge, right: 12 },
     customCarouselHeaderBadgeAr: { ...badge, left: 12 },

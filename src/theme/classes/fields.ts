@@ -28,10 +28,20 @@ const choice = () =>
   });
 
 /** The same look for what is typed and for what is chosen. */
-const both = ({ input, inputFocused }: StyleClass): StyleClass => ({ input: input!, value: input!, ...(inputFocused && { inputFocused, valueFocused: inputFocused }) });
+const both = ({ input, inputFocused }: StyleClass): StyleClass => ({
+  input: input!,
+  value: input!,
+  ...(inputFocused && { inputFocused, valueFocused: inputFocused }),
+});
 const rounded = (more?: Style) => both(framedField({ borderRadius: 30, paddingHorizontal: 18, ...more }));
 const tall = { minHeight: 110, textAlignVertical: 'top' } as const;
-const dateLine = (borderColor: string): Style => ({ ...bottomLine(borderColor), paddingBottom: 1, paddingLeft: 0, fontSize: 14, width: '98%' });
+const dateLine = (borderColor: string): Style => ({
+  ...bottomLine(borderColor),
+  paddingBottom: 1,
+  paddingLeft: 0,
+  fontSize: 14,
+  width: '98%',
+});
 
 // A drop-down on a line.
 const lined = (fontSize: number, message: Style): StyleClass => {
@@ -73,13 +83,15 @@ export const fields: ClassSet[] = [
 
     'SearchInputLandingPage SearchInputLandingPageTwo SearchInputLandingPageDropdown inputLoginZenmorida inputHomeZenmorida DropDownBorder MediaGalleryDropdown installmentDropdown dropDownVehicle borderAllforSelect borderAllforSelectAr':
       () => both(framedField()),
-    'SearchInput SearchInputDashboard SearchInputPZDashboard SearchInputPayNow SearchInputVarno247 SearchInputVehical SearchBoxInput roundedInputBox': () => rounded(),
+    'SearchInput SearchInputDashboard SearchInputPZDashboard SearchInputPayNow SearchInputVarno247 SearchInputVehical SearchBoxInput roundedInputBox':
+      () => rounded(),
     // With room for what stands at its end.
     roundedInputBoxSearch: () => rounded({ paddingRight: 52 }),
     roundedInputBoxSearchAR: () => rounded({ paddingLeft: 52 }),
     SearchInputLanding: () => rounded({ paddingRight: 96 }),
     SearchInputLandingArabic: () => rounded({ paddingLeft: 96 }),
-    'LandingPageBorderInput InputLogin InputDigit1 inputCenter DropDownBorderBottom DropDownBorderBottom1 DropDownBorderBottomTwo': () => both(linedField()),
+    'LandingPageBorderInput InputLogin InputDigit1 inputCenter DropDownBorderBottom DropDownBorderBottom1 DropDownBorderBottomTwo': () =>
+      both(linedField()),
     descriptionTextBox: () => linedField(tall),
     ExpiryDateText: { container: dateLine('#fff'), value: dateLine('red') },
 
@@ -104,7 +116,8 @@ export const fields: ClassSet[] = [
   },
   containers({
     // Among the other fields of a form, which are all as wide as the form.
-    'DropDownHorizontal DropDownVertical TextBoxHorizontal TextBoxVertical TextAreaHorizontal ReferenceSelectorHorizontal DatePickerHorizontal': { width: '100%' },
+    'DropDownHorizontal DropDownVertical TextBoxHorizontal TextBoxVertical TextAreaHorizontal ReferenceSelectorHorizontal DatePickerHorizontal':
+      { width: '100%' },
     CheckBoxHorizontal: {},
     SearchBoxContainer: { width: across(92), alignSelf: 'center' },
     'moreCheckbox moreCheckboxAR radioGAR': { minHeight: touchable, justifyContent: 'center' },

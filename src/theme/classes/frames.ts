@@ -28,14 +28,29 @@ export const frames: ClassSet[] = [
     'fullHeight fullPage layoutHeight': { minHeight: down(100) },
 
     sheetGround: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, justifyContent: 'flex-end' },
-    sheet: { backgroundColor: white, borderTopLeftRadius: 24, borderTopRightRadius: 24, paddingHorizontal: 16, paddingTop: 20, paddingBottom: 16, gap: 4 },
+    sheet: {
+      backgroundColor: white,
+      borderTopLeftRadius: 24,
+      borderTopRightRadius: 24,
+      paddingHorizontal: 16,
+      paddingTop: 20,
+      paddingBottom: 16,
+      gap: 4,
+    },
     sheetChoiceLine: { minHeight: 52, gap: 14 },
   }),
   sized({ Introhp15: 15, Introhp25: 25 }, share => ({ container: { width: column.width, height: down(share) } })),
   {
     sheetTitle: { text: { fontSize: 18, lineHeight: 27, fontWeight: '600', color: ink, marginBottom: 8, marginHorizontal: 8 } },
-    sheetChoice: { container: { borderRadius: 12, paddingHorizontal: 8 }, text: { fontSize: 16, lineHeight: 24, color: ink, flexShrink: 1 }, icon: { color: maroon } },
-    Popup: { container: { backgroundColor: white, borderRadius: 20, padding: 20, width: '88%', maxWidth: 420 }, text: { fontSize: CustomVariables.font.size } },
+    sheetChoice: {
+      container: { borderRadius: 12, paddingHorizontal: 8 },
+      text: { fontSize: 16, lineHeight: 24, color: ink, flexShrink: 1 },
+      icon: { color: maroon },
+    },
+    Popup: {
+      container: { backgroundColor: white, borderRadius: 20, padding: 20, width: '88%', maxWidth: 420 },
+      text: { fontSize: CustomVariables.font.size },
+    },
 
     TabContainer: {
       container: { borderBottomWidth: 1, borderColor: hairline },

@@ -29,7 +29,15 @@ export const help: ClassSet[] = [
     ExtendBackgroundHlp: { ...toEdges, marginBottom: -30 },
     ExtendBackgroundContact: { ...toEdges, marginBottom: -10, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
     CardHelp: { paddingBottom: 20, paddingHorizontal: 10, margin: '1%', overflow: 'hidden' },
-    helpContainerInside: { backgroundColor: '#ffffff', borderRadius: 20, padding: 16, margin: '1%', marginTop: 20, overflow: 'hidden', ...softShadow },
+    helpContainerInside: {
+      backgroundColor: '#ffffff',
+      borderRadius: 20,
+      padding: 16,
+      margin: '1%',
+      marginTop: 20,
+      overflow: 'hidden',
+      ...softShadow,
+    },
     CardShadowBoxContactPage: {
       backgroundColor: '#FFFFFF',
       borderRadius: 14,

@@ -5,7 +5,15 @@ import { blush, crimson, frame, ink, line, maroon, mist, quiet, white } from '..
 
 const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const label = { color: ink, fontSize: 16, fontWeight: '600', marginBottom: 4 } as const;
-const showPassword = box({ position: 'absolute', right: 0, top: 0, width: touchable, height: touchable, alignItems: 'center', justifyContent: 'center' });
+const showPassword = box({
+  position: 'absolute',
+  right: 0,
+  top: 0,
+  width: touchable,
+  height: touchable,
+  alignItems: 'center',
+  justifyContent: 'center',
+});
 
 /** What the built-in widgets wear besides the classes of their kinds, and what lies over the screens. */
 export const kit: ClassSet = {
@@ -18,7 +26,8 @@ export const kit: ClassSet = {
   fieldMessage: () => words({ color: '#c8101a', fontSize: 14, fontWeight: '600', marginTop: 4 }),
   showPassword: () => showPassword,
   showPasswordAr: () => mirrored(showPassword),
-  tickBox: () => box({ width: 24, height: 24, borderRadius: 7, borderWidth: 2, borderColor: quiet, alignItems: 'center', justifyContent: 'center' }),
+  tickBox: () =>
+    box({ width: 24, height: 24, borderRadius: 7, borderWidth: 2, borderColor: quiet, alignItems: 'center', justifyContent: 'center' }),
   tickBoxTicked: () => box({ backgroundColor: crimson, borderColor: crimson }),
   markLine: () => box({ minHeight: touchable, maxWidth: '100%', justifyContent: 'center' }),
   'RadioGroup SliderField': () => merge(box({ marginVertical: 6 }), { label }),
@@ -26,7 +35,19 @@ export const kit: ClassSet = {
   radioMark: () => box({ width: 24, height: 24, borderRadius: 12, borderWidth: 2, borderColor: quiet }),
   radioMarkChosen: () => box({ borderWidth: 7, borderColor: crimson }),
   choiceChips: () => box({ flexWrap: 'wrap', columnGap: 8 }),
-  choiceChip: () => ({ container: { minHeight: 40, minWidth: 48, justifyContent: 'center', borderRadius: 20, borderWidth: 1, borderColor: frame, backgroundColor: white, paddingHorizontal: 16 }, label: { fontSize: 16, fontWeight: 'normal', color: ink } }),
+  choiceChip: () => ({
+    container: {
+      minHeight: 40,
+      minWidth: 48,
+      justifyContent: 'center',
+      borderRadius: 20,
+      borderWidth: 1,
+      borderColor: frame,
+      backgroundColor: white,
+      paddingHorizontal: 16,
+    },
+    label: { fontSize: 16, fontWeight: 'normal', color: ink },
+  }),
   choiceChipHere: () => ({ container: { backgroundColor: crimson, borderColor: crimson }, label: { color: white, fontWeight: '600' } }),
   toggleLine: () => merge(box({ justifyContent: 'space-between' }), { label: { flex: 1 } }),
   toggle: () => box({ width: 52, height: 30, borderRadius: 15, padding: 3, backgroundColor: '#8c8487' }),
@@ -40,7 +61,10 @@ export const kit: ClassSet = {
   sliderEnd: () => words({ fontSize: 13, color: quiet }),
   sliderValue: () => words({ fontSize: 16, fontWeight: '600', color: crimson }),
 
-  ProgressBar: () => ({ bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' }, fill: { backgroundColor: crimson, borderRadius: 3 } }),
+  ProgressBar: () => ({
+    bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' },
+    fill: { backgroundColor: crimson, borderRadius: 3 },
+  }),
   slideHead: () => box({ paddingHorizontal: 4, minHeight: touchable }),
   slideSteps: () => box({ justifyContent: 'center', gap: 4 }),
   slideStep: () => circle(touchable),
@@ -68,14 +92,25 @@ export const kit: ClassSet = {
 
   overlay: () => box({ ...over, alignItems: 'center', justifyContent: 'center' }),
   overlayDimmed: () => box({ backgroundColor: 'rgba(40, 10, 16, 0.5)' }),
-  'holdBox messageBox': () => merge(card({ width: '88%', maxWidth: 400, maxHeight: '90%', padding: 22, borderRadius: 24, ...shadow(8, 0.3, 14) }), { icon: { color: crimson } }),
+  'holdBox messageBox': () =>
+    merge(card({ width: '88%', maxWidth: 400, maxHeight: '90%', padding: 22, borderRadius: 24, ...shadow(8, 0.3, 14) }), {
+      icon: { color: crimson },
+    }),
   messageTitle: () => words({ fontSize: 18, fontWeight: 'bold', color: ink, marginTop: 8 }),
   messageText: () => words({ fontSize: 16, color: ink, marginTop: 6 }),
   messageButtons: () => box({ gap: 12, marginTop: 20, alignItems: 'stretch' }),
   messageButton: () => box({ flex: 1 }),
   messageButtonQuiet: () => softButton({ flex: 1 }),
   progressBox: () => ({
-    container: { backgroundColor: white, borderRadius: 20, paddingVertical: 20, paddingHorizontal: 28, alignItems: 'center', gap: 10, ...shadow(4, 0.25, 8) },
+    container: {
+      backgroundColor: white,
+      borderRadius: 20,
+      paddingVertical: 20,
+      paddingHorizontal: 28,
+      alignItems: 'center',
+      gap: 10,
+      ...shadow(4, 0.25, 8),
+    },
     text: { fontSize: 15, color: ink, textAlign: 'center' },
     icon: { color: crimson },
   }),

@@ -35,7 +35,8 @@ export const lines: ClassSet[] = [
 
     CardBorderRadius: { borderRadius: 20 },
     'CardRadiusImage BorderRadiusLandingBox BorderRadiusLandingBoxOne BorderRadiusLandingBoxTwo': clipped(20),
-    'RadiusImage RadiusImageVarnoFrame BorderRadiusThreeRow BorderRadiusFourthRow BorderRadiusFifthRow ImageBorderRadius14 ImageContainerMG TitleImgWrapper': clipped(15),
+    'RadiusImage RadiusImageVarnoFrame BorderRadiusThreeRow BorderRadiusFourthRow BorderRadiusFifthRow ImageBorderRadius14 ImageContainerMG TitleImgWrapper':
+      clipped(15),
     NumberborderRadius: clipped(12),
   }),
 ];

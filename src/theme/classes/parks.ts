@@ -47,7 +47,15 @@ export const parks: ClassSet[] = [
     KXLightRedSectionBG1: { backgroundColor: '#F8F8F8', padding: 20, borderWidth: 1, borderColor: '#000' },
 
     ParkingSpotButton1: { width: 300, height: 48, borderRadius: 30, marginTop: 5 },
-    BorderRadiusFifthRo: { backgroundColor: '#FFFFFF', borderRadius: 10, padding: 5, margin: 10, width: 320, zIndex: 99999, ...deepShadow(10) },
+    BorderRadiusFifthRo: {
+      backgroundColor: '#FFFFFF',
+      borderRadius: 10,
+      padding: 5,
+      margin: 10,
+      width: 320,
+      zIndex: 99999,
+      ...deepShadow(10),
+    },
     VXgrayBoxStyle: { backgroundColor: '#efdfe3' },
     VXCardShadowBox: { backgroundColor: '#ffffff', borderRadius: 20, ...softShadow },
 
@@ -62,7 +70,10 @@ export const parks: ClassSet[] = [
       image: { height: '80%', maxHeight: '80%', maxWidth: '100%', padding: 0, alignSelf: 'center', resizeMode: 'contain' },
     },
     parkFontTitle: { text: { fontSize: 16, lineHeight: 22 }, container: { marginVertical: 10 } },
-    grayBox1: { container: { width: '100%', borderRadius: 20, padding: 10, backgroundColor: '#F8F8F8', marginVertical: 10 }, text: { lineHeight: 40, color: grey } },
+    grayBox1: {
+      container: { width: '100%', borderRadius: 20, padding: 10, backgroundColor: '#F8F8F8', marginVertical: 10 },
+      text: { lineHeight: 40, color: grey },
+    },
     listItem1: { container: { width: '100%' }, text: { lineHeight: 40, margin: 0, padding: 0, color: grey } },
     customCardSmartServicesImage1: { image: { width: '100%', height: '100%', borderRadius: 20, padding: 0, alignSelf: 'flex-start' } },
     carHeaderImage: { image: { borderTopLeftRadius: 15, borderTopRightRadius: 15, position: 'relative' } },

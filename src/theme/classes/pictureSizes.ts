@@ -10,8 +10,14 @@ const onDisc = (size: number, backgroundColor: string, inside: number, more?: St
   image: { width: inside, height: inside },
 });
 // In or beside a field, at the end of its line.
-const atEnd = (side: 'left' | 'right', size: number, top: number): StyleClass => ({ ...picture(size), container: { position: 'absolute', [side]: 14, top } });
-const inField = (side: 'left' | 'right', distance: number): StyleClass => ({ ...picture(22), ...circle(48, { position: 'absolute', top: 0, [side]: distance }) });
+const atEnd = (side: 'left' | 'right', size: number, top: number): StyleClass => ({
+  ...picture(size),
+  container: { position: 'absolute', [side]: 14, top },
+});
+const inField = (side: 'left' | 'right', distance: number): StyleClass => ({
+  ...picture(22),
+  ...circle(48, { position: 'absolute', top: 0, [side]: distance }),
+});
 
 /** How large pictures, marks and icons are drawn, and what they lie on. */
 export const pictureSizes: ClassSet[] = [
@@ -68,11 +74,12 @@ export const pictureSizes: ClassSet[] = [
     IntroImageQZ: { width: '100%', height: down(45) },
     walkthroughImageQZ: { width: '100%', height: density.walkthroughHeight, resizeMode: density.walkthroughBG },
     // At the start of a card or a row.
-    'QZFineLeftImg GetStatusLeftImg TrevaikLeftImg ParvoloLeftImg NearestCenterImg ParvoltImg LandingPageCardImageLeft LandingPageCardImageRight': {
-      width: 96,
-      height: 96,
-      borderRadius: 16,
-    },
+    'QZFineLeftImg GetStatusLeftImg TrevaikLeftImg ParvoloLeftImg NearestCenterImg ParvoltImg LandingPageCardImageLeft LandingPageCardImageRight':
+      {
+        width: 96,
+        height: 96,
+        borderRadius: 16,
+      },
     parkRowImg: { width: 84, height: 64, resizeMode: 'cover', borderRadius: 14 },
     serviceImg: { width: 48, height: 48, borderRadius: 24 },
     bullet: { width: 8, height: 8, marginTop: 8 },
@@ -82,17 +89,20 @@ export const pictureSizes: ClassSet[] = [
   }),
   {
     'dashboardListIcon dashboardListIconAr': () => onDisc(40, blush, 22),
-    'dashboardBigListIcon dashboardBigListIconAr landingIcons RoundCornerIcon IconContainerThree QZFineIconSizeSelect QZFineIconSizeSelect2': () => onDisc(56, blush, 30),
-    'RoundCornerIconWhite RoundCornerIconauthenticNews RoundCornerIconauthenticNewsWhite QZBuildingCheck QZCompanyCheck CheckStatusIcon': () =>
-      onDisc(56, white, 30, shadow(1, 0.15, 6)),
+    'dashboardBigListIcon dashboardBigListIconAr landingIcons RoundCornerIcon IconContainerThree QZFineIconSizeSelect QZFineIconSizeSelect2':
+      () => onDisc(56, blush, 30),
+    'RoundCornerIconWhite RoundCornerIconauthenticNews RoundCornerIconauthenticNewsWhite QZBuildingCheck QZCompanyCheck CheckStatusIcon':
+      () => onDisc(56, white, 30, shadow(1, 0.15, 6)),
     ProfileImageConst: () => onDisc(72, white, 72, { overflow: 'hidden', ...softShadow }),
     SvgColor: { icon: { color: crimson } },
 
-    'DropDownIconPng DropDownIconPngVisiterServices DropdownArrow dropdownIconSvg DropDownIconFeedBack ServiceCategoryArrow ServiceCategoryArrow2': () =>
-      atEnd('right', 14, 18),
-    'DropDownIconPngVisiterServicesARA DropDownIconLeft DropDownIconAttachemntAr ServiceCategoryArrowAR ServiceCategoryArrow2AR': () => atEnd('left', 14, 18),
+    'DropDownIconPng DropDownIconPngVisiterServices DropdownArrow dropdownIconSvg DropDownIconFeedBack ServiceCategoryArrow ServiceCategoryArrow2':
+      () => atEnd('right', 14, 18),
+    'DropDownIconPngVisiterServicesARA DropDownIconLeft DropDownIconAttachemntAr ServiceCategoryArrowAR ServiceCategoryArrow2AR': () =>
+      atEnd('left', 14, 18),
     'roundedInputBoxCamera DropDownIconPngVisiterServices24 dateIcon': () => atEnd('right', 24, 12),
-    'roundedInputBoxCameraAR DropDownIconPngVisiterServices24Ar dateIconAr dateIconAr1 dateIconAr2 dateIconArChalet': () => atEnd('left', 24, 12),
+    'roundedInputBoxCameraAR DropDownIconPngVisiterServices24Ar dateIconAr dateIconAr1 dateIconAr2 dateIconArChalet': () =>
+      atEnd('left', 24, 12),
     'SearchInputIconPNG SearchInputIconMicPNG SearchInputIconMic': () => inField('right', 0),
     'SearchInputIconCamPNG SearchInputIconCam SearchInputIconCamPNGPZ': () => inField('right', 44),
     SearchInputIconCamPNGArabic: () => inField('left', 44),
@@ -100,7 +110,10 @@ export const pictureSizes: ClassSet[] = [
     paymentBoxImg1: () => ({ ...picture(50), container: { alignItems: 'center', justifyContent: 'center' } }),
     paymentBoxImg2: () => ({ ...picture(70, 50), container: { alignItems: 'center', justifyContent: 'center' } }),
     ImageBorderRadius: { container: { borderRadius: 20, overflow: 'hidden' }, image: { borderRadius: 20 } },
-    'sorvelImg alSorvelImg lumerincFacilityImg tolvarImg': { container: { width: '100%' }, image: { ...filling, height: 180, borderRadius: 15 } },
+    'sorvelImg alSorvelImg lumerincFacilityImg tolvarImg': {
+      container: { width: '100%' },
+      image: { ...filling, height: 180, borderRadius: 15 },
+    },
     'BackImagePositon BackImagePositonOne BackImagePositonTwo BackImagePositonThree BackImagePositonPlanYourVisit BackImagePositonQZ BackImagePositonBottomBrandedContainer':
       {
         container: { alignItems: 'center', justifyContent: 'center', width: '100%' },

@@ -8,7 +8,8 @@ const pictureCard = (width: number, height = 180): StyleClass => ({
   container: { width: '100%', height, overflow: 'hidden' },
   image: { width, height: '100%', borderRadius: 20 },
 });
-const agency = (backgroundColor: string) => box({ backgroundColor, borderTopLeftRadius: 15, borderTopRightRadius: 15, height: 90, zIndex: 999999 });
+const agency = (backgroundColor: string) =>
+  box({ backgroundColor, borderTopLeftRadius: 15, borderTopRightRadius: 15, height: 90, zIndex: 999999 });
 
 const listButton = (flexDirection: 'row' | 'row-reverse', textAlign: 'left' | 'right'): StyleClass => ({
   container: { flexDirection, backgroundColor: 'white', borderRadius: 0, borderWidth: 0, borderBottomWidth: 1, borderColor: '#dddddd' },
@@ -31,16 +32,36 @@ export const tiles: ClassSet[] = [
     boldlineHeightText: { lineHeight: 25, fontSize: 16 },
   }),
   containers({
-    'greensubCat parvosubCat': { backgroundColor: '#eaeaea', borderRadius: 10, minHeight: 60, marginTop: 20, paddingHorizontal: 15, justifyContent: 'center' },
+    'greensubCat parvosubCat': {
+      backgroundColor: '#eaeaea',
+      borderRadius: 10,
+      minHeight: 60,
+      marginTop: 20,
+      paddingHorizontal: 15,
+      justifyContent: 'center',
+    },
     borderRadiusForParvolo: { borderRadius: 15 },
     customCardTrevik: { height: 800 },
     monInerCard: { height: 580 },
     layoutHeightCom: { height: 1750 },
     dovrelaimgCont: { marginTop: 0 },
-    'pondContainerInfo regularContainerInfo attractionContainerInfo': { backgroundColor: red, borderRadius: 15, height: 48, zIndex: 999999, justifyContent: 'center' },
+    'pondContainerInfo regularContainerInfo attractionContainerInfo': {
+      backgroundColor: red,
+      borderRadius: 15,
+      height: 48,
+      zIndex: 999999,
+      justifyContent: 'center',
+    },
     infoCont: { backgroundColor: '#F2F3F5', borderRadius: 15, marginTop: -20, paddingTop: 10 },
     dashmaroonCard: { backgroundColor: red, borderRadius: 20, flex: 1 },
-    headerFaqs: { backgroundColor: '#F2F5FA', borderRadius: 10, minHeight: 48, paddingHorizontal: 14, justifyContent: 'center', marginVertical: 4 },
+    headerFaqs: {
+      backgroundColor: '#F2F5FA',
+      borderRadius: 10,
+      minHeight: 48,
+      paddingHorizontal: 14,
+      justifyContent: 'center',
+      marginVertical: 4,
+    },
     zenmoridRows: { backgroundColor: '#f3f3f3', borderRadius: 10 },
     zenmoriDateInp: { borderBottomWidth: 2, borderColor: '#e2e2e2', paddingBottom: 5 },
     rumerstapsCont: { borderRadius: 15, borderWidth: 1, borderColor: '#F2F2F2' },
@@ -62,7 +83,10 @@ export const tiles: ClassSet[] = [
     'tolvarImageLanding dovrelaImgLand': () => pictureCard(tileWidths.tolvarDovrelaWidth),
     dovrelaImg: () => picture(tileWidths.housingImageWidth, 400),
     customCardEventServices: () => card({ height: 'auto', minHeight: tileWidths.eventCardMinHeight }),
-    dashBtns: { container: { backgroundColor: '#F7E5E8', borderRadius: 40, borderWidth: 0 }, caption: { fontWeight: 'bold', fontSize: 12, lineHeight: 15, color: red } },
+    dashBtns: {
+      container: { backgroundColor: '#F7E5E8', borderRadius: 40, borderWidth: 0 },
+      caption: { fontWeight: 'bold', fontSize: 12, lineHeight: 15, color: red },
+    },
     plusImag: () => picture(10, 10, { marginTop: 7 }),
     plusArrowImg: () => picture(10),
     listButton: listButton('row', 'left'),

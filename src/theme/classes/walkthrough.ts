@@ -13,7 +13,12 @@ export const walkthrough: ClassSet[] = [
     IntroImageContainer: { ...centred, height: density.presetTallHeight },
     introContHeight: { minHeight: density.presetTallHeight },
     walkthroughImageContainer: { ...centred, height: density.walkthroughHeight },
-    'walkthroughTextContainer IntroTextContainer': { ...centred, paddingHorizontal: 24, paddingVertical: 16, minHeight: density.presetShortHeight },
+    'walkthroughTextContainer IntroTextContainer': {
+      ...centred,
+      paddingHorizontal: 24,
+      paddingVertical: 16,
+      minHeight: density.presetShortHeight,
+    },
     'appWalkthroughContainerAbs1 appWalkthroughContainerAbs2 appWalkthroughContainerAbs3 appWalkthroughContainerAbs4': {
       position: 'absolute',
       bottom: 0,
@@ -26,6 +31,10 @@ export const walkthrough: ClassSet[] = [
   }),
   texts({
     'IntroHeading walkThroughIntroHeading': { fontSize: density.presetLargeSize, fontWeight: 'bold', color: maroon, textAlign: 'center' },
-    'IntroText WalkthroughIntroTextAR WalkthroughIntroTextEn walkTxt': { fontSize: density.presetSmallSize, color: ink, textAlign: 'center' },
+    'IntroText WalkthroughIntroTextAR WalkthroughIntroTextEn walkTxt': {
+      fontSize: density.presetSmallSize,
+      color: ink,
+      textAlign: 'center',
+    },
   }),
 ];

@@ -27,7 +27,10 @@ export const writing: ClassSet[] = [
     dovrelaTimer: { ...heading, ...centred },
     'parkTitles landingInnerTitle parkRowTitle customCardTitle speakerTitle covid19Title notifyNumber notifyNumberAr': title,
     followUs: { ...title, ...centred },
-    'SubHeading2 ElivationCaptionTxt dashboardfont16 dashboardfont16Ar dashboardBigfont16 dashboardBigfont16Alt dashboardBigfont16Ar': { ...title, color: ink },
+    'SubHeading2 ElivationCaptionTxt dashboardfont16 dashboardfont16Ar dashboardBigfont16 dashboardBigfont16Alt dashboardBigfont16Ar': {
+      ...title,
+      color: ink,
+    },
     SubHeading2Orange: { ...title, color: amber },
     'appsDesHeader customPlanYourVisitTitle IntroSubheading': name,
     servCategoryName: { ...name, flexShrink: 1 },
@@ -49,7 +52,14 @@ export const writing: ClassSet[] = [
     UserNotificationIconTxt: { ...small, fontWeight: '600', color: maroon },
     // The finishing works of a building's floors.
     floorTextHorizontal: { ...note, ...centred, fontWeight: '600', color: ink },
-    'floorTextvertical vericalTextFinshing': { ...note, ...centred, fontWeight: '600', color: ink, width: 90, transform: [{ rotate: '-90deg' }] },
+    'floorTextvertical vericalTextFinshing': {
+      ...note,
+      ...centred,
+      fontWeight: '600',
+      color: ink,
+      width: 90,
+      transform: [{ rotate: '-90deg' }],
+    },
     NearTxt: { ...note, color: maroon },
     AskNuvelText: { ...note, ...centred, color: maroon },
 
@@ -114,7 +124,10 @@ export const writing: ClassSet[] = [
     alignCenter: { container: centred, label: centred, input: centred, select: centred, text: centred },
     navTextENU1: { container: { flex: 10 }, text: { fontSize: 18, fontWeight: '600', lineHeight: 27 } },
     'CardTxtCaption ServiceNameTxt': { text: { ...title, color: ink }, caption: { fontWeight: 'bold' }, header: { ...title, color: ink } },
-    'MoreMenuCaptionTxt MoreMenuContainerBoxTxt moreMenuLink moreMenuLink2 moreMenuLink3 moreMenuLinkLang': { text: { fontSize: 16 }, caption: { fontSize: 16 } },
+    'MoreMenuCaptionTxt MoreMenuContainerBoxTxt moreMenuLink moreMenuLink2 moreMenuLink3 moreMenuLinkLang': {
+      text: { fontSize: 16 },
+      caption: { fontSize: 16 },
+    },
     servicesInputLabel: { text: name, label: name, caption: { fontSize: 15 } },
     toggleBtnFont: { caption: { fontSize: 14 } },
     SubmitButtonFont: { caption: { fontSize: 17, fontWeight: 'bold' } },

@@ -24,6 +24,7 @@ const park = later(() => import('./park'));
 const beach = later(() => import('./beach'));
 const visit = later(() => import('./visit'));
 
+// oxfmt-ignore
 export const pictures = named({
   QZLogo_2: header, tick: header,
   QZ_Logo_200: nameplate, QZ_Logo_wide: nameplate,
@@ -80,5 +81,5 @@ export type PictureName = keyof typeof pictures;
 /** The round drawing of a service, by its number in the catalogue. */
 export function servicePicture(number = ''): PictureName {
   const name = `Service_${number}`;
-  return name in pictures ? name as PictureName : 'Any_service';
+  return name in pictures ? (name as PictureName) : 'Any_service';
 }

@@ -7,10 +7,15 @@ export interface Later<Drawings> {
 export function later<Drawings>(read: () => Promise<Drawings>): Later<Drawings> {
   let loading: Promise<unknown> | undefined;
   const file: Later<Drawings> = {
-    load: () => loading ??= read().then(
-      drawings => { file.drawings = drawings; },
-      () => { loading = undefined; },          // the next showing tries again
-    ),
+    load: () =>
+      (loading ??= read().then(
+        drawings => {
+          file.drawings = drawings;
+        },
+        () => {
+          loading = undefined;
+        }, // the next showing tries again
+      )),
   };
   return file;
 }

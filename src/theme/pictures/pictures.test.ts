@@ -9,10 +9,12 @@ test('every picture is sound, and may stand several times on one page', async ()
     await file.load();
     const drawing = file.drawings?.[name] ?? '';
     const read = new DOMParser().parseFromString(drawing, 'image/svg+xml');
-    const sound = read.documentElement.nodeName === 'svg' && !read.querySelector('parsererror, [id], text') && !/NaN|undefined/.test(drawing);
+    const sound =
+      read.documentElement.nodeName === 'svg' && !read.querySelector('parsererror, [id], text') && !/NaN|undefined/.test(drawing);
     if (!sound) wrong.push(name);
   }
   expect(wrong).toEqual([]);
 });
 
-test('the page that stands there before the app carries the same mark', () => expect(readFileSync('public/index.html', 'utf8')).toContain(mark));
+test('the page that stands there before the app carries the same mark', () =>
+  expect(readFileSync('public/index.html', 'utf8')).toContain(mark));

@@ -5,4 +5,5 @@ const drawing = (width: number, height: number, inside: string, more = '') =>
 export const svg = (width: number, height: number, inside: string) => drawing(width, height, inside);
 
 /** A picture whose ground and sky go on beyond its edges: it fills a box of any shape, and nothing in it is cut off. */
-export const scene = (width: number, height: number, inside: string) => drawing(width, height, inside, ' preserveAspectRatio="xMidYMid meet"');
+export const scene = (width: number, height: number, inside: string) =>
+  drawing(width, height, inside, ' preserveAspectRatio="xMidYMid meet"');

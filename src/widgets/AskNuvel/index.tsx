@@ -47,7 +47,13 @@ export const AskNuvel = part(function AskNuvel(properties: Properties) {
   return (
     <View style={styles.container}>
       {imageURL?.value && (
-        <Pressable role="button" aria-label={imageAccessible} style={({ pressed }) => [touchable, pressed && { opacity: 0.8 }]} onLongPress={hold} onPressOut={voice.letGo}>
+        <Pressable
+          role="button"
+          aria-label={imageAccessible}
+          style={({ pressed }) => [touchable, pressed && { opacity: 0.8 }]}
+          onLongPress={hold}
+          onPressOut={voice.letGo}
+        >
           <View style={styles.voiceImageSection}>
             <DrawnPicture of={imageURL} size={width as number} color={color as string} />
           </View>

@@ -43,9 +43,19 @@ export const AudioFromUrl = part(function AudioFromUrl(properties: Properties) {
   });
   return (
     <View style={styles.container}>
-      <Touchable role="button" aria-label={say(names[state])} aria-busy={state === 'loading'} style={touchable} press={() => (state === 'idle' ? start(audioUrl?.value ?? '') : stop())}>
+      <Touchable
+        role="button"
+        aria-label={say(names[state])}
+        aria-busy={state === 'loading'}
+        style={touchable}
+        press={() => (state === 'idle' ? start(audioUrl?.value ?? '') : stop())}
+      >
         <View style={styles.audioPlaySection}>
-          {state === 'loading' ? <ActivityIndicator size="large" color={maroon} /> : <Face isPlaying={state === 'playing'} of={properties} styles={styles} />}
+          {state === 'loading' ? (
+            <ActivityIndicator size="large" color={maroon} />
+          ) : (
+            <Face isPlaying={state === 'playing'} of={properties} styles={styles} />
+          )}
         </View>
       </Touchable>
       <TraceBox of={trace} style={styles.debugBox} />
@@ -57,5 +67,9 @@ function Face({ isPlaying, of, styles }: { isPlaying: boolean; of: Properties; s
   const icon = isPlaying ? of.stopIcon : of.playIcon;
   const size = (isPlaying ? of.stopIconSize : of.playIconSize) ?? 32;
   if (icon) return <DrawnPicture of={icon} size={size} color={maroon} />;
-  return <Text style={[look('Text').text, isPlaying ? styles.stopPlayTextStyle : styles.audioPlayTextStyle]}>{isPlaying ? of.stopText : of.playText}</Text>;
+  return (
+    <Text style={[look('Text').text, isPlaying ? styles.stopPlayTextStyle : styles.audioPlayTextStyle]}>
+      {isPlaying ? of.stopText : of.playText}
+    </Text>
+  );
 }

@@ -26,7 +26,17 @@ const defaults = { container: {}, label: {} };
 const margin = 10;
 
 /** A text as a barcode. */
-export const BarCodeGenerator = part(function BarCodeGenerator({ value: { value }, text, format, width, height, lineColor, background, onError, style }: Properties) {
+export const BarCodeGenerator = part(function BarCodeGenerator({
+  value: { value },
+  text,
+  format,
+  width,
+  height,
+  lineColor,
+  background,
+  onError,
+  style,
+}: Properties) {
   const styles = useStyles(defaults, style);
   const bars = useMemo(() => (value ? barsOf(value, format) : undefined), [value, format]);
   const isWrong = !!value && !bars;
@@ -38,7 +48,11 @@ export const BarCodeGenerator = part(function BarCodeGenerator({ value: { value 
   return (
     <View style={styles.container}>
       {bars && (
-        <View role="img" aria-label={text.value || value} style={{ maxWidth: '100%', alignSelf: 'center', padding: margin, backgroundColor: background || 'white' }}>
+        <View
+          role="img"
+          aria-label={text.value || value}
+          style={{ maxWidth: '100%', alignSelf: 'center', padding: margin, backgroundColor: background || 'white' }}
+        >
           <View style={{ width: bars.length * width, maxWidth: '100%', height }}>
             <Svg drawing={drawing(bars, lineColor || 'black')} />
           </View>

@@ -28,10 +28,18 @@ export const CustomPieChart = part(function CustomPieChart({ inputJson }: { inpu
       <View style={styles.legend}>
         {rows?.map(({ value, color, desc }, i) => (
           <View key={i} style={[styles.line, along]}>
-            <Pressable accessible={false} focusable={false} style={({ pressed }) => [styles.pill, { backgroundColor: color }, pressed && { opacity: 0.7 }]}>
+            <Pressable
+              accessible={false}
+              focusable={false}
+              style={({ pressed }) => [styles.pill, { backgroundColor: color }, pressed && { opacity: 0.7 }]}
+            >
               <Text style={[look('Text').text, styles.value, { color: inkOn(color) }]}>{value}</Text>
             </Pressable>
-            <Text style={[look('Text').text, styles.desc, { textAlign: language.code === 'ar' ? 'right' : 'left' }]} numberOfLines={1} adjustsFontSizeToFit>
+            <Text
+              style={[look('Text').text, styles.desc, { textAlign: language.code === 'ar' ? 'right' : 'left' }]}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            >
               {desc}
             </Text>
           </View>

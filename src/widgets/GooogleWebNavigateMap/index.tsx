@@ -40,9 +40,11 @@ export const GooogleWebNavigateMap = part(function GooogleWebNavigateMap(propert
   }
   return (
     <View style={styles.container}>
-      {hasFailed
-        ? <Text role="alert" look="strong textCenter" text={errorMessage} />
-        : <WebFrame address={url} label={['Directions', 'الاتجاهات']} style={{ flex: 1 }} mayOpen={mayOpen} failed={failed} />}
+      {hasFailed ? (
+        <Text role="alert" look="strong textCenter" text={errorMessage} />
+      ) : (
+        <WebFrame address={url} label={['Directions', 'الاتجاهات']} style={{ flex: 1 }} mayOpen={mayOpen} failed={failed} />
+      )}
       <TraceBox of={trace} style={styles.trace} />
     </View>
   );

@@ -64,7 +64,12 @@ export const HappinessMeterPluggableWidget = part(function HappinessMeterPluggab
       {/* The page may refuse to be shown inside the app. An address is good for one time, so this one is new. */}
       {base && (
         <View style={styles.outside}>
-          <Button look="btnSecondary" icon="external-link" text={['Open outside the app', 'فتح خارج التطبيق']} run={async () => openAddress(await sign())} />
+          <Button
+            look="btnSecondary"
+            icon="external-link"
+            text={['Open outside the app', 'فتح خارج التطبيق']}
+            run={async () => openAddress(await sign())}
+          />
         </View>
       )}
       {trace.isOn && address && <Text>URI: {decodeURI(address)} </Text>}

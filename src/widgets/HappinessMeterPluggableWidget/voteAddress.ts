@@ -28,7 +28,12 @@ export async function voteAddress(vote: Vote, at: Date, random = sixteenDigits()
     timestamp,
     nonce: await digest(`${random}|${timestamp}|${vote.secretKey}`),
   };
-  return vote.happinessMeterUrl + Object.entries(query).map(([name, value]) => `${name}=${encoded(value)}`).join('&');
+  return (
+    vote.happinessMeterUrl +
+    Object.entries(query)
+      .map(([name, value]) => `${name}=${encoded(value)}`)
+      .join('&')
+  );
 }
 
 const digest = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA512, text);

@@ -33,7 +33,16 @@ const usualShape = 16 / 9;
 
 /** A picture from an address. */
 export const ImageFromURL = part(function ImageFromURL(properties: Properties) {
-  const { imagePath, onClick, imageSizeType, imageWidth, imageHeight, imageBorderSize, resizeMode = 'none', serviceEmptyRecord } = properties;
+  const {
+    imagePath,
+    onClick,
+    imageSizeType,
+    imageWidth,
+    imageHeight,
+    imageBorderSize,
+    resizeMode = 'none',
+    serviceEmptyRecord,
+  } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('ImageFromURL', properties);
   const run = useAction(onClick);
@@ -41,18 +50,32 @@ export const ImageFromURL = part(function ImageFromURL(properties: Properties) {
   const isShare = imageSizeType === 'percentage';
   const { height } = styles.image as ImageStyle;
   // It keeps its shape where the page is narrower.
-  const shape: ViewStyle = typeof height === 'number' ? { height } : { flexShrink: 1, aspectRatio: isShare ? usualShape : imageWidth / imageHeight };
+  const shape: ViewStyle =
+    typeof height === 'number' ? { height } : { flexShrink: 1, aspectRatio: isShare ? usualShape : imageWidth / imageHeight };
   const size: ImageStyle = isShare ? { width: `${imageWidth}%`, height: `${imageHeight}%` } : filling;
   const look: ImageStyle = { borderRadius: imageBorderSize, resizeMode: resizeMode === 'none' ? 'cover' : resizeMode };
 
   const label = properties.imageAccessible?.trim();
-  const picture = <Image source={imagePath?.value} style={[size, look, styles.image]} label={onClick ? undefined : label} failed={reason => trace.note(reason)} />;
+  const picture = (
+    <Image
+      source={imagePath?.value}
+      style={[size, look, styles.image]}
+      label={onClick ? undefined : label}
+      failed={reason => trace.note(reason)}
+    />
+  );
   return (
     <View style={[isShare && sharing, styles.container]}>
       {imagePath ? (
         <View style={isShare ? sharing : { width: imageWidth, maxWidth: '100%' }}>
           <View style={shape} />
-          {onClick ? <Touchable role="button" aria-label={label || say(open)} style={layer} press={run}>{picture}</Touchable> : <View style={layer}>{picture}</View>}
+          {onClick ? (
+            <Touchable role="button" aria-label={label || say(open)} style={layer} press={run}>
+              {picture}
+            </Touchable>
+          ) : (
+            <View style={layer}>{picture}</View>
+          )}
         </View>
       ) : (
         <Text text={serviceEmptyRecord} />

@@ -34,7 +34,17 @@ export function MapTypeToggle({ language, chosen, choose }: Properties) {
 const [pale, dark] = ['#f3e6e8', '#9c0b29'];
 const defaults = {
   // The pale caption can be read on a dark ground only, so the white box lies round a dark one.
-  box: { position: 'absolute', bottom: 12, right: 12, flexDirection: 'row', borderWidth: 2, borderColor: '#ffffff', borderRadius: 14, backgroundColor: dark, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)' },
+  box: {
+    position: 'absolute',
+    bottom: 12,
+    right: 12,
+    flexDirection: 'row',
+    borderWidth: 2,
+    borderColor: '#ffffff',
+    borderRadius: 14,
+    backgroundColor: dark,
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)',
+  },
   mirrored: { flexDirection: 'row-reverse' },
   choice: { height: 44, minWidth: 44, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 12 },
   chosen: { backgroundColor: '#ffffff' },

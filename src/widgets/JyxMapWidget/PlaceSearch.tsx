@@ -73,13 +73,26 @@ export function PlaceSearch({ service, found }: Properties) {
         onChangeText={change}
         style={[styles.input, aligned]}
       />
-      {hasFailed && <Text role="alert" style={[styles.row, styles.secondary, aligned]}>{say.failed}</Text>}
+      {hasFailed && (
+        <Text role="alert" style={[styles.row, styles.secondary, aligned]}>
+          {say.failed}
+        </Text>
+      )}
       {suggestions.length > 0 && (
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
           {suggestions.map(suggestion => (
-            <Pressable key={suggestion.place_id} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={() => void choose(suggestion)}>
-              <Text numberOfLines={1} style={[styles.main, aligned]}>{suggestion.structured_formatting.main_text}</Text>
-              <Text numberOfLines={1} style={[styles.secondary, aligned]}>{suggestion.structured_formatting.secondary_text}</Text>
+            <Pressable
+              key={suggestion.place_id}
+              role="button"
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              onPress={() => void choose(suggestion)}
+            >
+              <Text numberOfLines={1} style={[styles.main, aligned]}>
+                {suggestion.structured_formatting.main_text}
+              </Text>
+              <Text numberOfLines={1} style={[styles.secondary, aligned]}>
+                {suggestion.structured_formatting.secondary_text}
+              </Text>
             </Pressable>
           ))}
         </ScrollView>
@@ -89,7 +102,16 @@ export function PlaceSearch({ service, found }: Properties) {
 }
 
 const defaults = {
-  box: { position: 'absolute', top: 10, left: 10, right: 10, borderRadius: 12, overflow: 'hidden', backgroundColor: white, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)' },
+  box: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    right: 10,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: white,
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)',
+  },
   input: { height: 48, borderRadius: 12, outlineColor: '#9c0b29', paddingHorizontal: 16, fontSize: 16, fontWeight: '400', color: ink },
   list: { maxHeight: 300, borderTopWidth: 1, borderColor: hairline },
   row: { minHeight: 52, paddingHorizontal: 16, paddingVertical: 6, justifyContent: 'center' },

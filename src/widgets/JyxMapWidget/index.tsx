@@ -46,7 +46,9 @@ export const JyxMapWidget = part(function JyxMapWidget(properties: Properties) {
   const [language] = useState<'en' | 'ar'>(properties.mapLanguage === 'en' ? 'en' : 'ar');
   const [mapType, choose] = useState<MapType>('standard');
   const held = coordinate(latitude.value, longitude.value);
-  const [current, move] = useState<Region | undefined>(held && (properties.isPicked ? regionAround(held, 0.0052) : { ...held, latitudeDelta: 0.09, longitudeDelta: 0.02 }));
+  const [current, move] = useState<Region | undefined>(
+    held && (properties.isPicked ? regionAround(held, 0.0052) : { ...held, latitudeDelta: 0.09, longitudeDelta: 0.02 }),
+  );
   const newest = useRef(properties);
   newest.current = properties;
 
@@ -55,7 +57,7 @@ export const JyxMapWidget = part(function JyxMapWidget(properties: Properties) {
     let isShown = true;
     currentPosition(patience).then(
       position => isShown && !isPicked.current && goTo(position, 0.00522),
-      () => {},          // the map stays where the attributes say
+      () => {}, // the map stays where the attributes say
     );
     return () => void (isShown = false);
   }, []);
@@ -71,7 +73,15 @@ export const JyxMapWidget = part(function JyxMapWidget(properties: Properties) {
     <View style={styles.container}>
       {held && shown ? (
         <View style={styles.mapArea}>
-          <CityMap region={shown} mapType={mapType} zoom={[10, 18]} showsPosition places={debugMode ? [{ ...shown, key: 'centre', draggable: true }] : []} moved={moved} style={styles.map} />
+          <CityMap
+            region={shown}
+            mapType={mapType}
+            zoom={[10, 18]}
+            showsPosition
+            places={debugMode ? [{ ...shown, key: 'centre', draggable: true }] : []}
+            moved={moved}
+            style={styles.map}
+          />
           <CentrePin picture={imageURL} />
           <MapTypeToggle language={language} chosen={mapType} choose={choose} />
           <PlaceSearch service={{ key: ApiKey.value ?? '', language }} found={at => goTo(at, 0.0052)} />

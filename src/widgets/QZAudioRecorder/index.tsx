@@ -56,7 +56,11 @@ export const QZAudioRecorder = part(function QZAudioRecorder({ baseSixtyFour, so
   return (
     <Container>
       <Row look="entryRowLine">
-        <IconButton icon={isPlaying ? 'square' : 'play'} label={isPlaying ? ['Stop', 'إيقاف'] : ['Hear the recording', 'تشغيل التسجيل']} run={() => (isPlaying ? sound.stop() : sound.start(address))} />
+        <IconButton
+          icon={isPlaying ? 'square' : 'play'}
+          label={isPlaying ? ['Stop', 'إيقاف'] : ['Hear the recording', 'تشغيل التسجيل']}
+          run={() => (isPlaying ? sound.stop() : sound.start(address))}
+        />
         <Text look="body textFills" text={['Your recording', 'تسجيلك']} />
         <IconButton icon="trash-2" label={['Remove the recording', 'إزالة التسجيل']} run={remove} />
       </Row>

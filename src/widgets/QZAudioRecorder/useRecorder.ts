@@ -4,8 +4,14 @@ import { log, message, start, type Pair } from '../../runtime';
 import type { Recorded } from '../../runtime/device/recording';
 
 const troubles: { [trouble: string]: Pair } = {
-  missing: ['This device can’t record sound. You can send the report without a recording.', 'لا يستطيع هذا الجهاز تسجيل الصوت. يمكنك إرسال البلاغ دون تسجيل.'],
-  refused: ['Please allow the microphone in the settings of your device. You can also send the report without a recording.', 'يرجى السماح باستخدام الميكروفون في إعدادات جهازك. يمكنك أيضًا إرسال البلاغ دون تسجيل.'],
+  missing: [
+    'This device can’t record sound. You can send the report without a recording.',
+    'لا يستطيع هذا الجهاز تسجيل الصوت. يمكنك إرسال البلاغ دون تسجيل.',
+  ],
+  refused: [
+    'Please allow the microphone in the settings of your device. You can also send the report without a recording.',
+    'يرجى السماح باستخدام الميكروفون في إعدادات جهازك. يمكنك أيضًا إرسال البلاغ دون تسجيل.',
+  ],
   lost: ['The microphone stopped, and the recording wasn’t kept.', 'توقف الميكروفون ولم يُحفظ التسجيل.'],
 };
 function tell(error: unknown) {
@@ -33,7 +39,10 @@ export function useRecorder(longest: number, done: (sound: Recorded) => Promise<
       let ending: Promise<boolean> | undefined;
       end = () =>
         (ending ??= finish()
-          .then(sound => done(sound).then(() => true), error => tell(error).then(() => false))
+          .then(
+            sound => done(sound).then(() => true),
+            error => tell(error).then(() => false),
+          )
           .finally(() => {
             end = undefined;
             count(undefined);

@@ -35,7 +35,15 @@ const olive = '#a69c42';
 const defaults = {
   bar: { position: 'absolute', top: 10, left: 10, right: 10, flexDirection: 'row', gap: 8 },
   mirrored: { flexDirection: 'row-reverse' },
-  button: { flex: 1, minHeight: 44, justifyContent: 'center', borderWidth: 1, borderColor: olive, borderRadius: 22, backgroundColor: '#ffffff' },
+  button: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: olive,
+    borderRadius: 22,
+    backgroundColor: '#ffffff',
+  },
   chosen: { backgroundColor: '#f0ebaa' },
   caption: { color: olive, textAlign: 'center', fontWeight: 'bold' },
 } as const;

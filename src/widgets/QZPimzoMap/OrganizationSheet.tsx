@@ -22,10 +22,19 @@ const height = 325;
 
 const digitsOf = (number: string) => number.replace(/[^0-9+]/g, '');
 /** An iPhone asks before it dials when the address says so. */
-const call = (number: string) => (phone === 'ios' && !isBrowser ? openAddress(`telprompt:${digitsOf(number)}`, ['telprompt:']) : dial(number));
+const call = (number: string) =>
+  phone === 'ios' && !isBrowser ? openAddress(`telprompt:${digitsOf(number)}`, ['telprompt:']) : dial(number);
 
 /** What a person wants to know first of the organization that they touched. */
-export function OrganizationSheet({ of: { weekdayStartTime, weekdayEndTime, phoneNumber }, name, texts, callPicture, isEnglish, close, moreDetails }: Properties) {
+export function OrganizationSheet({
+  of: { weekdayStartTime, weekdayEndTime, phoneNumber },
+  name,
+  texts,
+  callPicture,
+  isEnglish,
+  close,
+  moreDetails,
+}: Properties) {
   const styles = useStyles(defaults);
   const aligned: TextStyle = isEnglish ? {} : { textAlign: 'right', writingDirection: 'rtl' };
   return (
@@ -33,7 +42,9 @@ export function OrganizationSheet({ of: { weekdayStartTime, weekdayEndTime, phon
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       <Rising from={height} style={styles.sheet}>
         <View style={styles.panel}>
-          <Text role="heading" aria-level={2} style={[styles.name, aligned]}>{name.toUpperCase()}</Text>
+          <Text role="heading" aria-level={2} style={[styles.name, aligned]}>
+            {name.toUpperCase()}
+          </Text>
           <Text style={[styles.city, aligned]}>{texts.varnoText}</Text>
           <Text style={[styles.label, aligned]}>{texts.hourText}</Text>
           <View style={[styles.hours, { alignSelf: isEnglish ? 'flex-start' : 'flex-end' }]}>
@@ -44,7 +55,12 @@ export function OrganizationSheet({ of: { weekdayStartTime, weekdayEndTime, phon
           </Touchable>
         </View>
         {!!callPicture?.value && !!digitsOf(phoneNumber) && (
-          <Touchable role="button" aria-label={`${isEnglish ? 'Call' : 'اتصال'} ${phoneNumber}`} style={styles.call} press={() => void call(phoneNumber)}>
+          <Touchable
+            role="button"
+            aria-label={`${isEnglish ? 'Call' : 'اتصال'} ${phoneNumber}`}
+            style={styles.call}
+            press={() => void call(phoneNumber)}
+          >
             <DrawnPicture of={callPicture} size={38} color={maroon} />
           </Touchable>
         )}
@@ -55,13 +71,40 @@ export function OrganizationSheet({ of: { weekdayStartTime, weekdayEndTime, phon
 
 const defaults = {
   sheet: { height, paddingTop: 20 },
-  panel: { flex: 1, gap: 8, paddingHorizontal: 20, paddingTop: 28, backgroundColor: white, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  panel: {
+    flex: 1,
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingTop: 28,
+    backgroundColor: white,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+  },
   name: { fontSize: 16, fontWeight: 'bold', color: ink },
   city: { fontSize: 15, fontWeight: '400', color: quiet },
   label: { fontSize: 15, fontWeight: '400', color: ink, marginTop: 8 },
   hours: { paddingVertical: 8, paddingHorizontal: 16, borderWidth: 1, borderColor: '#a69c42', borderRadius: 10 },
   time: { fontSize: 16, fontWeight: '400', color: ink, writingDirection: 'ltr' },
-  details: { alignSelf: 'stretch', minHeight: 48, marginTop: 14, alignItems: 'center', justifyContent: 'center', borderRadius: 24, backgroundColor: maroon },
+  details: {
+    alignSelf: 'stretch',
+    minHeight: 48,
+    marginTop: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: maroon,
+  },
   caption: { color: white, fontSize: 16, fontWeight: 'bold' },
-  call: { position: 'absolute', top: 0, right: 20, width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24, backgroundColor: white, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)' },
+  call: {
+    position: 'absolute',
+    top: 0,
+    right: 20,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
+  },
 } as const;

@@ -29,15 +29,35 @@ let root: ReturnType<typeof createRoot>;
 beforeEach(async () => {
   vi.useFakeTimers();
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
-  vi.stubGlobal('fetch', async (address: string) => ({ json: () => new Promise(answered => (answers[new URL(address).pathname] = answered)) }));
+  vi.stubGlobal('fetch', async (address: string) => ({
+    json: () => new Promise(answered => (answers[new URL(address).pathname] = answered)),
+  }));
   const lists = create(Lists);
-  const texts = { allOption: 'All', petOption: 'Shops', clinicOption: 'Clinics', varnoText: '', hourText: '', moreDetailText: '', serviceError: 'Not reachable' };
+  const texts = {
+    allOption: 'All',
+    petOption: 'Shops',
+    clinicOption: 'Clinics',
+    varnoText: '',
+    hourText: '',
+    moreDetailText: '',
+    serviceError: 'Not reachable',
+  };
   root = createRoot(page);
-  await drawing(() => root.render(
-    <Here value={{} as never}>
-      <QZPimzoMap allServiceURL={bind(lists, 'All')} petServiceURL={bind(lists, 'Shops')} clinicsServiceURL={bind(lists, 'Clinics')} mapLocale="EN" provider="google" mapType="standard" {...texts} />
-    </Here>,
-  ));
+  await drawing(() =>
+    root.render(
+      <Here value={{} as never}>
+        <QZPimzoMap
+          allServiceURL={bind(lists, 'All')}
+          petServiceURL={bind(lists, 'Shops')}
+          clinicsServiceURL={bind(lists, 'Clinics')}
+          mapLocale="EN"
+          provider="google"
+          mapType="standard"
+          {...texts}
+        />
+      </Here>,
+    ),
+  );
   await drawing(() => vi.advanceTimersByTimeAsync(1000));
 });
 afterEach(async () => {
@@ -46,7 +66,8 @@ afterEach(async () => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
 });
-const tap = (caption: string) => drawing(async () => [...page.querySelectorAll<HTMLElement>('[role=radio]')].find(each => each.textContent!.trim() === caption)!.click());
+const tap = (caption: string) =>
+  drawing(async () => [...page.querySelectorAll<HTMLElement>('[role=radio]')].find(each => each.textContent!.trim() === caption)!.click());
 const answer = (list: string, body: unknown) => drawing(async () => answers[list]!(body));
 
 test('the answer to an earlier filter comes too late', async () => {

@@ -17,8 +17,18 @@ export interface Organization {
   email: string;
 }
 const fields = [
-  'id', 'englishName', 'arabicName', 'weekdayStartTime', 'weekdayEndTime', 'phoneNumber', 'secondaryPhoneNumber',
-  'addressline1', 'addressline2', 'xcoordinate', 'ycoordinate', 'email',
+  'id',
+  'englishName',
+  'arabicName',
+  'weekdayStartTime',
+  'weekdayEndTime',
+  'phoneNumber',
+  'secondaryPhoneNumber',
+  'addressline1',
+  'addressline2',
+  'xcoordinate',
+  'ycoordinate',
+  'email',
 ] as const;
 
 /** The directory sends some values as numbers at times. An entry without a position can't stand on a map. */

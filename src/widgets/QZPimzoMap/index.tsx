@@ -64,7 +64,8 @@ type Filter = 'All' | 'Pet' | 'Clinics';
 
 /** The city's pet shops and animal clinics on a map. */
 export const QZPimzoMap = part(function QZPimzoMap(properties: Properties) {
-  const { allServiceURL, petServiceURL, clinicsServiceURL, allOption, petOption, clinicOption, mapLocale, mapType, serviceError } = properties;
+  const { allServiceURL, petServiceURL, clinicsServiceURL, allOption, petOption, clinicOption, mapLocale, mapType, serviceError } =
+    properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QZPimzoMap', properties);
   const run = useAction(properties.onClick);
@@ -100,12 +101,26 @@ export const QZPimzoMap = part(function QZPimzoMap(properties: Properties) {
       <CityMap
         region={city}
         mapType={mapType}
-        places={organizations.map(each => ({ key: each.id, title: nameOf(each), latitude: Number(each.xcoordinate), longitude: Number(each.ycoordinate) }))}
+        places={organizations.map(each => ({
+          key: each.id,
+          title: nameOf(each),
+          latitude: Number(each.xcoordinate),
+          longitude: Number(each.ycoordinate),
+        }))}
         showsPosition
         placeTapped={key => choose(organizations.find(each => each.id === key))}
         style={styles.map}
       />
-      <FilterBar filters={[['All', allOption], ['Pet', petOption], ['Clinics', clinicOption]]} chosen={filter} isEnglish={isEnglish} choose={take} />
+      <FilterBar
+        filters={[
+          ['All', allOption],
+          ['Pet', petOption],
+          ['Clinics', clinicOption],
+        ]}
+        chosen={filter}
+        isEnglish={isEnglish}
+        choose={take}
+      />
       {isLoading && <ActivityIndicator size="large" color={maroon} style={styles.loader} />}
       {chosen && (
         <OrganizationSheet

@@ -32,7 +32,19 @@ function Webcam({ chosen }: Pick<Properties, 'chosen'>) {
   }
   return (
     <>
-      <video ref={video} muted playsInline style={{ width: '100%', aspectRatio: '4 / 3', objectFit: 'contain', borderRadius: 12, marginBottom: 12, backgroundColor: '#1d1d1d' }} />
+      <video
+        ref={video}
+        muted
+        playsInline
+        style={{
+          width: '100%',
+          aspectRatio: '4 / 3',
+          objectFit: 'contain',
+          borderRadius: 12,
+          marginBottom: 12,
+          backgroundColor: '#1d1d1d',
+        }}
+      />
       <Button text={take} run={shoot} />
     </>
   );

@@ -20,7 +20,14 @@ interface Properties extends Destination, Captions {
 }
 const defaults = {
   container: {},
-  qzUploadImageBtn: { height: 48, borderRadius: 30, borderWidth: 0, paddingHorizontal: 20, justifyContent: 'center', backgroundColor: blush },
+  qzUploadImageBtn: {
+    height: 48,
+    borderRadius: 30,
+    borderWidth: 0,
+    paddingHorizontal: 20,
+    justifyContent: 'center',
+    backgroundColor: blush,
+  },
   qzUploadImageBtnCaption: { color: maroon, fontSize: 14, fontWeight: '600', lineHeight: 24, textAlign: 'center' },
   qzUploadImageView: { marginVertical: 10, alignItems: 'center' },
   trace: { maxHeight: 72, overflow: 'hidden' },
@@ -53,7 +60,11 @@ export const QZUploadImageWidget = part(function QZUploadImageWidget(properties:
       {isLoading ? (
         <ActivityIndicator size="large" color={crimson} aria-label={say(loading)} style={styles.qzUploadImageView} />
       ) : (
-        preview && <View style={styles.qzUploadImageView}><Image source={preview} style={{ width, height, borderRadius: 12 }} /></View>
+        preview && (
+          <View style={styles.qzUploadImageView}>
+            <Image source={preview} style={{ width, height, borderRadius: 12 }} />
+          </View>
+        )
       )}
       <TraceBox of={trace} style={styles.trace} />
       {choose && <PictureSheet captions={properties} chosen={choose} />}

@@ -26,7 +26,15 @@ interface Properties {
 }
 const defaults = {
   container: { width: '100%', flexShrink: 1 },
-  mapArea: { width: column.width - 50, maxWidth: '100%', height: down(50), flexShrink: 1, alignSelf: 'center', overflow: 'hidden', borderRadius: 15 },
+  mapArea: {
+    width: column.width - 50,
+    maxWidth: '100%',
+    height: down(50),
+    flexShrink: 1,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderRadius: 15,
+  },
   map: { flex: 1 },
 } as const;
 const invalid: Pair = ['Invalid Location, Try Again', 'موقع غير صالح، حاول مرة أخرى'];

@@ -18,7 +18,13 @@ const zooms = [1, 1.5, 2, 3];
 export const Magnifier = part(function Magnifier({ isReady, style, children }: Properties) {
   const [step, go] = useState(0);
   const button = (label: Pair, icon: 'plus' | 'minus', next: number) => (
-    <Touchable role="button" aria-label={say(label)} aria-disabled={!zooms[next]} style={styles.button} press={() => zooms[next] && go(next)}>
+    <Touchable
+      role="button"
+      aria-label={say(label)}
+      aria-disabled={!zooms[next]}
+      style={styles.button}
+      press={() => zooms[next] && go(next)}
+    >
       <Icon name={icon} size={22} color={zooms[next] ? maroon : '#aaa'} />
     </Touchable>
   );
@@ -36,6 +42,15 @@ export const Magnifier = part(function Magnifier({ isReady, style, children }: P
 });
 
 const styles = StyleSheet.create({
-  buttons: { position: 'absolute', bottom: 12, left: 12, borderRadius: 12, borderWidth: 1, borderColor: hairline, backgroundColor: white, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)' },
+  buttons: {
+    position: 'absolute',
+    bottom: 12,
+    left: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: hairline,
+    backgroundColor: white,
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)',
+  },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

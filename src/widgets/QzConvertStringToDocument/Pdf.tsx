@@ -30,9 +30,24 @@ export const Pdf = part(function Pdf({ data, style, errorText, trace }: Properti
   return (
     <>
       <Magnifier isReady={state === 'shown'} style={style}>
-        {zoom => drawer && <drawer.default data={data} zoom={zoom} pageName={say(['Page', 'صفحة'])} loaded={loaded} failed={failed} dom={{ style: { flex: 1 } }} />}
+        {zoom =>
+          drawer && (
+            <drawer.default
+              data={data}
+              zoom={zoom}
+              pageName={say(['Page', 'صفحة'])}
+              loaded={loaded}
+              failed={failed}
+              dom={{ style: { flex: 1 } }}
+            />
+          )
+        }
       </Magnifier>
-      {state === 'failed' && <Text role="alert" style={errorText}>{say(unreadable)}</Text>}
+      {state === 'failed' && (
+        <Text role="alert" style={errorText}>
+          {say(unreadable)}
+        </Text>
+      )}
     </>
   );
 });

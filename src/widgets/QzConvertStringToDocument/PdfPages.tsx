@@ -35,7 +35,10 @@ export default function PdfPages({ data, zoom, pageName, loaded, failed }: Prope
     );
     return () => {
       isWanted = false;
-      opening.then(ready => ready.destroy(), () => {});
+      opening.then(
+        ready => ready.destroy(),
+        () => {},
+      );
     };
   }, [data]);
   // The line at the top stays there, and the middle of the page in the middle.
@@ -49,11 +52,15 @@ export default function PdfPages({ data, zoom, pageName, loaded, failed }: Prope
   }, [zoom]);
   return (
     <div ref={box} tabIndex={0} style={{ height: '100%', overflow: 'auto', opacity: document ? 1 : 0, transition: 'opacity 250ms' }}>
-      {document && Array.from({ length: document.numPages }, (_, i) => <Page key={`${document.fingerprints[0]} ${i}`} of={document} number={i + 1} zoom={zoom} name={`${pageName} ${i + 1}`} />)}
+      {document &&
+        Array.from({ length: document.numPages }, (_, i) => (
+          <Page key={`${document.fingerprints[0]} ${i}`} of={document} number={i + 1} zoom={zoom} name={`${pageName} ${i + 1}`} />
+        ))}
     </div>
   );
 }
-const open = async (data: string) => getDocument({ data: Uint8Array.from(atob(data), letter => letter.charCodeAt(0)), verbosity: 0 }).promise;
+const open = async (data: string) =>
+  getDocument({ data: Uint8Array.from(atob(data), letter => letter.charCodeAt(0)), verbosity: 0 }).promise;
 
 /** Drawn when the person comes near it: a long document would fill an old phone's memory. */
 function Page({ of: document, number, zoom, name }: { of: PDFDocumentProxy; number: number; zoom: number; name: string }) {
@@ -69,7 +76,7 @@ function Page({ of: document, number, zoom, name }: { of: PDFDocumentProxy; numb
       const viewport = page.getViewport({ scale: Math.min(canvas.clientWidth * devicePixelRatio, widest) / width });
       Object.assign(canvas, { width: viewport.width, height: viewport.height });
       drawing = page.render({ canvas, viewport });
-      await drawing.promise.catch(() => {});          // another size was wanted meanwhile
+      await drawing.promise.catch(() => {}); // another size was wanted meanwhile
     }
     const watch = new IntersectionObserver(
       ([entry]) => {
@@ -86,7 +93,14 @@ function Page({ of: document, number, zoom, name }: { of: PDFDocumentProxy; numb
       drawing?.cancel();
     };
   }, [document, number, zoom]);
-  return <canvas ref={canvas} role="img" aria-label={name} style={{ display: 'block', width: `${zoom * 100}%`, aspectRatio: '0.7', marginBottom: 8, backgroundColor: 'white' }} />;
+  return (
+    <canvas
+      ref={canvas}
+      role="img"
+      aria-label={name}
+      style={{ display: 'block', width: `${zoom * 100}%`, aspectRatio: '0.7', marginBottom: 8, backgroundColor: 'white' }}
+    />
+  );
 }
 /** In pixels: sharp enough to read, and small enough for an old phone. */
 const widest = 2400;

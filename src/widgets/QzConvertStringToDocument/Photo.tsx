@@ -5,7 +5,9 @@ import { Magnifier } from './Magnifier';
 
 /** A picture that fits its box, until somebody looks closer. */
 export const Photo = ({ data, style }: { data?: string; style: ViewStyle }) => (
-  <Magnifier isReady={!!data} style={style}>{zoom => data && <Enlarged address={`data:image/png;base64,${data}`} zoom={zoom} />}</Magnifier>
+  <Magnifier isReady={!!data} style={style}>
+    {zoom => data && <Enlarged address={`data:image/png;base64,${data}`} zoom={zoom} />}
+  </Magnifier>
 );
 
 function Enlarged({ address, zoom }: { address: string; zoom: number }) {

@@ -36,7 +36,13 @@ const defaults = {
 const slidingOut = 250;
 
 /** Holds the app until it has been updated. Nothing in it takes the notice off. */
-export const QzCustomModelForceUpdate = part(function QzCustomModelForceUpdate({ forceupdate, infoMessage = '', buttonTitle, onClick, style }: Properties) {
+export const QzCustomModelForceUpdate = part(function QzCustomModelForceUpdate({
+  forceupdate,
+  infoMessage = '',
+  buttonTitle,
+  onClick,
+  style,
+}: Properties) {
   const styles = useStyles(defaults, style);
   const run = useAction(onClick);
   const isUp = forceupdate.value === true;

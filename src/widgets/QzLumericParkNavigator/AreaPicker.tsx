@@ -27,14 +27,21 @@ export function AreaPicker({ areas, nameOf, shown, isArabic, choose }: Propertie
   return (
     <View style={styles.strip}>
       <Touchable role="button" aria-expanded={isOpen} style={[styles.field, isArabic && styles.mirrored]} press={() => open(!isOpen)}>
-        <Text numberOfLines={1} style={[styles.name, aligned]}>{shown}</Text>
+        <Text numberOfLines={1} style={[styles.name, aligned]}>
+          {shown}
+        </Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color="#666666" />
       </Touchable>
       {isOpen && (
         <View style={styles.panel}>
           <ScrollView role="menu" bounces={false} showsVerticalScrollIndicator={false} style={styles.list}>
             {areas.map(area => (
-              <Pressable key={area.id} role="menuitem" style={({ pressed }) => [styles.option, pressed && styles.pressed]} onPress={() => take(area)}>
+              <Pressable
+                key={area.id}
+                role="menuitem"
+                style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+                onPress={() => take(area)}
+              >
                 <Text style={[styles.name, aligned]}>{nameOf(area)}</Text>
               </Pressable>
             ))}
@@ -50,7 +57,18 @@ const defaults = {
   strip: { height: 70, justifyContent: 'center', paddingHorizontal: 16, zIndex: 1 },
   field: { ...lined, flexDirection: 'row', alignItems: 'center', minHeight: 46 },
   mirrored: { flexDirection: 'row-reverse' },
-  panel: { position: 'absolute', top: 62, left: 16, right: 16, overflow: 'hidden', borderWidth: 1, borderColor: '#e07b1f', borderRadius: 15, backgroundColor: white, boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)' },
+  panel: {
+    position: 'absolute',
+    top: 62,
+    left: 16,
+    right: 16,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: '#e07b1f',
+    borderRadius: 15,
+    backgroundColor: white,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
+  },
   list: { maxHeight: column.height / 3 },
   option: { ...lined, minHeight: 46, justifyContent: 'center', paddingHorizontal: 14 },
   pressed: { backgroundColor: '#fdf0e3' },

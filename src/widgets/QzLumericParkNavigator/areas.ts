@@ -19,7 +19,18 @@ export const plan = { width: 2122, height: 1500 };
 const rows = [
   ['1', 'Solar Tree', 'شجرة الطاقة', 610, 766, 100, 60, 25.237633, 55.47238, 'SolarTree'],
   ['2', 'The Glass House', 'البيت الزجاجي', 830, 463, 130, 60, 25.239663, 55.471845, 'TheGlassHouse'],
-  ['3', 'The Lake "Miracle of the split of the sea"', 'معجزة انفلاق البحر"البحيرة"', 1065, 627, 170, 60, 25.23933, 55.473666, 'TheLakeMiracleoftheSea'],
+  [
+    '3',
+    'The Lake "Miracle of the split of the sea"',
+    'معجزة انفلاق البحر"البحيرة"',
+    1065,
+    627,
+    170,
+    60,
+    25.23933,
+    55.473666,
+    'TheLakeMiracleoftheSea',
+  ],
   ['4', 'Onion Orchard', 'بستان البصل', 490, 882, 120, 60, 25.23694, 55.472934, 'OnionOrchard'],
   ['5', 'Citron Orchard', 'بستان الأترج', 780, 981, 140, 60, 25.237054, 55.474545, 'CitronOrchard'],
   ['6', 'Cucumber Orchard', 'بستان الخيار', 975, 1051, 150, 60, 25.237286, 55.475608, 'CucumberOrchard'],
@@ -53,9 +64,19 @@ const rows = [
   ['34', 'Parking Near Gate-2', '', 1770, 940, 350, 220, 25.240435, 55.477397, 'Parking_2'],
 ] as const;
 
-export const LUMERINC_PARK_MAP: readonly Area[] = rows.map(([id, english, arabic, x1, y1, width, height, latitude, longitude, overlay]) => ({
-  id, name: [english, arabic], x1, y1, width, height, latitude, longitude, overlay,
-}));
+export const LUMERINC_PARK_MAP: readonly Area[] = rows.map(
+  ([id, english, arabic, x1, y1, width, height, latitude, longitude, overlay]) => ({
+    id,
+    name: [english, arabic],
+    x1,
+    y1,
+    width,
+    height,
+    latitude,
+    longitude,
+    overlay,
+  }),
+);
 
 /** The car parks at two gates have a second rectangle each, which nobody needs to choose. */
 const repeated = ['33', '34'];
@@ -63,4 +84,9 @@ export const areaWith = (id: string) => LUMERINC_PARK_MAP.find(area => area.id =
 
 /** The areas with these ids, in their order; without any id all areas. */
 export const areasWith = (ids = ''): readonly Area[] =>
-  ids ? ids.split(',').map(areaWith).filter(area => area !== undefined) : LUMERINC_PARK_MAP.filter(({ id }) => !repeated.includes(id));
+  ids
+    ? ids
+        .split(',')
+        .map(areaWith)
+        .filter(area => area !== undefined)
+    : LUMERINC_PARK_MAP.filter(({ id }) => !repeated.includes(id));

@@ -57,7 +57,13 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
   return (
     <View style={styles.card}>
       {!!mapLocale && (
-        <AreaPicker areas={offered} nameOf={nameOf} shown={(chosen && nameOf(chosen)) || (mapPlaceholder?.value ?? '')} isArabic={isArabic} choose={goTo} />
+        <AreaPicker
+          areas={offered}
+          nameOf={nameOf}
+          shown={(chosen && nameOf(chosen)) || (mapPlaceholder?.value ?? '')}
+          isArabic={isArabic}
+          choose={goTo}
+        />
       )}
       <ScrollView ref={down} {...still} style={styles.window}>
         <ScrollView ref={across} horizontal {...still}>
@@ -70,7 +76,10 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
                 role="button"
                 aria-label={spokenName(area)}
                 aria-pressed={area === chosen}
-                style={[styles.area, { left: area.x1, top: area.y1 + (isArabic && area.id === '3' ? 16 : 0), width: area.width, height: area.height }]}
+                style={[
+                  styles.area,
+                  { left: area.x1, top: area.y1 + (isArabic && area.id === '3' ? 16 : 0), width: area.width, height: area.height },
+                ]}
                 press={() => choose(area)}
               >
                 {isLabelled(area) && <Text style={styles.label}>{nameOf(area)}</Text>}
@@ -80,7 +89,12 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
         </ScrollView>
       </ScrollView>
       <View style={[styles.gates, isArabic && styles.mirrored]}>
-        {([[firstBtn, first], [secondBtn, second]] as const).map(([caption, run]) => (
+        {(
+          [
+            [firstBtn, first],
+            [secondBtn, second],
+          ] as const
+        ).map(([caption, run]) => (
           <Touchable key={caption} role="button" style={styles.gate} press={run}>
             <Text style={styles.caption}>{caption}</Text>
           </Touchable>
@@ -95,7 +109,11 @@ function Layer({ of }: { of: Picture | undefined }) {
   const value = of?.value;
   if (!value) return null;
   const source = typeof value === 'object' ? { source: value.uri } : { name: value as PictureName };
-  return <View style={layer}><Image {...source} style={plan} /></View>;
+  return (
+    <View style={layer}>
+      <Image {...source} style={plan} />
+    </View>
+  );
 }
 
 const layer = { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' } as const;
@@ -104,8 +122,25 @@ const defaults = {
   card: { margin: 25, borderRadius: 25, backgroundColor: white, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.18)' },
   window: { height: column.height / 2, flexGrow: 0 },
   area: { position: 'absolute' },
-  label: { padding: 5, borderRadius: 4, overflow: 'hidden', backgroundColor: orange, opacity: 0.9, color: white, fontSize: 13, fontWeight: 'bold', textAlign: 'center' },
-  gates: { flexDirection: 'row', height: 50, overflow: 'hidden', borderBottomLeftRadius: 25, borderBottomRightRadius: 25, backgroundColor: orange },
+  label: {
+    padding: 5,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: orange,
+    opacity: 0.9,
+    color: white,
+    fontSize: 13,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  gates: {
+    flexDirection: 'row',
+    height: 50,
+    overflow: 'hidden',
+    borderBottomLeftRadius: 25,
+    borderBottomRightRadius: 25,
+    backgroundColor: orange,
+  },
   mirrored: { flexDirection: 'row-reverse' },
   gate: { flex: 1, justifyContent: 'center' },
   caption: { color: white, fontSize: 14, fontWeight: '400', textAlign: 'center' },

@@ -29,8 +29,9 @@ export const QzMapPlotting = part(function QzMapPlotting(properties: Properties)
 
   const outlines = outlinesIn(polygon.value ?? '', reverseMode);
   const titles = markerTitle?.value?.split(';') ?? [];
-  const markers = pointsIn(initialMarker.value ?? '', reverseMode)
-    .flatMap((point, index) => (point ? [{ ...point, key: String(index), title: titles[index], drawing: { picture, ...plate } }] : []));
+  const markers = pointsIn(initialMarker.value ?? '', reverseMode).flatMap((point, index) =>
+    point ? [{ ...point, key: String(index), title: titles[index], drawing: { picture, ...plate } }] : [],
+  );
   const centre = markers[0] ?? outlines[0]?.[0];
   const isThere = polygon.status === 'available' && initialMarker.status === 'available';
   if (!isThere || !centre) return <NoMap text={locationData} />;

@@ -16,7 +16,12 @@ export const QzMapPolygon = part(function QzMapPolygon(properties: Outlined) {
   if (!outlines.length) return <NoMap text={locationData} />;
   return (
     <View style={styles.container}>
-      <CityMap region={regionShowing(outlines)} mapType={mapType} lines={outlines.map(points => ({ points, colour: strokeColor }))} style={styles.map} />
+      <CityMap
+        region={regionShowing(outlines)}
+        mapType={mapType}
+        lines={outlines.map(points => ({ points, colour: strokeColor }))}
+        style={styles.map}
+      />
       <TraceBox of={trace} style={styles.trace} />
     </View>
   );

@@ -81,7 +81,9 @@ export const QzQrCodeScanner = part(function QzQrCodeScanner(properties: Propert
         <Image source={picture} style={styles.picture} />
       ) : trouble ? (
         <View role="alert" style={styles.refusal}>
-          <Text style={[look('Text').text, styles.refusalText]}>{trouble === 'refused' ? onCameraError : say(cameraTroubles[trouble])}</Text>
+          <Text style={[look('Text').text, styles.refusalText]}>
+            {trouble === 'refused' ? onCameraError : say(cameraTroubles[trouble])}
+          </Text>
         </View>
       ) : (
         here.isTop && <CodeCamera onCode={code => isBrowsing.current || void read(code)} onTrouble={tellTrouble} />
@@ -100,9 +102,25 @@ export const QzQrCodeScanner = part(function QzQrCodeScanner(properties: Propert
 
 const styles = StyleSheet.create({
   // Leaves room for what a screen says below it.
-  area: { width: '100%', minHeight: down(60), flexGrow: 1, justifyContent: 'center', alignItems: 'center', overflow: 'hidden', backgroundColor: '#1d1d1d' },
+  area: {
+    width: '100%',
+    minHeight: down(60),
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    overflow: 'hidden',
+    backgroundColor: '#1d1d1d',
+  },
   picture: { width: '100%', height: down(60), resizeMode: 'contain' },
-  refusal: { alignSelf: 'stretch', flexGrow: 1, justifyContent: 'center', padding: 24, borderWidth: 1, borderColor: 'red', backgroundColor: white },
+  refusal: {
+    alignSelf: 'stretch',
+    flexGrow: 1,
+    justifyContent: 'center',
+    padding: 24,
+    borderWidth: 1,
+    borderColor: 'red',
+    backgroundColor: white,
+  },
   refusalText: { color: '#c8101a', textAlign: 'center' },
   gallery: { position: 'absolute', top: 10, alignSelf: 'center' },
   trace: { position: 'absolute', top: 50, backgroundColor: white },

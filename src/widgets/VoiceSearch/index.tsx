@@ -29,7 +29,16 @@ const name: Pair = ['Open', 'فتح'];
 
 /** A picture from an address as a button. */
 export const VoiceSearch = part(function VoiceSearch(properties: Properties) {
-  const { valueAttribute, onClickAction, imageWidth, Pixel = false, imageHeight, resizeMode = 'contain', justifyContent = 'flex-start', alignItems = 'stretch' } = properties;
+  const {
+    valueAttribute,
+    onClickAction,
+    imageWidth,
+    Pixel = false,
+    imageHeight,
+    resizeMode = 'contain',
+    justifyContent = 'flex-start',
+    alignItems = 'stretch',
+  } = properties;
   const here = useHere();
   const styles = useStyles(defaults, properties.style);
   const picture: ImageStyle = {

@@ -30,7 +30,16 @@ const tiles = { standard: 'CommonModule.MAP_TILES_URL', satellite: 'CommonModule
 
 /** The city's map, on which all map widgets draw. Its drawer is fetched when the first map opens. */
 export const CityMap = part(function CityMap(properties: Properties) {
-  const { region, mapType = 'standard', places = [], lines = [], zoom = [9, 20], showsPosition = false, showsTitles = false, style } = properties;
+  const {
+    region,
+    mapType = 'standard',
+    places = [],
+    lines = [],
+    zoom = [9, 20],
+    showsPosition = false,
+    showsTitles = false,
+    style,
+  } = properties;
   const drawer = useDrawer();
   const position = usePosition(showsPosition);
   const { wish, moved } = useWish(region);
@@ -103,7 +112,7 @@ function usePosition(isWanted: boolean) {
     if (isWanted) {
       currentPosition(10_000).then(
         ({ latitude, longitude }) => isShown && setPosition({ latitude, longitude }),
-        () => {},          // a map without the person's position serves as well
+        () => {}, // a map without the person's position serves as well
       );
     }
     return () => void (isShown = false);

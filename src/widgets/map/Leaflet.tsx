@@ -44,14 +44,23 @@ export default function Leaflet(properties: Properties) {
   const isResizing = useRef(false);
 
   useEffect(() => {
-    if (!document.fonts.size) void loadFonts();          // a phone shows the map on a page of its own
+    if (!document.fonts.size) void loadFonts(); // a phone shows the map on a page of its own
   }, []);
   useEffect(() => {
     // It stays where the finger leaves it: who takes a place while the map still glides would get the one before.
-    const made = makeMap(box.current!, { inertia: false, zoomControl: false, attributionControl: false, maxBoundsViscosity: 1, maxBounds: [[-85, -180], [85, 180]] });
+    const made = makeMap(box.current!, {
+      inertia: false,
+      zoomControl: false,
+      attributionControl: false,
+      maxBoundsViscosity: 1,
+      maxBounds: [
+        [-85, -180],
+        [85, 180],
+      ],
+    });
     made.on('click', ({ latlng }) => void newest.current.tapped({ latitude: latlng.lat, longitude: latlng.lng }));
     const size = new ResizeObserver(() => {
-      if (!box.current!.clientWidth) return;          // not laid out yet
+      if (!box.current!.clientWidth) return; // not laid out yet
       // Another size moves nothing, not even a map that is on its way.
       isResizing.current = true;
       made.invalidateSize({ pan: false });
@@ -62,7 +71,7 @@ export default function Leaflet(properties: Properties) {
     size.observe(box.current!);
     return () => {
       size.disconnect();
-      Object.assign(made, { _animatingZoom: false });   // else a zoom that isn't over looks for the map once more
+      Object.assign(made, { _animatingZoom: false }); // else a zoom that isn't over looks for the map once more
       made.remove();
     };
   }, []);
@@ -78,7 +87,7 @@ export default function Leaflet(properties: Properties) {
     map.setMinZoom(zoom[0]).setMaxZoom(zoom[1]);
     const isFirst = !hasView(map);
     if (isFirst) map.on('zoomend', () => box.current?.classList.toggle('cityMapFar', map.getZoom() < 11));
-    else map.stop();          // what it tells of that is still the old wish
+    else map.stop(); // what it tells of that is still the old wish
     centre.current = wish;
     following.current = wish.number;
     map.setView(tuple(wish), fitting(map, wish), { animate: false });
@@ -92,7 +101,12 @@ export default function Leaflet(properties: Properties) {
     if (way > 1.5) centre.current = { latitude: lat, longitude: lng };
     const { latitude, longitude } = centre.current;
     const bounds = shown.getBounds();
-    const shownNow = { latitude, longitude, latitudeDelta: bounds.getNorth() - bounds.getSouth(), longitudeDelta: bounds.getEast() - bounds.getWest() };
+    const shownNow = {
+      latitude,
+      longitude,
+      latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+      longitudeDelta: bounds.getEast() - bounds.getWest(),
+    };
     void newest.current.moved(shownNow, following.current);
   }
 
@@ -111,7 +125,9 @@ export default function Leaflet(properties: Properties) {
   }, [map, names.closer, names.further]);
 
   useEffect(() => {
-    const drawn = map ? lines.map(({ points, colour }) => polyline(points.map(tuple), { color: colour, weight: 4, interactive: false }).addTo(map)) : [];
+    const drawn = map
+      ? lines.map(({ points, colour }) => polyline(points.map(tuple), { color: colour, weight: 4, interactive: false }).addTo(map))
+      : [];
     return () => drawn.forEach(line => line.remove());
   }, [map, JSON.stringify(lines)]);
 
@@ -122,7 +138,14 @@ export default function Leaflet(properties: Properties) {
 
   useEffect(() => {
     if (!map || !position) return;
-    const dot = circleMarker(tuple(position), { radius: 8, color: '#fff', weight: 3, fillColor: '#1a6fd1', fillOpacity: 1, interactive: false }).addTo(map);
+    const dot = circleMarker(tuple(position), {
+      radius: 8,
+      color: '#fff',
+      weight: 3,
+      fillColor: '#1a6fd1',
+      fillOpacity: 1,
+      interactive: false,
+    }).addTo(map);
     dot.getElement()?.setAttribute('role', 'img');
     dot.getElement()?.setAttribute('aria-label', names.position);
     return () => void dot.remove();

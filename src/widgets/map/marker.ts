@@ -12,7 +12,8 @@ export type Place = Coordinate & {
 
 export const tuple = ({ latitude, longitude }: Coordinate): LatLngTuple => [latitude, longitude];
 
-const pin = '<svg viewBox="0 0 36 44" width="36" height="44"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M18 42C10 31 4 25 4 16a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cx="18" cy="16" r="5.5" fill="#fff"/></svg>';
+const pin =
+  '<svg viewBox="0 0 36 44" width="36" height="44"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M18 42C10 31 4 25 4 16a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cx="18" cy="16" r="5.5" fill="#fff"/></svg>';
 
 export function putUp({ key, title, drawing, draggable, ...at }: Place, showsTitles: boolean, tapped: (key: string) => void): Marker {
   const face = document.createElement('div');
@@ -36,7 +37,8 @@ export function putUp({ key, title, drawing, draggable, ...at }: Place, showsTit
       tapped(key);
     });
   });
-  if (title && !drawing) marker.bindTooltip(plainText(title), { direction: 'top', offset: [0, -46], permanent: showsTitles, className: 'cityMapTitle' });
+  if (title && !drawing)
+    marker.bindTooltip(plainText(title), { direction: 'top', offset: [0, -46], permanent: showsTitles, className: 'cityMapTitle' });
   return marker;
 }
 

@@ -19,7 +19,11 @@ export interface Outlined {
   debugMode?: boolean;
   style?: Style;
 }
-export const defaults = { container: { ...room, width: column.width - 30, maxWidth: '100%', alignSelf: 'center' }, map: { flex: 1 }, trace: {} } as const;
+export const defaults = {
+  container: { ...room, width: column.width - 30, maxWidth: '100%', alignSelf: 'center' },
+  map: { flex: 1 },
+  trace: {},
+} as const;
 
 /** As close as a plot is looked at, or as far away as it takes to see all of a larger outline. Its middle is the centre, where no other is given. */
 export function regionShowing(outlines: Coordinate[][], centre?: Coordinate): Region {

@@ -4,7 +4,15 @@ import { outlinesIn, pointsIn } from './outlines';
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 
 test.each([
-  ['two outlines', '25.1,55.2,25.3,55.4;25.5,55.6,25.7,55.8', false, [[at(25.1, 55.2), at(25.3, 55.4)], [at(25.5, 55.6), at(25.7, 55.8)]]],
+  [
+    'two outlines',
+    '25.1,55.2,25.3,55.4;25.5,55.6,25.7,55.8',
+    false,
+    [
+      [at(25.1, 55.2), at(25.3, 55.4)],
+      [at(25.5, 55.6), at(25.7, 55.8)],
+    ],
+  ],
   ['a value without a partner', '25.1,55.2,25.3,55.4,25.5', false, [[at(25.1, 55.2), at(25.3, 55.4)]]],
   ['longitude first', '55.2,25.1', true, [[at(25.1, 55.2)]]],
   ['blanks around values, words among them', ' 25.1 , 55.2,north,55.4,25.5m,55.6', false, [[at(25.1, 55.2)]]],

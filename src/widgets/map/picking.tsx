@@ -21,14 +21,33 @@ export function store({ latitude, longitude }: Coordinate, into: { latitude: Att
 }
 
 const pinSize = 48;
-const pinPlace: ViewStyle = { position: 'absolute', left: '50%', top: '50%', marginLeft: -pinSize / 2, marginTop: -pinSize, pointerEvents: 'none' };
+const pinPlace: ViewStyle = {
+  position: 'absolute',
+  left: '50%',
+  top: '50%',
+  marginLeft: -pinSize / 2,
+  marginTop: -pinSize,
+  pointerEvents: 'none',
+};
 
 /** Its tip marks the middle of the map. */
 export const CentrePin = ({ picture }: { picture?: Picture }) =>
-  picture?.value ? <View style={pinPlace}><DrawnPicture of={picture} size={pinSize} color="#9c0b29" /></View> : null;
+  picture?.value ? (
+    <View style={pinPlace}>
+      <DrawnPicture of={picture} size={pinSize} color="#9c0b29" />
+    </View>
+  ) : null;
 
 const defaults = {
-  button: { alignSelf: 'center', justifyContent: 'center', width: '41.66%', height: 46, marginVertical: 8, borderRadius: 23, backgroundColor: '#f3e6e8' },
+  button: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: '41.66%',
+    height: 46,
+    marginVertical: 8,
+    borderRadius: 23,
+    backgroundColor: '#f3e6e8',
+  },
   caption: { color: '#9c0b29', fontSize: 20, fontWeight: '400', textAlign: 'center' },
 } as const;
 

@@ -3,7 +3,12 @@ export type Coordinate = { latitude: number; longitude: number };
 /** What a map shows: its centre, and how many degrees it reaches from edge to edge. */
 export type Region = Coordinate & { latitudeDelta: number; longitudeDelta: number };
 
-export const regionAround = ({ latitude, longitude }: Coordinate, span: number): Region => ({ latitude, longitude, latitudeDelta: span, longitudeDelta: span });
+export const regionAround = ({ latitude, longitude }: Coordinate, span: number): Region => ({
+  latitude,
+  longitude,
+  latitudeDelta: span,
+  longitudeDelta: span,
+});
 
 /** A coordinate as a person or a server wrote it; nothing when it is no decimal number. */
 export function degrees(text: string | number | undefined): number | undefined {

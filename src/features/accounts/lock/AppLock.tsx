@@ -27,7 +27,10 @@ const Locked = screen(function Locked(lock: BiometricParams) {
       title={title}
       text={
         phone?.isSupported === false
-          ? ['This phone can’t check your finger or your face just now. Set that up in its settings, or sign out.', 'لا يستطيع هذا الهاتف التحقق من بصمتك أو وجهك حاليًا. يرجى إعداد ذلك في إعداداته، أو تسجيل الخروج.']
+          ? [
+              'This phone can’t check your finger or your face just now. Set that up in its settings, or sign out.',
+              'لا يستطيع هذا الهاتف التحقق من بصمتك أو وجهك حاليًا. يرجى إعداد ذلك في إعداداته، أو تسجيل الخروج.',
+            ]
           : ['Unlock it with your finger or your face.', 'افتحه ببصمة إصبعك أو وجهك.']
       }
     >

@@ -18,7 +18,11 @@ export default screen(function LockOffer(_: PortalUser) {
             title={['Lock the app?', 'هل تريد قفل التطبيق؟']}
             text={['Only you can then open it, with your finger or your face.', 'بعدها لن يُفتح التطبيق إلا ببصمة إصبعك أو وجهك.']}
           >
-            <Button look="ActionButton lockButton" text={['Lock with finger or face', 'القفل بالبصمة أو الوجه']} run={NF_Enable_Biometric_App} />
+            <Button
+              look="ActionButton lockButton"
+              text={['Lock with finger or face', 'القفل بالبصمة أو الوجه']}
+              run={NF_Enable_Biometric_App}
+            />
             <Button look="btnText lockButton" text={['Not now', 'ليس الآن']} run={NF_InitialBioCheck_ClosePage} />
           </LockContent>
         </SafeArea>

@@ -20,7 +20,10 @@ export default screen(function LockSettings() {
 const Setting = screen(function Setting({ isSupported, isEnabled }: Biometrics) {
   if (isEnabled) {
     return (
-      <LockContent title={['The app lock is on', 'قفل التطبيق مفعّل']} text={['The app opens with your finger or your face.', 'يُفتح التطبيق ببصمة إصبعك أو وجهك.']}>
+      <LockContent
+        title={['The app lock is on', 'قفل التطبيق مفعّل']}
+        text={['The app opens with your finger or your face.', 'يُفتح التطبيق ببصمة إصبعك أو وجهك.']}
+      >
         <Button look="ActionButton lockButton" text={['Switch it off', 'إيقاف القفل']} run={NF_Disable_Biometric_App} />
       </LockContent>
     );
@@ -30,8 +33,14 @@ const Setting = screen(function Setting({ isSupported, isEnabled }: Biometrics) 
       title={['The app lock is off', 'قفل التطبيق غير مفعّل']}
       text={
         isSupported
-          ? ['Switch it on, and only you can open the app, with your finger or your face.', 'فعّله كي لا يُفتح التطبيق إلا ببصمة إصبعك أو وجهك.']
-          : ['This phone can’t check your finger or face. Set that up in its settings first.', 'لا يستطيع هذا الهاتف التحقق من بصمتك أو وجهك. يرجى إعداد ذلك في إعدادات الهاتف أولًا.']
+          ? [
+              'Switch it on, and only you can open the app, with your finger or your face.',
+              'فعّله كي لا يُفتح التطبيق إلا ببصمة إصبعك أو وجهك.',
+            ]
+          : [
+              'This phone can’t check your finger or face. Set that up in its settings first.',
+              'لا يستطيع هذا الهاتف التحقق من بصمتك أو وجهك. يرجى إعداد ذلك في إعدادات الهاتف أولًا.',
+            ]
       }
     >
       {isSupported && <Button look="ActionButton lockButton" text={['Switch it on', 'تفعيل القفل']} run={NF_Enable_Biometric_App} />}

@@ -18,7 +18,10 @@ async function lockOf(user?: Partial<Pick<PortalUser, 'BiometricEnabled' | 'Biom
   const { BiometricEnabled, UserAuthenticated } = await ACT_Authenticate_HomePage();
   return [BiometricEnabled, UserAuthenticated, stack.at(-1)!.name === 'NativeMobile.PG_Authentication_Enable'];
 }
-const none = [false, false, false], offered = [false, false, true], locked = [true, false, false], unlocked = [true, true, false];
+const none = [false, false, false],
+  offered = [false, false, true],
+  locked = [true, false, false],
+  unlocked = [true, true, false];
 const on = { BiometricEnabled: true, BiometricInitialChecked: true };
 
 beforeEach(() => {

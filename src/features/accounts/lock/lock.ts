@@ -37,7 +37,10 @@ async function noteWhoLeft() {
 }
 async function hasComeBack(user: PortalUser) {
   if ((await storage.get(left)) !== user[inside].id) return false;
-  await switchLock(false).then(() => storage.remove(left), error => log.warning('The lock goes off at the next start', error));
+  await switchLock(false).then(
+    () => storage.remove(left),
+    error => log.warning('The lock goes off at the next start', error),
+  );
   return true;
 }
 

@@ -14,6 +14,10 @@ export class Biometrics extends domain('NativeMobile.Biometrics') {
   isEnabled = flag;
 }
 
-export const MF_Change_User_Biometric = serverAction('NativeMobile.MF_Change_User_Biometric', { BiometricEnabled: flag, BiometricInitialChecked: flag }, one(() => PortalUser));
+export const MF_Change_User_Biometric = serverAction(
+  'NativeMobile.MF_Change_User_Biometric',
+  { BiometricEnabled: flag, BiometricInitialChecked: flag },
+  one(() => PortalUser),
+);
 export const MF_SetInitialBiometricCheck = serverAction('NativeMobile.MF_SetInitialBiometricCheck');
 export const MF_User_Biometric_Status = serverAction('NativeMobile.MF_User_Biometric_Status', {}, flag);

@@ -3,7 +3,6 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
 import { MF_Change_User_Biometric, MF_SetInitialBiometricCheck, MF_User_Biometric_Status, type Biometrics } from './model';
 
-
 export const NF_Enable_Biometric_App = (here: Screen) => withProgress(() => switchLock(true).then(() => here.close()));
 export const NF_Disable_Biometric_App = (here: Screen) => withProgress(() => switchLock(false).then(() => here.close()));
 

@@ -18,7 +18,11 @@ export default screen(function ModifyUser(root: CreateUserRoot) {
   return (
     <StepFrame
       request={request}
-      next={[() => ACT_ShowPersonalDetails_Edit(request), () => ACT_ShowAddressDetails_Edit(request), here => ACT_ModifyUser_Submit(root, here)]}
+      next={[
+        () => ACT_ShowPersonalDetails_Edit(request),
+        () => ACT_ShowAddressDetails_Edit(request),
+        here => ACT_ModifyUser_Submit(root, here),
+      ]}
       last={['Save', 'حفظ']}
     >
       {request.IsIdentityDetails && <Identity of={request} />}
@@ -33,9 +37,23 @@ const Identity = screen(function Identity(request: CreateUserRequest) {
   const hasCard = identity.IdType === '1';
   return (
     <Card>
-      <TextBox of={identity} at="UserId" keyboard="email" label={['User ID', 'اسم المستخدم']} changed={() => ACT_CheckUserAvailability(identity)} />
-      {!hasCard && <DropDown of={identity} at="IDType_Foriegn" label={['Document', 'نوع الهوية']} changed={() => OCH_PopulateIdType(identity)} />}
-      <TextBox of={identity} at="IdNumber" readOnly={hasCard} max={40} label={hasCard ? ['Identity card number', 'رقم بطاقة الهوية'] : ['Document number', 'رقم الهوية']} />
+      <TextBox
+        of={identity}
+        at="UserId"
+        keyboard="email"
+        label={['User ID', 'اسم المستخدم']}
+        changed={() => ACT_CheckUserAvailability(identity)}
+      />
+      {!hasCard && (
+        <DropDown of={identity} at="IDType_Foriegn" label={['Document', 'نوع الهوية']} changed={() => OCH_PopulateIdType(identity)} />
+      )}
+      <TextBox
+        of={identity}
+        at="IdNumber"
+        readOnly={hasCard}
+        max={40}
+        label={hasCard ? ['Identity card number', 'رقم بطاقة الهوية'] : ['Document number', 'رقم الهوية']}
+      />
       <DateBox of={identity} at="ExpiryDate" min={today()} label={['Expiry date', 'تاريخ الانتهاء']} />
     </Card>
   );

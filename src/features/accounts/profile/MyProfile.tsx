@@ -15,7 +15,10 @@ export default screen(function Profile(saved: UserSaved_Details) {
   const document = documentOf(identity.IdType);
   const nationality = useSource(NF_GetNationalities)?.find(({ Code }) => Code === personal.NationalityID);
   return (
-    <Page title={['My Profile', 'ملفي']} next={<NextStep text={['Change my details', 'تعديل بياناتي']} run={here => ModifyUserDetails_User(saved, here)} />}>
+    <Page
+      title={['My Profile', 'ملفي']}
+      next={<NextStep text={['Change my details', 'تعديل بياناتي']} run={here => ModifyUserDetails_User(saved, here)} />}
+    >
       <Section
         title={['Identity', 'الهوية']}
         lines={[
@@ -68,6 +71,10 @@ export default screen(function Profile(saved: UserSaved_Details) {
 });
 
 /** What the account holds of one kind; what it doesn't hold isn't shown. */
-const Section = part(({ title, lines }: { title: Pair; lines: KnownFact[] }) => (
-  lines.some(([, value]) => value) ? <Card title={title}><Facts of={lines} /></Card> : null
-));
+const Section = part(({ title, lines }: { title: Pair; lines: KnownFact[] }) =>
+  lines.some(([, value]) => value) ? (
+    <Card title={title}>
+      <Facts of={lines} />
+    </Card>
+  ) : null,
+);

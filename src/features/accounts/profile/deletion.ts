@@ -5,7 +5,6 @@ import { ACT_SignoutGluu } from '../signin/signOut';
 import type { UserSaved_Details } from './model';
 import { partsOf } from './profile';
 
-
 export const ACT_isDelete = (saved: UserSaved_Details) => void (saved.isDelete = true);
 
 /** Asks the support staff by mail to delete the account, and signs the person out. */

@@ -46,4 +46,8 @@ export class AddressDetails_Saved extends domain('UserManagement.AddressDetails_
 /** The question for an account; the server knows whose it is. */
 export class GetUserRoot extends domain('UserManagement.GetUserRoot') {}
 export class UserD extends domain('UserManagement.UserD') {}
-export const ACT_GetUserDetailsByID = serverAction('UserManagement.ACT_GetUserDetailsByID', { GetUserRoot: one(() => GetUserRoot), UserD: one(() => UserD) }, one(() => UserSaved_Details));
+export const ACT_GetUserDetailsByID = serverAction(
+  'UserManagement.ACT_GetUserDetailsByID',
+  { GetUserRoot: one(() => GetUserRoot), UserD: one(() => UserD) },
+  one(() => UserSaved_Details),
+);

@@ -9,7 +9,6 @@ import { showStep } from '../request/steps';
 import { identityOf, personOf } from '../request/newRequest';
 import { ACT_CheckUserAvailability } from '../request/userId';
 
-
 // What the server would refuse is told on its own step: the submission only says that it failed.
 
 export const ACT_ShowPersonalDetails_Edit = (request: CreateUserRequest) =>

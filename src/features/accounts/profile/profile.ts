@@ -6,8 +6,15 @@ import { dayIn } from '../request/days';
 import { documentOf } from '../request/choices';
 import { AddressDetails, IdentityDetails, PersonalDetails } from '../request/model';
 import { newRequest } from '../request/newRequest';
-import { ACT_GetUserDetailsByID, AddressDetails_Saved, GetUserRoot, IdentityDetails_Saved, PersonalDetails_Saved, UserD, type UserSaved_Details } from './model';
-
+import {
+  ACT_GetUserDetailsByID,
+  AddressDetails_Saved,
+  GetUserRoot,
+  IdentityDetails_Saved,
+  PersonalDetails_Saved,
+  UserD,
+  type UserSaved_Details,
+} from './model';
 
 /** Shows signed-in people their account; guests get nothing. */
 export const ProfileModification = () =>
@@ -23,7 +30,10 @@ export const ProfileModification = () =>
       ]);
     }
     if (saved.IsSuccess === 'false') return void message(['No User Data Available', 'لا توجد بيانات لهذا المستخدم.']);
-    open(isEnglish ? 'UserManagement.UserSaved_Details_NewEdit' : 'UserManagement.UserSaved_Details_NewEdit_AR', saved, ['Edit User Saved Details', 'Edit User Saved Details']);
+    open(isEnglish ? 'UserManagement.UserSaved_Details_NewEdit' : 'UserManagement.UserSaved_Details_NewEdit_AR', saved, [
+      'Edit User Saved Details',
+      'Edit User Saved Details',
+    ]);
   });
 
 export const partsOf = (saved: UserSaved_Details) => ({
@@ -43,16 +53,46 @@ export async function ModifyUserDetails_User(saved: UserSaved_Details, here: Scr
   const root = await withProgress(() =>
     newRequest(
       create(IdentityDetails, {
-        Resident: true, UserType: '3', UserId, IdNumber, ExpiryDate: dayIn(IdExpiryDate), IdType, IDType_Foriegn: documentOf(IdType),
-        IsUAEPass: isUAEPass, UserID_UaePass: isUAEPass ? userID_UaePass : undefined,
+        Resident: true,
+        UserType: '3',
+        UserId,
+        IdNumber,
+        ExpiryDate: dayIn(IdExpiryDate),
+        IdType,
+        IDType_Foriegn: documentOf(IdType),
+        IsUAEPass: isUAEPass,
+        UserID_UaePass: isUAEPass ? userID_UaePass : undefined,
       }),
       create(PersonalDetails, {
-        Resident: true, FirstName, FatherName, LastName, GenderType: Gender === '0' ? 'Male' : 'Female', Gender, DOB: dayIn(DateOfBirth),
-        HomePhone, MobileNo, EmailId, NationalityID,
+        Resident: true,
+        FirstName,
+        FatherName,
+        LastName,
+        GenderType: Gender === '0' ? 'Male' : 'Female',
+        Gender,
+        DOB: dayIn(DateOfBirth),
+        HomePhone,
+        MobileNo,
+        EmailId,
+        NationalityID,
       }),
-      create(AddressDetails, { Country, CountryName: 'United Arab Emirates', TolvarNo, UnitNo, FloorNo, Building, Street, Area, City, POBOX }),
+      create(AddressDetails, {
+        Country,
+        CountryName: 'United Arab Emirates',
+        TolvarNo,
+        UnitNo,
+        FloorNo,
+        Building,
+        Street,
+        Area,
+        City,
+        POBOX,
+      }),
     ),
   );
   here.close();
-  open(isEnglish ? 'UserManagement.RegisterPublicUser_EDIT' : 'UserManagement.RegisterPublicUser_EDIT_AR', root, ['Modify User', 'Modify User']);
+  open(isEnglish ? 'UserManagement.RegisterPublicUser_EDIT' : 'UserManagement.RegisterPublicUser_EDIT_AR', root, [
+    'Modify User',
+    'Modify User',
+  ]);
 }

@@ -23,8 +23,21 @@ const AskUserId = screen(function AskUserId(form: ForgotPassword) {
   return (
     <Card>
       <Image name="Forgot_password" look="standsAlonePicture" />
-      <Text text={['We send a code to your e-mail address, then a link to choose a new password.', 'سنرسل إلى بريدك الإلكتروني رمزًا، ثم رابطًا لتعيين كلمة مرور جديدة.']} />
-      <TextBox of={form} at="UserID" max={200} label={['User ID', 'معرف المستخدم']} placeholder={['Enter User ID', 'معرف المستخدم']} wrong={form.HasError && !form.UserID && ['Enter User ID', 'معرف المستخدم']} submit={() => ACT_GetOTP(form)} />
+      <Text
+        text={[
+          'We send a code to your e-mail address, then a link to choose a new password.',
+          'سنرسل إلى بريدك الإلكتروني رمزًا، ثم رابطًا لتعيين كلمة مرور جديدة.',
+        ]}
+      />
+      <TextBox
+        of={form}
+        at="UserID"
+        max={200}
+        label={['User ID', 'معرف المستخدم']}
+        placeholder={['Enter User ID', 'معرف المستخدم']}
+        wrong={form.HasError && !form.UserID && ['Enter User ID', 'معرف المستخدم']}
+        submit={() => ACT_GetOTP(form)}
+      />
     </Card>
   );
 });

@@ -12,7 +12,12 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
     >
       <Card>
         <Image name="Forgot_username" look="standsAlonePicture" />
-        <Text text={['Give the e-mail address or the mobile number of your account.', 'أدخل البريد الإلكتروني أو رقم الهاتف المحمول المسجل في حسابك.']} />
+        <Text
+          text={[
+            'Give the e-mail address or the mobile number of your account.',
+            'أدخل البريد الإلكتروني أو رقم الهاتف المحمول المسجل في حسابك.',
+          ]}
+        />
         <TextBox
           of={form}
           at="EmailID"
@@ -20,10 +25,23 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
           max={200}
           label={['E-mail address', 'البريد الإلكتروني']}
           placeholder={['name@example.com', 'name@example.com']}
-          wrong={form.HasError && ['Please enter a valid e-mail address, or a mobile number with 971 and nine digits.', 'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف محمول يبدأ بالرقم 971 متبوعًا بتسعة أرقام.']}
+          wrong={
+            form.HasError && [
+              'Please enter a valid e-mail address, or a mobile number with 971 and nine digits.',
+              'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف محمول يبدأ بالرقم 971 متبوعًا بتسعة أرقام.',
+            ]
+          }
           changed={() => void (form.EmailID = asEmail(form.EmailID))}
         />
-        <TextBox of={form} at="MobileNumber" keyboard="phone" max={200} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => void (form.MobileNumber = asMobile(form.MobileNumber))} />
+        <TextBox
+          of={form}
+          at="MobileNumber"
+          keyboard="phone"
+          max={200}
+          label={['Mobile number', 'رقم الهاتف المحمول']}
+          placeholder={['971501234567', '971501234567']}
+          changed={() => void (form.MobileNumber = asMobile(form.MobileNumber))}
+        />
       </Card>
     </Page>
   );

@@ -31,6 +31,9 @@ export async function ACT_VerifyOTP(form: ForgotPassword, here: Screen) {
     const isRight = await ACT_ReSetPassword({ ForgotPassword: UserID, UserOtp: OTP });
     if (!isRight) return void (form.HasError = form.OTPNotCorrect = true);
     here.close();
-    void message(['Password reset link has been sent to your registered email.', 'تم إرسال رابط إعادة تعيين كلمة المرور إلى بريدك الإلكتروني المسجل.']);
+    void message([
+      'Password reset link has been sent to your registered email.',
+      'تم إرسال رابط إعادة تعيين كلمة المرور إلى بريدك الإلكتروني المسجل.',
+    ]);
   });
 }

@@ -9,7 +9,13 @@ import { PersonalStep } from '../request/PersonalStep';
 import { StepFrame } from '../request/StepFrame';
 import { forgetCode } from './code';
 import { ContactCode } from './ContactCode';
-import { ACT_ShowAddressDetails, ACT_ShowPersonalDetails, ACT_ShowPolicy, ACT_ShowTermsCondition, ACT_SubmitPublicUser } from './registration';
+import {
+  ACT_ShowAddressDetails,
+  ACT_ShowPersonalDetails,
+  ACT_ShowPolicy,
+  ACT_ShowTermsCondition,
+  ACT_SubmitPublicUser,
+} from './registration';
 import { RegistrationIdentity } from './RegistrationIdentity';
 
 /** A guest makes an account. */
@@ -19,7 +25,11 @@ export default screen(function RegisterPublicUser(root: CreateUserRoot) {
   return (
     <StepFrame
       request={request}
-      next={[() => ACT_ShowPersonalDetails(request), () => ACT_ShowAddressDetails(request), here => ACT_SubmitPublicUser(request, root, here)]}
+      next={[
+        () => ACT_ShowPersonalDetails(request),
+        () => ACT_ShowAddressDetails(request),
+        here => ACT_SubmitPublicUser(request, root, here),
+      ]}
       last={['Register', 'تسجيل']}
     >
       {request.IsIdentityDetails && <RegistrationIdentity of={request} />}

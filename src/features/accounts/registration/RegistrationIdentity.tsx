@@ -12,7 +12,12 @@ export const RegistrationIdentity = screen(function RegistrationIdentity(request
   return (
     <>
       <Card>
-        <CheckBox of={identity} at="Resident" label={['I am a resident with an identity card', 'أقيم في الدولة ولدي بطاقة هوية']} changed={() => ACT_ChangeLocal(identity)} />
+        <CheckBox
+          of={identity}
+          at="Resident"
+          label={['I am a resident with an identity card', 'أقيم في الدولة ولدي بطاقة هوية']}
+          changed={() => ACT_ChangeLocal(identity)}
+        />
         {identity.Resident ? <CardNumber of={identity} /> : <Document of={identity} />}
         <DateBox of={identity} at="ExpiryDate" min={today()} label={['Expiry date', 'تاريخ الانتهاء']} />
       </Card>
@@ -26,7 +31,13 @@ export const RegistrationIdentity = screen(function RegistrationIdentity(request
           changed={() => ACT_CheckUserAvailability(identity)}
         />
         <TextBox of={identity} at="Password" hidden label={['Password', 'كلمة المرور']} />
-        <Text look="note" text={['8 to 12 characters: small and capital letters, a digit, and $ or @.', 'من 8 إلى 12 خانة: حروف إنجليزية صغيرة وكبيرة ورقم و$ أو @.']} />
+        <Text
+          look="note"
+          text={[
+            '8 to 12 characters: small and capital letters, a digit, and $ or @.',
+            'من 8 إلى 12 خانة: حروف إنجليزية صغيرة وكبيرة ورقم و$ أو @.',
+          ]}
+        />
         <TextBox of={identity} at="confirmPassword" hidden label={['Password again', 'تأكيد كلمة المرور']} />
       </Card>
     </>

@@ -34,7 +34,8 @@ export async function ValidateOTP(personal: PersonalDetails) {
 }
 
 /** Another number or address, also one typed while the server was asked, needs a code of its own. */
-const isChanged = (personal: PersonalDetails, mobile?: string, email?: string) => personal.MobileNo !== mobile || personal.EmailId !== email;
+const isChanged = (personal: PersonalDetails, mobile?: string, email?: string) =>
+  personal.MobileNo !== mobile || personal.EmailId !== email;
 export function forgetCode(personal: PersonalDetails) {
   personal.Mobile_EmailVerified = false;
   personal.OTP = personal.EnteredOTP = undefined;

@@ -51,13 +51,19 @@ function password({ Password }: IdentityDetails): Pair | undefined {
 }
 
 const confirmation = ({ Password = '', confirmPassword = '' }: IdentityDetails): Pair | undefined =>
-  Password === confirmPassword ? undefined : ["Password and Confirm Password doesn't match.", 'كلمة المرور وتأكيد كلمة المرور غير متطابقين.\n '];
+  Password === confirmPassword
+    ? undefined
+    : ["Password and Confirm Password doesn't match.", 'كلمة المرور وتأكيد كلمة المرور غير متطابقين.\n '];
 
 function hasCard(identity: IdentityDetails) {
   const card = [identity.EmiratesID1, identity.EmiratesID2, identity.EmiratesID3, identity.EmiratesID4].join('-');
   identity.HasValidationError = !isIdentityCard(card);
   if (!identity.HasValidationError) identity.IdNumber = card;
-  return isFine(identity, 'EmiratesIDBlock2', identity.HasValidationError && ['Please enter the 12 digits after 784.', 'يرجى إدخال 12 رقمًا بعد 784.']);
+  return isFine(
+    identity,
+    'EmiratesIDBlock2',
+    identity.HasValidationError && ['Please enter the 12 digits after 784.', 'يرجى إدخال 12 رقمًا بعد 784.'],
+  );
 }
 export const hasDocument = (identity: IdentityDetails) =>
   isFine(identity, 'IDType_Foriegn', !identity.IDType_Foriegn && ['Please Select the ID Type', 'الرجاء تحديد نوع الهوية']) &&
@@ -66,7 +72,8 @@ export const hasDocument = (identity: IdentityDetails) =>
 function isInTime(identity: IdentityDetails) {
   const { ExpiryDate, Resident } = identity;
   if (!ExpiryDate) return isFine(identity, 'ExpiryDate', required);
-  if (ExpiryDate < today()) return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', 'لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي.']);
+  if (ExpiryDate < today())
+    return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', 'لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي.']);
   identity.IdExpiryDate = turned(ExpiryDate);
   if (Resident) identity.IdType = '1';
   return isFine(identity, 'ExpiryDate', undefined);

@@ -14,7 +14,14 @@ export function Validate_PersonalDetails(request: CreateUserRequest) {
     isFine(personal, 'GenderType', !GenderType && required),
     isFine(personal, 'DOB', birth(DOB)),
     isContactFine(personal) &&
-      isFine(personal, 'EnteredOTP', !Mobile_EmailVerified && ['Please confirm your mobile number and e-mail with the code first.', 'يرجى تأكيد رقم الهاتف والبريد الإلكتروني بالرمز أولًا.']),
+      isFine(
+        personal,
+        'EnteredOTP',
+        !Mobile_EmailVerified && [
+          'Please confirm your mobile number and e-mail with the code first.',
+          'يرجى تأكيد رقم الهاتف والبريد الإلكتروني بالرمز أولًا.',
+        ],
+      ),
   ]);
   if (isValid) personal.DateOfBirth = turned(DOB!);
   return isValid;

@@ -2,13 +2,19 @@ import { create, message, open, say, setting, withProgress, type Screen } from '
 import { openAddress } from '../../../runtime/device/addresses';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
-import { AddressDetails, IdentityDetails, PersonalDetails, Submit_PublicUserRequest, type CreateUserRequest, type CreateUserRoot } from '../request/model';
+import {
+  AddressDetails,
+  IdentityDetails,
+  PersonalDetails,
+  Submit_PublicUserRequest,
+  type CreateUserRequest,
+  type CreateUserRoot,
+} from '../request/model';
 import { identityOf, newRequest } from '../request/newRequest';
 import { showStep } from '../request/steps';
 import { ACT_CheckUserAvailability } from '../request/userId';
 import { Validate_IdentityDetails } from './identityChecks';
 import { Validate_PersonalDetails } from './personalChecks';
-
 
 export const ACT_CreatePublicUser = () =>
   withProgress(async () => {

@@ -17,8 +17,24 @@ export const Contact = part(({ personal, changed }: Props) => {
   };
   return (
     <>
-      <TextBox of={personal} at="MobileNo" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={numberChanged} />
-      <TextBox of={personal} at="EmailId" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} placeholder={['name@example.com', 'name@example.com']} changed={addressChanged} />
+      <TextBox
+        of={personal}
+        at="MobileNo"
+        keyboard="phone"
+        max={20}
+        label={['Mobile number', 'رقم الهاتف المحمول']}
+        placeholder={['971501234567', '971501234567']}
+        changed={numberChanged}
+      />
+      <TextBox
+        of={personal}
+        at="EmailId"
+        keyboard="email"
+        max={200}
+        label={['E-mail address', 'البريد الإلكتروني']}
+        placeholder={['name@example.com', 'name@example.com']}
+        changed={addressChanged}
+      />
     </>
   );
 });

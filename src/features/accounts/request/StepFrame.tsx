@@ -6,7 +6,11 @@ import type { Pair, Screen } from '../../../runtime';
 import type { CreateUserRequest } from './model';
 import { ACT_ShowIdentityDetails, ACT_ShowPersonalDetails_Back, steps } from './steps';
 
-const titles: Pair[] = [['Your identity', 'هويتك'], ['About you', 'بياناتك الشخصية'], ['Your address', 'عنوانك']];
+const titles: Pair[] = [
+  ['Your identity', 'هويتك'],
+  ['About you', 'بياناتك الشخصية'],
+  ['Your address', 'عنوانك'],
+];
 const ways = [undefined, ACT_ShowIdentityDetails, ACT_ShowPersonalDetails_Back];
 
 interface Props {

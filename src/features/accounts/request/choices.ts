@@ -4,7 +4,8 @@ import { MF_GetNationalities, Nationality_Drop, type IdentityDetails, type Natio
 // What follows from a choice in the form.
 
 const documents = { Passport: '0', VISA: '2', Registry_Card: '3' } as const;
-export const documentOf = (IdType?: string) => (Object.keys(documents) as (keyof typeof documents)[]).find(name => documents[name] === IdType);
+export const documentOf = (IdType?: string) =>
+  (Object.keys(documents) as (keyof typeof documents)[]).find(name => documents[name] === IdType);
 
 export function ACT_ChangeLocal(identity: IdentityDetails) {
   if (!identity.Resident) {
@@ -19,13 +20,14 @@ export function OCH_PopulateIdType(identity: IdentityDetails) {
   if (IDType_Foriegn) identity.IdType = documents[IDType_Foriegn];
 }
 
-export const OCH_PopulateGenderCode = (personal: PersonalDetails) => void (personal.Gender = { Male: '0', Female: '1', '': '' }[personal.GenderType ?? '']);
+export const OCH_PopulateGenderCode = (personal: PersonalDetails) =>
+  void (personal.Gender = { Male: '0', Female: '1', '': '' }[personal.GenderType ?? '']);
 
 export const nationalityOf = ({ Name, NameArabic }: Nationality) => say([Name, NameArabic]) ?? '';
 
 /** In the order in which people look them up. */
 export const NF_GetNationalities = async () =>
-  (await MF_GetNationalities() ?? []).sort((a, b) => nationalityOf(a).localeCompare(nationalityOf(b), say(['en', 'ar'])));
+  ((await MF_GetNationalities()) ?? []).sort((a, b) => nationalityOf(a).localeCompare(nationalityOf(b), say(['en', 'ar'])));
 
 export const Create_NationalityDropDown = () => create(Nationality_Drop);
 /** Begins with the nationality that the person has. */

@@ -116,8 +116,16 @@ export class SubmissionResult extends domain('UserManagement.SubmissionResult') 
   IsSuccess = text;
 }
 const submission = { CreateUserRoot: one(() => CreateUserRoot) };
-export const Submit_PublicUserRequest = serverAction('UserManagement.Submit_PublicUserRequest', submission, one(() => SubmissionResult));
-export const Submit_PublicUserRequest_Modify = serverAction('UserManagement.Submit_PublicUserRequest_Modify', submission, one(() => SubmissionResult));
+export const Submit_PublicUserRequest = serverAction(
+  'UserManagement.Submit_PublicUserRequest',
+  submission,
+  one(() => SubmissionResult),
+);
+export const Submit_PublicUserRequest_Modify = serverAction(
+  'UserManagement.Submit_PublicUserRequest_Modify',
+  submission,
+  one(() => SubmissionResult),
+);
 
 /** One of the nationalities to choose from. */
 export class Nationality extends domain('UserManagement.Nationality') {
@@ -125,7 +133,11 @@ export class Nationality extends domain('UserManagement.Nationality') {
   Name = text;
   NameArabic = text;
 }
-export const MF_GetNationalities = serverAction('UserManagement.MF_GetNationalities', {}, some(() => Nationality));
+export const MF_GetNationalities = serverAction(
+  'UserManagement.MF_GetNationalities',
+  {},
+  some(() => Nationality),
+);
 /** Holds the choice of a nationality. */
 export class Nationality_Drop extends domain('UserManagement.Nationality_Drop') {
   Nationality_Drop_Nationality = one(() => Nationality);

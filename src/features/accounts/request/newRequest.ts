@@ -1,6 +1,15 @@
 import { child, create } from '../../../runtime';
-import { AddressDetails, CompanyDetails, CreatePublicUserRequest, CreateUserRequest, CreateUserRoot, Disability, IdentityDetails, PersonalDetails, ServicesRoles } from './model';
-
+import {
+  AddressDetails,
+  CompanyDetails,
+  CreatePublicUserRequest,
+  CreateUserRequest,
+  CreateUserRoot,
+  Disability,
+  IdentityDetails,
+  PersonalDetails,
+  ServicesRoles,
+} from './model';
 
 export const identityOf = (request: CreateUserRequest) => child(request, IdentityDetails)!;
 export const personOf = (request: CreateUserRequest) => child(request, PersonalDetails)!;

@@ -17,7 +17,11 @@ export const IdentityCard = part(() => (
       />
     </Container>
     <Image name="UAEPass_identity" look="uaepassImg" />
-    <Tap look={say(['ActionButton gluuLoginBtn', 'ActionButton gluuLoginBtnAR'])} roles={['User', 'Anonymous', 'QuoravelAdmin']} run={NF_LoginUAEPASS}>
+    <Tap
+      look={say(['ActionButton gluuLoginBtn', 'ActionButton gluuLoginBtnAR'])}
+      roles={['User', 'Anonymous', 'QuoravelAdmin']}
+      run={NF_LoginUAEPASS}
+    >
       <Row look="identityButton">
         <Image name="UAEPass_mark" look="identityMark" />
         <Text look="ActionButton gluuLoginBtn" part="caption" text={['Login with UAE Pass', 'الدخول بالهوية الرقمية']} />

@@ -8,6 +8,13 @@ import { beginAttempt } from './attempt';
 export const SignInPage = part(({ address, ...rest }: ComponentProps<typeof WebFrame>) => {
   const page = useSource(beginAttempt, address);
   const [isAway, tell] = useState(false);
-  if (isAway) return <Container role="alert"><Failed again={() => tell(false)} /></Container>;
-  return page && <WebFrame key={page} look="flexMain" address={page} failed={({ status = 503 }) => status >= 500 && tell(true)} {...rest} />;
+  if (isAway)
+    return (
+      <Container role="alert">
+        <Failed again={() => tell(false)} />
+      </Container>
+    );
+  return (
+    page && <WebFrame key={page} look="flexMain" address={page} failed={({ status = 503 }) => status >= 500 && tell(true)} {...rest} />
+  );
 });

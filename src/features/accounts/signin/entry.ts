@@ -5,7 +5,6 @@ import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Check_AnynmousRole, SUB_SaveDeviceStatus } from '../../../common/model';
 import { getdoRouteUrl, GluuConfiguration } from './model';
 
-
 /** Sends a guest to sign in; the feature that called has kept where they were heading. */
 export async function DSS_CreateGluuLoginContext() {
   SUB_SetScreenName_Firebase('Login', 'Dashboard', 'Login');
@@ -47,7 +46,8 @@ export async function signOnContext() {
   if (!context) throw new Error('The sign-on is not known to this device yet');
   return context;
 }
-export const signInAddress = ({ RemoteURL, Locale, language }: GluuConfiguration) => `${RemoteURL}?usertype=${Locale}&locale=${language}&page=tkm`;
+export const signInAddress = ({ RemoteURL, Locale, language }: GluuConfiguration) =>
+  `${RemoteURL}?usertype=${Locale}&locale=${language}&page=tkm`;
 
 export function ACT_QZLOoginShift(context: GluuConfiguration) {
   SUB_SetScreenName_Firebase('QZID_Login', 'Dashboard', 'Login');

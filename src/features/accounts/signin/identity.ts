@@ -5,7 +5,6 @@ import { stack } from '../../../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { ACT_GetUAEPassSettings_Web, GET_UAEPASSSettings, RedirectAppURL } from './model';
 
-
 /** For whom the ways on from the identity's page are. */
 export const guests: Role[] = ['Anonymous', 'QuoravelAdmin'];
 

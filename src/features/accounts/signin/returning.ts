@@ -4,7 +4,6 @@ import { attemptOf, beginAttempt, endAttempt, originOf } from './attempt';
 import { continueInWeb } from './identity';
 import { MF_SignInByCode } from './model';
 
-
 /** The authorisation code in the query of a link: '?code=...&...'. */
 export const GetCode_Query = (Query: string) => new URLSearchParams(Query).get('code') ?? '';
 /** The success address in the query of a link: '?url=...'. */

@@ -7,8 +7,20 @@ import { arrival, arriveAt, departure, leaveAt, lengthOfStay } from './times';
 export const Times = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
   <Card title={['Times', 'الأوقات']} note={lengthOfStay(booking)}>
     <Halves>
-      <HalfHourBox of={booking} at="InTimeHr" label={['Arrival', 'الوصول']} value={arrival(booking)} write={time => arriveAt(booking, time)} />
-      <HalfHourBox of={booking} at="OutTimeHr" label={['Departure', 'المغادرة']} value={departure(booking)} write={time => leaveAt(booking, time)} />
+      <HalfHourBox
+        of={booking}
+        at="InTimeHr"
+        label={['Arrival', 'الوصول']}
+        value={arrival(booking)}
+        write={time => arriveAt(booking, time)}
+      />
+      <HalfHourBox
+        of={booking}
+        at="OutTimeHr"
+        label={['Departure', 'المغادرة']}
+        value={departure(booking)}
+        write={time => leaveAt(booking, time)}
+      />
     </Halves>
   </Card>
 ));

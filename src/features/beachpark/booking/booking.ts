@@ -24,14 +24,32 @@ async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChale
   try {
     const device = await deviceInformation();
     const EmiratesID = needsCard(form) ? writtenCard(EmiratesIDBlock2) : undefined;
-    const answer = await ACT_AddBooking({ PlaceDetailId, Date, From: arrival(form), To: departure(form), UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher: form.EPayVoucher, Form: form[inside].id });
+    const answer = await ACT_AddBooking({
+      PlaceDetailId,
+      Date,
+      From: arrival(form),
+      To: departure(form),
+      UserType,
+      FullName,
+      EmiratesID,
+      Email,
+      Mobile,
+      Gender,
+      EPayVoucher: form.EPayVoucher,
+      Form: form[inside].id,
+    });
     if (answer?.IsTaken) return true;
     if (isBlank(answer?.EPayVoucher)) {
       JA_HideProgress(Code);
       return void (await message(answer?.HasTooMany ? tooMany : serviceIsDown));
     }
     form.EPayVoucher = answer!.EPayVoucher;
-    await payVoucher({ EPayVoucher: form.EPayVoucher!, Date: answer!.Date }, { IsChalet, IsSunscription: false, name: FullName, mobile: Mobile, email: Email }, Code, device);
+    await payVoucher(
+      { EPayVoucher: form.EPayVoucher!, Date: answer!.Date },
+      { IsChalet, IsSunscription: false, name: FullName, mobile: Mobile, email: Email },
+      Code,
+      device,
+    );
   } finally {
     JA_HideProgress(Code);
   }
@@ -47,7 +65,10 @@ export async function ACT_CallAddBooking_New(PersonaInfo: PersonInfoBookChalet, 
   }
   const isTaken = await book(PersonaInfo.PersonInfoBookChalet_2_ChaletAvailability_JsonObject?.PlaceDetailId, PersonaInfo, true);
   if (!isTaken) return;
-  await message(['Somebody has just booked this chalet. Please choose another one.', 'تم حجز هذا الشاليه قبل قليل. يرجى اختيار شاليه آخر.']);
+  await message([
+    'Somebody has just booked this chalet. Please choose another one.',
+    'تم حجز هذا الشاليه قبل قليل. يرجى اختيار شاليه آخر.',
+  ]);
   refresh(ACT_GetChaletByAvailableDate);
   here.close();
 }
@@ -57,6 +78,8 @@ export async function ACT_CallAddBookingFacility({ PlaceDetailId }: PlaceDetails
   if (!isComplete(PersonaInfo)) return;
   const wrong = wrongTimes(PersonaInfo);
   if (!wrong && !(await book(PlaceDetailId, PersonaInfo, false))) return;
-  await message(wrong ?? ['This place is taken at that time. Please choose another time.', 'هذا المكان محجوز في هذا الوقت. يرجى اختيار وقت آخر.']);
+  await message(
+    wrong ?? ['This place is taken at that time. Please choose another time.', 'هذا المكان محجوز في هذا الوقت. يرجى اختيار وقت آخر.'],
+  );
   PersonaInfo.ShowFirstSection = true;
 }

@@ -1,4 +1,17 @@
-import { areAllFine, asEmail, asMobile, cardDigits, isBlank, isEmail, isFine, isIdentityCard, required, wrongEmail, wrongMobile, wrongName } from '../../../common/forms';
+import {
+  areAllFine,
+  asEmail,
+  asMobile,
+  cardDigits,
+  isBlank,
+  isEmail,
+  isFine,
+  isIdentityCard,
+  required,
+  wrongEmail,
+  wrongMobile,
+  wrongName,
+} from '../../../common/forms';
 import { create, withProgress, type Pair } from '../../../runtime';
 import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
 import { PersonInfoBookChalet } from './model';
@@ -9,22 +22,44 @@ type Form = PersonInfoBookChalet;
 export const DS_CreateBookChaletContext = () =>
   withProgress(async () => {
     const form = create(PersonInfoBookChalet, {
-      ShowFirstSection: true, ShowAvailable: true, ShowList1: true, Chalet_Available: true, UserType: 'Resident', EmiratesID1: '784',
-      InTimeHr: '_9', InTimeMinute: '_00', IsInTimeAM: true, OutTimeHr: '_9', OutTimeMinute: '_30', IsOutTimeAM: true,
+      ShowFirstSection: true,
+      ShowAvailable: true,
+      ShowList1: true,
+      Chalet_Available: true,
+      UserType: 'Resident',
+      EmiratesID1: '784',
+      InTimeHr: '_9',
+      InTimeMinute: '_00',
+      IsInTimeAM: true,
+      OutTimeHr: '_9',
+      OutTimeMinute: '_30',
+      IsOutTimeAM: true,
     });
     const person = await knownPerson();
     if (!person) return form;
     const { name, card, email, mobile, gender } = person;
     const EmiratesIDBlock2 = digitsOf(card);
     const [EmiratesID2, EmiratesID3, EmiratesID4] = partsOf(EmiratesIDBlock2);
-    return Object.assign(form, { FullName: name, EmiratesID: card, EmiratesID1: card?.slice(0, 3), EmiratesID2, EmiratesID3, EmiratesID4, EmiratesIDBlock2, Email: email, Mobile: mobile, Gender: gender });
+    return Object.assign(form, {
+      FullName: name,
+      EmiratesID: card,
+      EmiratesID1: card?.slice(0, 3),
+      EmiratesID2,
+      EmiratesID3,
+      EmiratesID4,
+      EmiratesIDBlock2,
+      Email: email,
+      Mobile: mobile,
+      Gender: gender,
+    });
   }, ['loading', 'جار التحميل...']);
 
 export const needsCard = ({ UserType }: Form) => UserType !== 'Tourist';
 
 /** What is wrong with each thing that people say of themselves. */
 const wrong = {
-  EmiratesIDBlock2: form => needsCard(form) && (isBlank(form.EmiratesIDBlock2) ? required : !isIdentityCard(writtenCard(form.EmiratesIDBlock2)) && wrongCard),
+  EmiratesIDBlock2: form =>
+    needsCard(form) && (isBlank(form.EmiratesIDBlock2) ? required : !isIdentityCard(writtenCard(form.EmiratesIDBlock2)) && wrongCard),
   FullName: ({ FullName }) => wrongName(FullName),
   Email: ({ Email }) => (isBlank(Email) ? required : !isEmail(Email) && wrongEmail(Email)),
   Mobile: ({ Mobile }) => (isBlank(Mobile) ? required : wrongMobile(Mobile)),

@@ -4,8 +4,18 @@ import { ChaletAvailability_JsonObject } from '../chalets/model';
 export const genders = { Male: ['Male', 'ذكر'], Female: ['Female', 'أنثى'] } as const;
 const userTypes = { Resident: ['Resident', 'مقيم'], Tourist: ['Tourist', 'سائح'] } as const;
 const hours = {
-  _1: ['1', '1'], _2: ['2', '2'], _3: ['3', '3'], _4: ['4', '4'], _5: ['5', '5'], _6: ['6', '6'],
-  _7: ['7', '7'], _8: ['8', '8'], _9: ['9', '9'], _10: ['10', '10'], _11: ['11', '11'], _12: ['12', '12'],
+  _1: ['1', '1'],
+  _2: ['2', '2'],
+  _3: ['3', '3'],
+  _4: ['4', '4'],
+  _5: ['5', '5'],
+  _6: ['6', '6'],
+  _7: ['7', '7'],
+  _8: ['8', '8'],
+  _9: ['9', '9'],
+  _10: ['10', '10'],
+  _11: ['11', '11'],
+  _12: ['12', '12'],
 } as const;
 const minutes = { _00: ['00', '00'], _30: ['30', '30'] } as const;
 
@@ -66,14 +76,35 @@ export class AddBooking_Response extends domain('Booking_Subscription.AddBooking
 export const ACT_AddBooking = serverAction(
   'Booking_Subscription.ACT_AddBooking',
   {
-    PlaceDetailId: number, Date: day, From: text, To: text, UserType: text, FullName: text, EmiratesID: text, Email: text, Mobile: text, Gender: text,
-    EPayVoucher: text, Form: text,
+    PlaceDetailId: number,
+    Date: day,
+    From: text,
+    To: text,
+    UserType: text,
+    FullName: text,
+    EmiratesID: text,
+    Email: text,
+    Mobile: text,
+    Gender: text,
+    EPayVoucher: text,
+    Form: text,
   },
   one(() => AddBooking_Response),
 );
 
 /** Tells the payments service whose the voucher of a booking is, and how to reach them. */
 export const MF_FacilityBooking = serverAction('SearchAndPay.MF_FacilityBooking', {
-  ReferenceNumber: text, UniqueID: text, FType: text, D_T: text, EPayVoucher: text, Code: number, IsChalet: flag, IsSunscription: flag, Date: text,
-  mobileNum: text, mailid: text, ServiceNameEN: text, ServiceNameAR: text,
+  ReferenceNumber: text,
+  UniqueID: text,
+  FType: text,
+  D_T: text,
+  EPayVoucher: text,
+  Code: number,
+  IsChalet: flag,
+  IsSunscription: flag,
+  Date: text,
+  mobileNum: text,
+  mailid: text,
+  ServiceNameEN: text,
+  ServiceNameAR: text,
 });

@@ -15,7 +15,15 @@ test.each([
   [tomorrow, '_9', 'AM', '_12', 'AM', 'after the arrival'],
   [tomorrow, '_9', 'AM', '_9', 'AM', 'after the arrival'],
 ] as const)('on %s from %s %s to %s %s', (Date, InTimeHr, arrives, OutTimeHr, leaves, wrong) => {
-  const form = create(PersonInfoBookChalet, { Date, InTimeHr, InTimeMinute: '_00', IsInTimeAM: arrives === 'AM', OutTimeHr, OutTimeMinute: '_00', IsOutTimeAM: leaves === 'AM' });
+  const form = create(PersonInfoBookChalet, {
+    Date,
+    InTimeHr,
+    InTimeMinute: '_00',
+    IsInTimeAM: arrives === 'AM',
+    OutTimeHr,
+    OutTimeMinute: '_00',
+    IsOutTimeAM: leaves === 'AM',
+  });
   expect(wrongTimes(form)?.[0] ?? '').toContain(wrong ?? '');
   expect(!!wrongTimes(form)).toBe(!!wrong);
 });

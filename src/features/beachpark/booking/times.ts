@@ -27,7 +27,8 @@ export function leaveAt(form: Form, time: string) {
 /** What is wrong with the times of a stay, if anything is. */
 export function wrongTimes(form: Form): Pair | undefined {
   if (departure(form) <= arrival(form)) return ['Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'];
-  if (`${form.Date} ${departure(form)}` <= `${today()} ${timed(clock.now())}`) return ['This time is over. Please choose a later one.', 'انتهى هذا الوقت. يرجى اختيار وقت لاحق.'];
+  if (`${form.Date} ${departure(form)}` <= `${today()} ${timed(clock.now())}`)
+    return ['This time is over. Please choose a later one.', 'انتهى هذا الوقت. يرجى اختيار وقت لاحق.'];
   return undefined;
 }
 
@@ -40,7 +41,10 @@ export function stayInWords(place: { PlaceDetailedName?: string; PlaceDetailedNa
 
 /** 'Your stay: 30 minutes' */
 export function lengthOfStay(form: Form): Pair | undefined {
-  const [from, to] = [arrival(form), departure(form)].map(time => Number(time.slice(0, 2)) * 60 + Number(time.slice(3))) as [number, number];
+  const [from, to] = [arrival(form), departure(form)].map(time => Number(time.slice(0, 2)) * 60 + Number(time.slice(3))) as [
+    number,
+    number,
+  ];
   if (to <= from) return undefined;
   const [hours, minutes] = [Math.floor((to - from) / 60), (to - from) % 60];
   const english = [hours && (hours === 1 ? '1 hour' : `${hours} hours`), minutes && `${minutes} minutes`].filter(Boolean).join(' ');

@@ -20,11 +20,23 @@ export default screen(function AvailableChalets(booking: PersonInfoBookChalet) {
         <Text role="heading" look="headline" text={day} />
         <Text look="body" text={chalets ? [`${free[0]}, ${times[0]}`, `${free[1]}، ${times[1]}`] : times} />
       </Container>
-      {!chalets ? <Card><Coming /></Card> : (
+      {!chalets ? (
+        <Card>
+          <Coming />
+        </Card>
+      ) : (
         <List
           of={chalets}
           look="cards"
-          empty={<Card><Nothing picture="Nothing_found" title={['No chalet is free', 'لا توجد شاليهات متاحة']} text={['Go back and choose another day.', 'يرجى العودة واختيار يوم آخر.']} /></Card>}
+          empty={
+            <Card>
+              <Nothing
+                picture="Nothing_found"
+                title={['No chalet is free', 'لا توجد شاليهات متاحة']}
+                text={['Go back and choose another day.', 'يرجى العودة واختيار يوم آخر.']}
+              />
+            </Card>
+          }
         >
           {chalet => (
             <ParkPlace

@@ -5,7 +5,16 @@ import { open, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { Times } from '../booking/StayTimes';
 import type { BookChalet } from '../model';
-import { ACT_ShowAvailableChalets, calendarOf, chaletsFree, Check_Chalet_Aval, chosenDay, countAgain, openedList, showAval } from './calendar';
+import {
+  ACT_ShowAvailableChalets,
+  calendarOf,
+  chaletsFree,
+  Check_Chalet_Aval,
+  chosenDay,
+  countAgain,
+  openedList,
+  showAval,
+} from './calendar';
 
 interface Props {
   of: PersonInfoBookChalet;
@@ -17,14 +26,34 @@ export const Calendar = part(({ of: booking, among }: Props) => {
   const offered = useSource(calendarOf, among);
   useReturning(() => countAgain(among));
   const day = chosenDay(booking, among);
-  if (offered?.length === 0) return <Card><Nothing picture="Nothing_found" title={['No Chalet available', 'لا يوجد أي شاليه متاح']} text={['Please look in again later.', 'يرجى المحاولة مرة أخرى لاحقًا.']} /></Card>;
+  if (offered?.length === 0)
+    return (
+      <Card>
+        <Nothing
+          picture="Nothing_found"
+          title={['No Chalet available', 'لا يوجد أي شاليه متاح']}
+          text={['Please look in again later.', 'يرجى المحاولة مرة أخرى لاحقًا.']}
+        />
+      </Card>
+    );
   return (
     <>
-      {booking.ShowAvailable || !day ? <TenDays of={booking} among={among} /> : (
-        <Card title={dayInWords(day.Date!)} note={chaletsFree(day.NumberOfChalets)} more={<Button look="cardControl" text={['Change', 'تعديل']} run={() => showAval(booking)} />} />
+      {booking.ShowAvailable || !day ? (
+        <TenDays of={booking} among={among} />
+      ) : (
+        <Card
+          title={dayInWords(day.Date!)}
+          note={chaletsFree(day.NumberOfChalets)}
+          more={<Button look="cardControl" text={['Change', 'تعديل']} run={() => showAval(booking)} />}
+        />
       )}
       <Times of={booking} />
-      <Button look="btnText" icon="globe" text={['The chalets on the park’s website', 'الشاليهات على موقع الحديقة']} run={() => void open('Al_Sorvel.BookChalet_Only')} />
+      <Button
+        look="btnText"
+        icon="globe"
+        text={['The chalets on the park’s website', 'الشاليهات على موقع الحديقة']}
+        run={() => void open('Al_Sorvel.BookChalet_Only')}
+      />
     </>
   );
 });
@@ -36,13 +65,29 @@ const TenDays = part(({ of: booking, among }: Props) => {
   return (
     <Card
       title={first && last ? span(first, last) : ['Choose a day', 'اختر اليوم']}
-      more={<>
-        <IconButton icon="chevron-left" directional label={['Earlier days', 'الأيام السابقة']} disabled={!up} run={() => up?.(booking)} />
-        <IconButton icon="chevron-right" directional label={['Later days', 'الأيام التالية']} disabled={!down} run={() => down?.(booking)} />
-      </>}
+      more={
+        <>
+          <IconButton icon="chevron-left" directional label={['Earlier days', 'الأيام السابقة']} disabled={!up} run={() => up?.(booking)} />
+          <IconButton
+            icon="chevron-right"
+            directional
+            label={['Later days', 'الأيام التالية']}
+            disabled={!down}
+            run={() => down?.(booking)}
+          />
+        </>
+      }
     >
       <Days label={['Day', 'اليوم']}>
-        {shown.map(day => <Day key={day.Date} date={new Date(`${day.Date}T00:00`)} free={day.NumberOfChalets ?? 0} isChosen={day.Date === booking.Date} run={() => Check_Chalet_Aval(booking, day)} />)}
+        {shown.map(day => (
+          <Day
+            key={day.Date}
+            date={new Date(`${day.Date}T00:00`)}
+            free={day.NumberOfChalets ?? 0}
+            isChosen={day.Date === booking.Date}
+            run={() => Check_Chalet_Aval(booking, day)}
+          />
+        ))}
       </Days>
     </Card>
   );
@@ -61,5 +106,12 @@ function span(first: string, last: string): Pair {
 export const ChooseChalet = part(({ of: booking, among }: Props) => {
   const day = chosenDay(booking, among);
   if (!openedList(booking).days(among).length) return null;
-  return <NextStep label={day ? chaletsFree(day.NumberOfChalets) : ['Your day', 'اليوم']} value={day ? dayInWords(day.Date!) : ['Not chosen yet', 'لم يتم الاختيار بعد']} text={['Choose a chalet', 'اختر الشاليه']} run={() => ACT_ShowAvailableChalets(booking, among)} />;
+  return (
+    <NextStep
+      label={day ? chaletsFree(day.NumberOfChalets) : ['Your day', 'اليوم']}
+      value={day ? dayInWords(day.Date!) : ['Not chosen yet', 'لم يتم الاختيار بعد']}
+      text={['Choose a chalet', 'اختر الشاليه']}
+      run={() => ACT_ShowAvailableChalets(booking, among)}
+    />
+  );
 });

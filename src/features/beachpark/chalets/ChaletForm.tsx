@@ -12,7 +12,15 @@ export default screen(function ChaletForm(booking: PersonInfoBookChalet) {
   return (
     <Page
       title={['Book Chalet', 'حجز الشاليه']}
-      next={<NextStep about={stayInWords(chalet, booking)} label={['Booking Fare:', 'رسوم الحجز :']} price={chalet?.Price?.toFixed(2)} text={['Book', 'احجز']} run={here => ACT_CallAddBooking_New(booking, here)} />}
+      next={
+        <NextStep
+          about={stayInWords(chalet, booking)}
+          label={['Booking Fare:', 'رسوم الحجز :']}
+          price={chalet?.Price?.toFixed(2)}
+          text={['Book', 'احجز']}
+          run={here => ACT_CallAddBooking_New(booking, here)}
+        />
+      }
     >
       <Booker of={booking} />
       <Button look="btnSecondary" text={['Previous', 'السابق']} run={() => ACT_GoBack_2(booking)} />

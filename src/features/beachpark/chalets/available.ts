@@ -11,7 +11,13 @@ export async function ACT_GetChaletByAvailableDate(form: PersonInfoBookChalet, h
     return askFor(dated(form.Date));
   });
   if (root?.IsSuccess) return children(child(root, ChaletAvailability_Response), ChaletAvailability_JsonObject).sort(byName);
-  await displayerrorAndGoBack(['Sorry! There are not any available chalets for booking at the chosen date.', ' نعتذر! لا توجد أي شاليهات متاحة للحجز في التاريخ المحدد'], here);
+  await displayerrorAndGoBack(
+    [
+      'Sorry! There are not any available chalets for booking at the chosen date.',
+      ' نعتذر! لا توجد أي شاليهات متاحة للحجز في التاريخ المحدد',
+    ],
+    here,
+  );
   return [];
 }
 async function askFor(BookingDate: string) {
@@ -23,7 +29,10 @@ async function askFor(BookingDate: string) {
     return undefined;
   }
 }
-const byName = ({ PlaceDetailedName: a = '' }: ChaletAvailability_JsonObject, { PlaceDetailedName: b = '' }: ChaletAvailability_JsonObject) => (a < b ? -1 : Number(a > b));
+const byName = (
+  { PlaceDetailedName: a = '' }: ChaletAvailability_JsonObject,
+  { PlaceDetailedName: b = '' }: ChaletAvailability_JsonObject,
+) => (a < b ? -1 : Number(a > b));
 
 /** Says why there is nothing to see, and leaves the screen. */
 export async function displayerrorAndGoBack(errorMessage: Pair, here: Screen) {

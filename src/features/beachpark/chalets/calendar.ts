@@ -10,7 +10,15 @@ export const DS_ChaletCalender = (BookChalet: BookChalet) =>
   withProgress(async () =>
     ((await ACT_GetListOfDates()) ?? []).map(({ Date, WeekDayNameEn, DayNumber, NumberOfChalets, IsLadiesDay }) => {
       const WeekDayNameAr = weekdays.find(([english]) => english === WeekDayNameEn)?.[1];
-      return create(ChaletCalenderJson, { Date, WeekDayNameEn, WeekDayNameAr, DayNumber, NumberOfChalets, IsLadiesDay, ChaletCalenderJson_BookChalet: BookChalet });
+      return create(ChaletCalenderJson, {
+        Date,
+        WeekDayNameEn,
+        WeekDayNameAr,
+        DayNumber,
+        NumberOfChalets,
+        IsLadiesDay,
+        ChaletCalenderJson_BookChalet: BookChalet,
+      });
     }),
   );
 const daysOf = (BookChalet: BookChalet) => children(BookChalet, ChaletCalenderJson);
@@ -76,7 +84,11 @@ export const chaletsFree = (count = 0): Pair => [count === 1 ? '1 chalet free' :
 export function ACT_ShowAvailableChalets(form: PersonInfoBookChalet, BookChalet: BookChalet) {
   const day = chosenDay(form, BookChalet);
   if (!day) return displayerrorAndGoBack_2(['Please choose a day.', 'يرجى اختيار اليوم.']);
-  if (!day.NumberOfChalets) return displayerrorAndGoBack_2(['No chalet is free on this day. Please choose another one.', 'لا توجد شاليهات متاحة في هذا اليوم. يرجى اختيار يوم آخر.']);
+  if (!day.NumberOfChalets)
+    return displayerrorAndGoBack_2([
+      'No chalet is free on this day. Please choose another one.',
+      'لا توجد شاليهات متاحة في هذا اليوم. يرجى اختيار يوم آخر.',
+    ]);
   const wrong = wrongTimes(form);
   if (wrong) return displayerrorAndGoBack_2(wrong);
   open('Al_Sorvel.AvailableChaletsToBook', form);

@@ -11,7 +11,11 @@ export class ChaletCalenderJson extends domain('Al_Sorvel.ChaletCalenderJson') {
   IsLadiesDay = flag;
   ChaletCalenderJson_BookChalet = one(() => BookChalet);
 }
-export const ACT_GetListOfDates = serverAction('Al_Sorvel.ACT_GetListOfDates', {}, some(() => ChaletCalenderJson));
+export const ACT_GetListOfDates = serverAction(
+  'Al_Sorvel.ACT_GetListOfDates',
+  {},
+  some(() => ChaletCalenderJson),
+);
 
 // The chalets that are free on a day.
 
@@ -39,4 +43,8 @@ export class ChaletAvailability_JsonObject extends domain('Booking_Subscription.
   ChaletAvailability_JsonObject_ChaletAvailability_Response = one(() => ChaletAvailability_Response);
 }
 /** The day as 'dd/MM/yyyy'. */
-export const ACT_GetChaletByAvailableDate_REST = serverAction('Booking_Subscription.ACT_GetChaletByAvailableDate_REST', { BookingDate: text }, one(() => ChaletAvailability_Root));
+export const ACT_GetChaletByAvailableDate_REST = serverAction(
+  'Booking_Subscription.ACT_GetChaletByAvailableDate_REST',
+  { BookingDate: text },
+  one(() => ChaletAvailability_Root),
+);

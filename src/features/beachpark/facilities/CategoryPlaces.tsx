@@ -11,7 +11,15 @@ export default screen(function CategoryPlaces(category: FacilityCategory) {
   return (
     <Page title={say([category.facilityCategoryName, category.facilityCategoryNameAr]) ?? ''}>
       <Places type={category.categoryPlaceID} of={places} />
-      {places?.length === 0 && <Card><Nothing picture="Nothing_here" title={['No places here', 'لا توجد أماكن']} text={['Please go back and choose another kind.', 'يرجى العودة واختيار نوع آخر.']} /></Card>}
+      {places?.length === 0 && (
+        <Card>
+          <Nothing
+            picture="Nothing_here"
+            title={['No places here', 'لا توجد أماكن']}
+            text={['Please go back and choose another kind.', 'يرجى العودة واختيار نوع آخر.']}
+          />
+        </Card>
+      )}
     </Page>
   );
 });

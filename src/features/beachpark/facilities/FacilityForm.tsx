@@ -21,13 +21,22 @@ export default screen(function FacilityForm(place: PlaceDetails_JsonObject) {
   if (!booking) return <Page title={title}>{null}</Page>;
   const isFirst = booking.ShowFirstSection;
   const cost = fare === undefined ? {} : { label: ['Booking Fare:', 'رسوم الحجز :'] as const, price: fare };
-  const next = isFirst
-    ? <NextStep {...cost} text={['Next', 'التالي']} run={() => showPersonalDetails(booking)} />
-    : <NextStep {...cost} about={stayInWords(place, booking)} text={['Book', 'احجز']} run={() => ACT_CallAddBookingFacility(place, booking)} />;
+  const next = isFirst ? (
+    <NextStep {...cost} text={['Next', 'التالي']} run={() => showPersonalDetails(booking)} />
+  ) : (
+    <NextStep
+      {...cost}
+      about={stayInWords(place, booking)}
+      text={['Book', 'احجز']}
+      run={() => ACT_CallAddBookingFacility(place, booking)}
+    />
+  );
   return (
     <Page title={title} next={next}>
       <Steps at={isFirst ? 1 : 2} of={2} title={name} back={isFirst ? undefined : () => ACT_GoBack(booking)} />
-      {isFirst ? <When of={booking} /> : (
+      {isFirst ? (
+        <When of={booking} />
+      ) : (
         <>
           <Booker of={booking} />
           <Button look="btnSecondary" text={['Previous', 'السابق']} run={() => ACT_GoBack(booking)} />

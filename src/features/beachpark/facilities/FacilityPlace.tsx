@@ -16,7 +16,13 @@ const words: typeof parkWords = {
 };
 
 /** By the number of the places' type. */
-const pictures: { [type: string]: PictureName | undefined } = { '1': 'Sports', '2': 'Grill_area', '3': 'Events', '4': 'Play_ground', '5': 'Events' };
+const pictures: { [type: string]: PictureName | undefined } = {
+  '1': 'Sports',
+  '2': 'Grill_area',
+  '3': 'Events',
+  '4': 'Play_ground',
+  '5': 'Events',
+};
 export const pictureOf = (type = '') => pictures[type];
 
 interface Props {

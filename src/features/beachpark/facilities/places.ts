@@ -18,7 +18,8 @@ const placesOf = (type: string) => () => withProgress(() => GetEventPlaceDetails
 export const ACT_GetGrillAreasPlaceDetails = placesOf('2');
 export const ACT_GetSportAreasPlaceDetails = placesOf('5');
 export const ACT_GetEventAreasPlaceDetails = placesOf('3');
-export const ACT_GetGrillAreasPlaceDetails_Generic = ({ categoryPlaceID }: FacilityCategory) => withProgress(() => GetEventPlaceDetails(categoryPlaceID));
+export const ACT_GetGrillAreasPlaceDetails_Generic = ({ categoryPlaceID }: FacilityCategory) =>
+  withProgress(() => GetEventPlaceDetails(categoryPlaceID));
 
 export function Go_To_FacilityCatgory(category: FacilityCategory) {
   const name = say([category.facilityCategoryName, category.facilityCategoryNameAr]) ?? '';

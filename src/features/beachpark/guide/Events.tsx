@@ -3,7 +3,14 @@ import { Container, Icon, IconButton, part, Row, screen, Text, useNew, useSource
 import { Card, Coming, Facts, Nothing, Page } from '../../../layouts';
 import { dayInWords } from '../../../common/days';
 import type { Pair } from '../../../runtime';
-import { ACT_GetEvents, ACT_GetPlaceDetailsByPlaceDid_JsonObject, ACT_NavigateToEventPlace, dayOf, DS_EventContext, isUpcoming } from './events';
+import {
+  ACT_GetEvents,
+  ACT_GetPlaceDetailsByPlaceDid_JsonObject,
+  ACT_NavigateToEventPlace,
+  dayOf,
+  DS_EventContext,
+  isUpcoming,
+} from './events';
 import type { GetEvent_JsonObject } from './model';
 
 /** What is on in the beach park: today's events first. */
@@ -14,8 +21,18 @@ export default screen(function Events() {
   const featured = upcoming?.filter(({ IsFeatured }) => IsFeatured) ?? [];
   return (
     <Page title={['Event Calendar', 'تقويم الفعاليات']}>
-      {!events && <Card><Coming /></Card>}
-      {upcoming?.length === 0 && <Nothing picture="Nothing_found" title={['No events just now', 'لا توجد فعاليات حاليًا']} text={['Look in again next week.', 'تفقد الصفحة الأسبوع المقبل.']} />}
+      {!events && (
+        <Card>
+          <Coming />
+        </Card>
+      )}
+      {upcoming?.length === 0 && (
+        <Nothing
+          picture="Nothing_found"
+          title={['No events just now', 'لا توجد فعاليات حاليًا']}
+          text={['Look in again next week.', 'تفقد الصفحة الأسبوع المقبل.']}
+        />
+      )}
       {featured.length > 0 && <Listed title={['Don’t miss', 'فعاليات مميزة']} events={featured} />}
       {!!upcoming?.length && <Listed title={['All events', 'جميع الفعاليات']} events={upcoming} />}
     </Page>
@@ -25,7 +42,9 @@ export default screen(function Events() {
 const Listed = part(({ title, events }: { title: Pair; events: GetEvent_JsonObject[] }) => (
   <>
     <Text role="heading" look="headline" text={title} />
-    {events.map(event => <Event key={event.EventName} of={event} />)}
+    {events.map(event => (
+      <Event key={event.EventName} of={event} />
+    ))}
   </>
 ));
 
@@ -33,13 +52,23 @@ const Event = screen(function Event(event: GetEvent_JsonObject) {
   const { EventName, EventDescription, EventDate, EventStartTime, EventEndTime } = event;
   const place = useSource(ACT_GetPlaceDetailsByPlaceDid_JsonObject, event);
   return (
-    <Card title={EventName} more={place && <IconButton icon="navigation" label={['Navigate', 'الاتجاهات']} run={() => ACT_NavigateToEventPlace(place)} />}>
+    <Card
+      title={EventName}
+      more={place && <IconButton icon="navigation" label={['Navigate', 'الاتجاهات']} run={() => ACT_NavigateToEventPlace(place)} />}
+    >
       <Row look="eventTime">
         <Icon name="calendar-days" size={20} color="#9a102a" />
-        <Container look="fillsLine"><Text look="strong" text={dayInWords(dayOf(event)!)} /></Container>
+        <Container look="fillsLine">
+          <Text look="strong" text={dayInWords(dayOf(event)!)} />
+        </Container>
         <Text look="strong" text={`${EventStartTime} - ${EventEndTime}`} />
       </Row>
-      <Facts of={[[['Date:', 'تاريخ'], EventDate], [['Description:', 'الوصف'], EventDescription]]} />
+      <Facts
+        of={[
+          [['Date:', 'تاريخ'], EventDate],
+          [['Description:', 'الوصف'], EventDescription],
+        ]}
+      />
     </Card>
   );
 });

@@ -12,18 +12,41 @@ export default screen(function Information(chosen: Al_Information) {
   return (
     <Page title={['Information', 'معلومات']}>
       <RadioRow chips labelHidden of={chosen} at="SelectedInfo" label={['Information', 'معلومات']} />
-      {settings ? <Section key={chosen.SelectedInfo} of={settings} chosen={chosen} /> : <Card><Coming /></Card>}
+      {settings ? (
+        <Section key={chosen.SelectedInfo} of={settings} chosen={chosen} />
+      ) : (
+        <Card>
+          <Coming />
+        </Card>
+      )}
     </Page>
   );
 });
 
 const Section = part(({ of: settings, chosen }: { of: SettingsResponse; chosen: Al_Information }) => {
   switch (chosen.SelectedInfo) {
-    case 'Fees': return <Table title={['What it costs', 'أسعار الدخول']} of={information.DS_GetParkTicketDetails(settings)} read={information.ACT_GetParkTicketDetails} />;
-    case 'Swimming_Pool': return <Table title={['The pool', 'المسبح']} of={information.DS_GetPoolDetail(settings)} read={information.ACT_GetPoolDetails} />;
-    case 'Contacts': return <Contacts of={information.DS_ContactDetails(settings)} />;
-    case 'Lost___Found': return <LostFound of={information.ACT_GetLostAndFoundDetails(settings)} />;
-    default: return <Table title={['When we are open', 'ساعات العمل']} of={information.DS_GetOpeningHours(settings)} read={information.ACT_GetOpeningHours} />;
+    case 'Fees':
+      return (
+        <Table
+          title={['What it costs', 'أسعار الدخول']}
+          of={information.DS_GetParkTicketDetails(settings)}
+          read={information.ACT_GetParkTicketDetails}
+        />
+      );
+    case 'Swimming_Pool':
+      return <Table title={['The pool', 'المسبح']} of={information.DS_GetPoolDetail(settings)} read={information.ACT_GetPoolDetails} />;
+    case 'Contacts':
+      return <Contacts of={information.DS_ContactDetails(settings)} />;
+    case 'Lost___Found':
+      return <LostFound of={information.ACT_GetLostAndFoundDetails(settings)} />;
+    default:
+      return (
+        <Table
+          title={['When we are open', 'ساعات العمل']}
+          of={information.DS_GetOpeningHours(settings)}
+          read={information.ACT_GetOpeningHours}
+        />
+      );
   }
 });
 
@@ -36,11 +59,18 @@ interface TableProps {
 }
 const Table = part(({ title, of: setting, read }: TableProps) => {
   const table = useSource(read, setting);
-  if (setting && !table) return <Card><Coming /></Card>;
+  if (setting && !table)
+    return (
+      <Card>
+        <Coming />
+      </Card>
+    );
   const rows = table ? children(table, ParkTableRow) : [];
   return (
     <Card title={title}>
-      {rows.map(({ Name = '', NameAr = '', Value = '', ValueAr }) => <Fact key={Name} label={[Name, NameAr]} value={[Value, ValueAr ?? Value]} />)}
+      {rows.map(({ Name = '', NameAr = '', Value = '', ValueAr }) => (
+        <Fact key={Name} label={[Name, NameAr]} value={[Value, ValueAr ?? Value]} />
+      ))}
       {!rows.length && <Text look="body" text={nothing} />}
     </Card>
   );
@@ -49,7 +79,12 @@ const Table = part(({ title, of: setting, read }: TableProps) => {
 const Contacts = part(({ of: setting }: { of?: SettingsJsonObject }) => {
   const contacts = useSource(information.ACT_GetContactDetails, setting);
   if (!setting) return <Text look="body" text={nothing} />;
-  if (!contacts) return <Card><Coming /></Card>;
+  if (!contacts)
+    return (
+      <Card>
+        <Coming />
+      </Card>
+    );
   return (
     <Card title={[contacts.title ?? '', 'مكتب إدارة الحديقة']}>
       <Image name="Intro_city" look="parkOffice" />

@@ -6,8 +6,18 @@ export default screen(function LostFoundList() {
   const items = useSource(ACT_GetLostAndFound);
   return (
     <Page title={['Lost & Found', 'البحث']}>
-      {!items && <Card><Coming /></Card>}
-      {items?.length === 0 && <Nothing picture="Nothing_found" title={['Nothing was reported', 'لا توجد بلاغات']} text={['What people lose and find stands here.', 'تظهر هنا المفقودات والمعثورات.']} />}
+      {!items && (
+        <Card>
+          <Coming />
+        </Card>
+      )}
+      {items?.length === 0 && (
+        <Nothing
+          picture="Nothing_found"
+          title={['Nothing was reported', 'لا توجد بلاغات']}
+          text={['What people lose and find stands here.', 'تظهر هنا المفقودات والمعثورات.']}
+        />
+      )}
       {items?.map(({ LostAndFoundId, LostAndFoundName, LostAndFoundDescription, LostAndFoundDate, ReceivedBy, Area }) => (
         <Card key={LostAndFoundId}>
           <Facts

@@ -25,17 +25,44 @@ interface Props extends Group {
 export const PlaceGroup = part(({ title, at, flag, first, chosen, refresh, by, shown }: Props) => (
   <>
     <Text role="heading" look="headline" text={title} />
-    {at && <DropDown of={by} at={at} label={['What are you looking for?', 'عمّ تبحث؟']} placeholder={['Choose', 'اختر']} changed={() => refresh(by, shown)} />}
-    {shown[flag] ? <Chosen title={title} list={chosen} by={by} /> : at && by[at] ? <Card><Coming /></Card> : <First title={title} list={first} />}
+    {at && (
+      <DropDown
+        of={by}
+        at={at}
+        label={['What are you looking for?', 'عمّ تبحث؟']}
+        placeholder={['Choose', 'اختر']}
+        changed={() => refresh(by, shown)}
+      />
+    )}
+    {shown[flag] ? (
+      <Chosen title={title} list={chosen} by={by} />
+    ) : at && by[at] ? (
+      <Card>
+        <Coming />
+      </Card>
+    ) : (
+      <First title={title} list={first} />
+    )}
   </>
 ));
 const First = part(({ title, list }: { title: Pair; list: Group['first'] }) => <Places title={title} of={useSource(list)} />);
-const Chosen = part(({ title, list, by }: { title: Pair; list: Group['chosen']; by: AL_Sorvel_Dropdown }) => <Places title={title} of={useSource(list, by)} />);
+const Chosen = part(({ title, list, by }: { title: Pair; list: Group['chosen']; by: AL_Sorvel_Dropdown }) => (
+  <Places title={title} of={useSource(list, by)} />
+));
 
 const Places = part(({ title, of }: { title: Pair; of?: ByLocation_JsonObject[] }) => {
-  if (!of) return <Card><Coming /></Card>;
+  if (!of)
+    return (
+      <Card>
+        <Coming />
+      </Card>
+    );
   if (!of.length) return <Text look="body" text={['There is none in the park.', 'لا يوجد في الحديقة.']} />;
-  return <Carousel of={of} label={title}>{place => <Place of={place} />}</Carousel>;
+  return (
+    <Carousel of={of} label={title}>
+      {place => <Place of={place} />}
+    </Carousel>
+  );
 });
 
 const Place = screen(function Place(place: ByLocation_JsonObject) {

@@ -12,12 +12,27 @@ export default screen(function ReportItem(report: ReportLostFound) {
   const { isFound } = report;
   const send = isFound ? ACT_ReportFound : ACT_ReportLost;
   return (
-    <Page title={isFound ? ['Report Found', 'البحث'] : ['Report Lost', 'البحث']} next={<NextStep text={['Submit', 'إرسال']} run={here => send(report, here)} />}>
+    <Page
+      title={isFound ? ['Report Found', 'البحث'] : ['Report Lost', 'البحث']}
+      next={<NextStep text={['Submit', 'إرسال']} run={here => send(report, here)} />}
+    >
       <Card title={isFound ? ['What did you find?', 'ماذا وجدت؟'] : ['What did you lose?', 'ماذا فقدت؟']}>
-        <TextBox of={report} at="ItemDescription" max={200} label={['What it is', 'وصف الغرض']} placeholder={['For example: a child’s red jacket', 'مثلًا: سترة أطفال حمراء']} />
+        <TextBox
+          of={report}
+          at="ItemDescription"
+          max={200}
+          label={['What it is', 'وصف الغرض']}
+          placeholder={['For example: a child’s red jacket', 'مثلًا: سترة أطفال حمراء']}
+        />
         <TextBox of={report} at="Area" max={100} label={['Where in the park', 'المكان في الحديقة']} />
         <Photo of={report} />
-        <Text look="note" text={['The photo isn’t sent with the report. Please show it at the gate office.', 'لا تُرسل الصورة مع البلاغ. يرجى عرضها في مكتب البوابة.']} />
+        <Text
+          look="note"
+          text={[
+            'The photo isn’t sent with the report. Please show it at the gate office.',
+            'لا تُرسل الصورة مع البلاغ. يرجى عرضها في مكتب البوابة.',
+          ]}
+        />
       </Card>
       <Card title={['When?', 'متى؟']}>
         <Halves>
@@ -28,7 +43,12 @@ export default screen(function ReportItem(report: ReportLostFound) {
       <Card title={['Who are you?', 'بياناتك']}>
         <TextBox of={report} at="FoundBy" keyboard="name" max={100} label={['Your name', 'اسمك']} />
         <TextBox of={report} at="ContactNumber" keyboard="phone" max={30} label={['Your telephone number', 'رقم هاتفك']} />
-        <TextBox of={report} at="ReportedTo" max={100} label={isFound ? ['Who has it now', 'لدى من الغرض الآن'] : ['Whom you have told (optional)', 'من أبلغته بذلك (اختياري)']} />
+        <TextBox
+          of={report}
+          at="ReportedTo"
+          max={100}
+          label={isFound ? ['Who has it now', 'لدى من الغرض الآن'] : ['Whom you have told (optional)', 'من أبلغته بذلك (اختياري)']}
+        />
       </Card>
     </Page>
   );

@@ -18,13 +18,30 @@ export default screen(function Tour(options: TourOptions) {
 
 const Stops = screen(function Stops(options: TourOptions) {
   const stops = useSource(DS_GetTourData, options);
-  if (!stops) return <Card><Coming /></Card>;
+  if (!stops)
+    return (
+      <Card>
+        <Coming />
+      </Card>
+    );
   return stops.map((stop, i) => <Stop key={stop.PlaceName} of={stop} no={i + 1} count={stops.length} />);
 });
 
 const Stop = part(({ of: stop, no, count }: { of: TourData_2; no: number; count: number }) => (
-  <PlaceCard title={[stop.PlaceName ?? '', stop.PlaceName_AR ?? '']} line={[`Stop ${no} of ${count}`, `المحطة ${no} من ${count}`]} navigate={() => ACT_NavigateToTourPage(stop)}>
-    <ImageFromURL imagePath={bind(stop, 'PlacePriviewURL')} imageSizeType="percentage" imageWidth={100} imageHeight={100} imageBorderSize={14} imageAccessible={stop.PlaceName} serviceEmptyRecord="No record found" />
+  <PlaceCard
+    title={[stop.PlaceName ?? '', stop.PlaceName_AR ?? '']}
+    line={[`Stop ${no} of ${count}`, `المحطة ${no} من ${count}`]}
+    navigate={() => ACT_NavigateToTourPage(stop)}
+  >
+    <ImageFromURL
+      imagePath={bind(stop, 'PlacePriviewURL')}
+      imageSizeType="percentage"
+      imageWidth={100}
+      imageHeight={100}
+      imageBorderSize={14}
+      imageAccessible={stop.PlaceName}
+      serviceEmptyRecord="No record found"
+    />
     <Text look="body" text={[stop.PlaceDescription_EN ?? '', stop.PlaceDescription_AR ?? '']} />
   </PlaceCard>
 ));

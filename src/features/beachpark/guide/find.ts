@@ -39,7 +39,8 @@ const types: Record<Group, { readonly [choice: string]: string | undefined; othe
   Mobility: { Bus_Stop: '22', Taxi_Stop: '23', Bicycle_Stand: '24', other: '25' },
   WC: { Handicap_Toilet: '15', Ladies_Changing_Room: '13', other: '14' },
 };
-const byChoice = (group: Group, screenName: string) => (chosen: AL_Sorvel_Dropdown) => placesOfType(types[group][chosen[group] ?? 'other'] ?? types[group].other, screenName);
+const byChoice = (group: Group, screenName: string) => (chosen: AL_Sorvel_Dropdown) =>
+  placesOfType(types[group][chosen[group] ?? 'other'] ?? types[group].other, screenName);
 export const GetEventPlaceByLocation = byChoice('EventPlaces', 'Events_AlSorvel');
 export const GetPrayerPlacesByLocation = (_: AL_Sorvel_Dropdown) => placesOfType('17', 'ALSorvel_PrayerLocations');
 export const GetSportsPlacesByLocation = byChoice('Sports', 'Location_Place');
@@ -49,13 +50,14 @@ export const GetWCPlacesByLocation = byChoice('WC', 'WC_Place');
 export const DS_Visibility = () => create(AL_Sorvel_Dropdown_Visibillity);
 
 /** Shows what was chosen in a group: a list that stands already makes room, and the new one asks the park. */
-const refreshing = (group: Group | 'PrayerRooms') => async (chosen: AL_Sorvel_Dropdown | undefined, shown: AL_Sorvel_Dropdown_Visibillity) => {
-  if (shown[group]) {
-    shown[group] = false;
-    await drawn();
-  }
-  shown[group] = !!chosen;
-};
+const refreshing =
+  (group: Group | 'PrayerRooms') => async (chosen: AL_Sorvel_Dropdown | undefined, shown: AL_Sorvel_Dropdown_Visibillity) => {
+    if (shown[group]) {
+      shown[group] = false;
+      await drawn();
+    }
+    shown[group] = !!chosen;
+  };
 export const ACT_RefreshPlaceList = refreshing('EventPlaces');
 export const ACT_RefreshPrayerList = refreshing('PrayerRooms');
 export const ACT_RefreshSportsList = refreshing('Sports');

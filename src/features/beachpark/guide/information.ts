@@ -23,12 +23,14 @@ export async function ACT_GetSettings() {
 const withoutSlashes = (value = '') => value.replace(/(https?:)?\/\//g, (found, scheme) => (scheme ? found : ''));
 
 /** The setting of a section in the language of the app. */
-const picked = (key: string, arabicKey = `${key}_AR`, isCleaned = true) => (Response: SettingsResponse) => {
-  const sought = DSS_CreateLanguageContext().Name === 'English' ? key : arabicKey;
-  const setting = children(Response, SettingsJsonObject).find(({ SettingKey }) => SettingKey === sought);
-  if (setting && isCleaned) setting.SettingValue = withoutSlashes(setting.SettingValue);
-  return setting;
-};
+const picked =
+  (key: string, arabicKey = `${key}_AR`, isCleaned = true) =>
+  (Response: SettingsResponse) => {
+    const sought = DSS_CreateLanguageContext().Name === 'English' ? key : arabicKey;
+    const setting = children(Response, SettingsJsonObject).find(({ SettingKey }) => SettingKey === sought);
+    if (setting && isCleaned) setting.SettingValue = withoutSlashes(setting.SettingValue);
+    return setting;
+  };
 const fees = 'MOBILE_INTERFACE_INFO_FEES';
 export const DS_GetParkTicketDetails = picked(fees, fees);
 export const DS_GetPoolDetail = picked('MOBILE_INTERFACE_INFO_SWIMMING_POOL');
@@ -37,10 +39,23 @@ export const ACT_GetLostAndFoundDetails = picked('MOBILE_INTERFACE_INFO_LOST_FOU
 export const DS_ContactDetails = picked('MOBILE_INTERFACE_INFO_CONTACTS');
 
 /** What the server makes of a section's setting. */
-const imported = <Section>(screenName: string, read: (given: { JsonObject: SettingsJsonObject }) => Promise<Section | undefined>) => ({ SettingsId, SettingKey, SettingValue, IsDeleted, IsActive, CreatedBy, UpdatedBy, UpdatedDate }: SettingsJsonObject) => {
-  logged(screenName);
-  return read({ JsonObject: create(SettingsJsonObject, { SettingsId, SettingKey, SettingValue, IsDeleted, IsActive, CreatedBy, UpdatedBy, UpdatedDate }) });
-};
+const imported =
+  <Section>(screenName: string, read: (given: { JsonObject: SettingsJsonObject }) => Promise<Section | undefined>) =>
+  ({ SettingsId, SettingKey, SettingValue, IsDeleted, IsActive, CreatedBy, UpdatedBy, UpdatedDate }: SettingsJsonObject) => {
+    logged(screenName);
+    return read({
+      JsonObject: create(SettingsJsonObject, {
+        SettingsId,
+        SettingKey,
+        SettingValue,
+        IsDeleted,
+        IsActive,
+        CreatedBy,
+        UpdatedBy,
+        UpdatedDate,
+      }),
+    });
+  };
 export const ACT_GetParkTicketDetails = imported('Import_ParkTickets', model.ACT_ImportParkTickets);
 export const ACT_GetPoolDetails = imported('Import_Pool', model.ACT_ImportPoolTickets);
 export const ACT_GetOpeningHours = imported('Open_Hour', model.ACT_ImportOpeningHours);

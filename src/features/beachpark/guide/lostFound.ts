@@ -9,17 +9,26 @@ const logged = (name: string) => SUB_SetScreenName_Firebase(name, 'Al_Sorevel', 
 
 export function ACT_ShowLostItem() {
   logged('Report_lost');
-  open(say(['Al_Sorvel.ReportLost', 'Al_Sorvel.ReportLost_AR']), create(ReportLostFound, { ReportLostFound_LostImage: create(LostImage) }), ['Navigation', 'Navigation']);
+  open(
+    say(['Al_Sorvel.ReportLost', 'Al_Sorvel.ReportLost_AR']),
+    create(ReportLostFound, { ReportLostFound_LostImage: create(LostImage) }),
+    ['Navigation', 'Navigation'],
+  );
 }
 export function ACT_ShowFoundItem() {
   logged('Report_Found');
-  open(say(['Al_Sorvel.ReportFound', 'Al_Sorvel.ReportFound_AR']), create(ReportLostFound, { isFound: true, ImageShow: true, ReportLostFound_LostImage: create(LostImage) }), ['Navigation', 'Navigation']);
+  open(
+    say(['Al_Sorvel.ReportFound', 'Al_Sorvel.ReportFound_AR']),
+    create(ReportLostFound, { isFound: true, ImageShow: true, ReportLostFound_LostImage: create(LostImage) }),
+    ['Navigation', 'Navigation'],
+  );
 }
 export const ACT_ShowLostFoundItems = () => open('Al_Sorvel.LostFoundList', undefined, ['Lost & Found', 'Lost & Found']);
 
 export const ACT_CHangeTimeToAM = (report: ReportLostFound) => void (report.isTimeAM = true);
 export const ACT_CHangeTimeToPM = (report: ReportLostFound) => void (report.isTimeAM = false);
-export const timeOf = ({ TimeHr, TimeMinute, isTimeAM }: ReportLostFound) => (TimeHr && TimeMinute ? onTheClock(TimeHr, TimeMinute, isTimeAM) : '');
+export const timeOf = ({ TimeHr, TimeMinute, isTimeAM }: ReportLostFound) =>
+  TimeHr && TimeMinute ? onTheClock(TimeHr, TimeMinute, isTimeAM) : '';
 export function happenedAt(report: ReportLostFound, time: string) {
   const { hour, minute, isAM } = inHalfDays(time);
   Object.assign(report, time ? { TimeHr: hour, TimeMinute: minute } : { TimeHr: undefined, TimeMinute: undefined });
@@ -29,7 +38,8 @@ export function happenedAt(report: ReportLostFound, time: string) {
 function isFilled(report: ReportLostFound) {
   const { isFound, Date: on } = report;
   const time = timeOf(report);
-  const isGiven = (at: 'ItemDescription' | 'Area' | 'ContactNumber' | 'FoundBy' | 'ReportedTo') => isFine(report, at, !report[at]?.trim() && required);
+  const isGiven = (at: 'ItemDescription' | 'Area' | 'ContactNumber' | 'FoundBy' | 'ReportedTo') =>
+    isFine(report, at, !report[at]?.trim() && required);
   const isLater = !!on && on > today();
   const isLaterToday = !isFound && on === today() && time > timed(clock.now());
   const isComplete = areAllFine([
@@ -72,7 +82,10 @@ const requestFor = (report: ReportLostFound) => ({
   User: null,
   User1: null,
 });
-const asText = (request: object) => ` {\n${Object.entries(request).map(([name, value]) => `"${name}": ${JSON.stringify(value)}`).join(',\n')}\n}`;
+const asText = (request: object) =>
+  ` {\n${Object.entries(request)
+    .map(([name, value]) => `"${name}": ${JSON.stringify(value)}`)
+    .join(',\n')}\n}`;
 
 const unavailable: Pair = ['Service not available.', 'الخدمه غير متوفره\n'];
 

@@ -82,11 +82,31 @@ export class ParkTableRow extends domain('Al_Sorvel.ParkTableRow') {
   ParkTableRow_ParkTable = one(() => ParkTable);
 }
 const ofSetting = { JsonObject: one(() => SettingsJsonObject) };
-export const ACT_GetSettings_REST = serverAction('Al_Sorvel.ACT_GetSettings_REST', {}, one(() => SettingsRoot));
-export const ACT_ImportParkTickets = serverAction('Al_Sorvel.ACT_ImportParkTickets', ofSetting, one(() => ParkTable));
-export const ACT_ImportPoolTickets = serverAction('Al_Sorvel.ACT_ImportPoolTickets', ofSetting, one(() => ParkTable));
-export const ACT_ImportOpeningHours = serverAction('Al_Sorvel.ACT_ImportOpeningHours', ofSetting, one(() => ParkTable));
-export const ACT_ImportContactDetails = serverAction('Al_Sorvel.ACT_ImportContactDetails', ofSetting, one(() => ContactRoot));
+export const ACT_GetSettings_REST = serverAction(
+  'Al_Sorvel.ACT_GetSettings_REST',
+  {},
+  one(() => SettingsRoot),
+);
+export const ACT_ImportParkTickets = serverAction(
+  'Al_Sorvel.ACT_ImportParkTickets',
+  ofSetting,
+  one(() => ParkTable),
+);
+export const ACT_ImportPoolTickets = serverAction(
+  'Al_Sorvel.ACT_ImportPoolTickets',
+  ofSetting,
+  one(() => ParkTable),
+);
+export const ACT_ImportOpeningHours = serverAction(
+  'Al_Sorvel.ACT_ImportOpeningHours',
+  ofSetting,
+  one(() => ParkTable),
+);
+export const ACT_ImportContactDetails = serverAction(
+  'Al_Sorvel.ACT_ImportContactDetails',
+  ofSetting,
+  one(() => ContactRoot),
+);
 
 // Tours
 
@@ -110,7 +130,11 @@ export class TourData_2 extends domain('Main.TourData_2') {
   PlaceLatitude = text;
   PlaceLongitude = text;
 }
-export const DS_GetTourData_MF = serverAction('Al_Sorvel.DS_GetTourData_MF', { Tour: text }, some(() => TourData_2));
+export const DS_GetTourData_MF = serverAction(
+  'Al_Sorvel.DS_GetTourData_MF',
+  { Tour: text },
+  some(() => TourData_2),
+);
 
 // Events
 
@@ -133,12 +157,18 @@ export class EventDropDown extends domain('Al_Sorvel.EventDropDown') {
   featuredCount = number;
   UpcomingCount = number;
 }
-export const DS_GetEvents_Rest = serverAction('Al_Sorvel.DS_GetEvents_Rest', {}, one(() => Event_Root));
+export const DS_GetEvents_Rest = serverAction(
+  'Al_Sorvel.DS_GetEvents_Rest',
+  {},
+  one(() => Event_Root),
+);
 
 // Lost and found
 
 const numbers = (from: number, to: number) =>
-  Object.fromEntries(Array.from({ length: to - from + 1 }, (_, i) => String(from + i).padStart(2, '0')).map(each => [each, [each, each]])) as Record<string, [string, string]>;
+  Object.fromEntries(
+    Array.from({ length: to - from + 1 }, (_, i) => String(from + i).padStart(2, '0')).map(each => [each, [each, each]]),
+  ) as Record<string, [string, string]>;
 
 export class LostImage extends domain('Al_Sorvel.LostImage') {
   HasContents = flag;
@@ -175,5 +205,13 @@ export class GetLostFound_JsonObject extends domain('Al_Sorvel.GetLostFound_Json
   ReceivedBy = text;
   Area = text;
 }
-export const ACT_SetLostAndFound = serverAction('Al_Sorvel.ACT_SetLostAndFound', { Request: text }, one(() => SetLostFound_Root));
-export const ACT_GetLostAndFound_REST = serverAction('Al_Sorvel.ACT_GetLostAndFound_REST', {}, some(() => GetLostFound_JsonObject));
+export const ACT_SetLostAndFound = serverAction(
+  'Al_Sorvel.ACT_SetLostAndFound',
+  { Request: text },
+  one(() => SetLostFound_Root),
+);
+export const ACT_GetLostAndFound_REST = serverAction(
+  'Al_Sorvel.ACT_GetLostAndFound_REST',
+  {},
+  some(() => GetLostFound_JsonObject),
+);

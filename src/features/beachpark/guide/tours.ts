@@ -12,7 +12,14 @@ export function ACT_ShowTour() {
   open('Al_Sorvel.TourPage', create(TourOptions));
 }
 
-const tours = { Beach_Tou: 'BeachTour', General_Tour: 'GeneralTour', Kids_Tour: 'KidsTour', Smart_Tour: 'SmartTour', Family_Tour: 'FamilyTour', Special_Tour: 'SpecialTour' } as const;
+const tours = {
+  Beach_Tou: 'BeachTour',
+  General_Tour: 'GeneralTour',
+  Kids_Tour: 'KidsTour',
+  Smart_Tour: 'SmartTour',
+  Family_Tour: 'FamilyTour',
+  Special_Tour: 'SpecialTour',
+} as const;
 
 /** The stops of the chosen tour; before a choice, of the general one. */
 export function DS_GetTourData({ TourName = 'General_Tour' }: TourOptions) {

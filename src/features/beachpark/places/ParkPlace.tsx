@@ -37,27 +37,39 @@ interface Props {
 }
 
 const isNumber = (value = '') => /^\d+$/.test(value);
-const people = (count?: string): Pair | string | undefined => (isNumber(count) ? [`${count} people`, counted(Number(count), forms.person)] : count);
+const people = (count?: string): Pair | string | undefined =>
+  isNumber(count) ? [`${count} people`, counted(Number(count), forms.person)] : count;
 const squareMetres = (area?: string): Pair | string | undefined => (isNumber(area) ? [`${area} m²`, `${area} م²`] : area);
 
 /** A place in the beach park: what it is, how large, what it costs, and the way there. */
-export const ParkPlace = part(({ picture, name, description, details, floor, access, words = parkWords, navigate, text, run, children }: Props) => {
-  const price = details?.Price?.toFixed(2);
-  return (
-    <PlaceCard picture={picture && <Image name={picture} look="entryPicture" />} title={name ?? ''} line={['General Information', 'معلومات عامة']} navigate={navigate} priceLabel={words.fare} price={price} text={text} run={run}>
-      <Text look="body" text={description} />
-      {details === null && <Text role="status" look="note" text={['Its details can’t be shown just now.', 'تعذر عرض التفاصيل حاليًا.']} />}
-      {details && (
-        <Facts
-          of={[
-            [words.capacity, people(details.PlaceCapacity)],
-            [words.area, squareMetres(details.PlaceArea)],
-            [words.floor, floor],
-            [words.access, access],
-          ]}
-        />
-      )}
-      {children}
-    </PlaceCard>
-  );
-});
+export const ParkPlace = part(
+  ({ picture, name, description, details, floor, access, words = parkWords, navigate, text, run, children }: Props) => {
+    const price = details?.Price?.toFixed(2);
+    return (
+      <PlaceCard
+        picture={picture && <Image name={picture} look="entryPicture" />}
+        title={name ?? ''}
+        line={['General Information', 'معلومات عامة']}
+        navigate={navigate}
+        priceLabel={words.fare}
+        price={price}
+        text={text}
+        run={run}
+      >
+        <Text look="body" text={description} />
+        {details === null && <Text role="status" look="note" text={['Its details can’t be shown just now.', 'تعذر عرض التفاصيل حاليًا.']} />}
+        {details && (
+          <Facts
+            of={[
+              [words.capacity, people(details.PlaceCapacity)],
+              [words.area, squareMetres(details.PlaceArea)],
+              [words.floor, floor],
+              [words.access, access],
+            ]}
+          />
+        )}
+        {children}
+      </PlaceCard>
+    );
+  },
+);

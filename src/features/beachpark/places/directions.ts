@@ -12,7 +12,8 @@ export function openDirections(target: ByLocation_JsonObject) {
 }
 
 type Place = Pick<ByLocation_JsonObject, 'PlaceLatitude' | 'PlaceLongitude'>;
-const leadTo = ({ PlaceLatitude, PlaceLongitude }: Place) => openDirections(create(ByLocation_JsonObject, { ...parkGate, PlaceLatitude, PlaceLongitude }));
+const leadTo = ({ PlaceLatitude, PlaceLongitude }: Place) =>
+  openDirections(create(ByLocation_JsonObject, { ...parkGate, PlaceLatitude, PlaceLongitude }));
 export const ACT_NavigateToPlace_ByDetails = leadTo;
 export const ACT_NavigateToChalet_ByDetails = leadTo;
 /** A place of the guide is its own target. */

@@ -18,7 +18,11 @@ export class ByLocation_JsonObject extends domain('Al_Sorvel.ByLocation_JsonObje
 }
 export class ByLocation_Response extends domain('Al_Sorvel.ByLocation_Response') {}
 /** The places of a type, as the guide numbers the types. */
-export const GetPlaceByLocationREST = serverAction('Al_Sorvel.GetPlaceByLocationREST', { PlaceID: text }, one(() => ByLocation_Response));
+export const GetPlaceByLocationREST = serverAction(
+  'Al_Sorvel.GetPlaceByLocationREST',
+  { PlaceID: text },
+  one(() => ByLocation_Response),
+);
 
 /** A place that can be booked. */
 export class PlaceDetails_JsonObject extends domain('Al_Sorvel.PlaceDetails_JsonObject') {
@@ -33,7 +37,11 @@ export class PlaceDetails_JsonObject extends domain('Al_Sorvel.PlaceDetails_Json
 }
 export class PlaceDetails_Response extends domain('Al_Sorvel.PlaceDetails_Response') {}
 /** The places of a type, as the bookings number the types. */
-export const GetPlaceDetails = serverAction('Al_Sorvel.GetPlaceDetails', { PlaceID: text }, one(() => PlaceDetails_Response));
+export const GetPlaceDetails = serverAction(
+  'Al_Sorvel.GetPlaceDetails',
+  { PlaceID: text },
+  one(() => PlaceDetails_Response),
+);
 
 // More about one place.
 
@@ -56,4 +64,8 @@ export class PlaceByD_ID_PlaceDetail extends domain('Al_Sorvel.PlaceByD_ID_Place
   PlaceLongitude = decimal;
   PlaceByD_ID_PlaceDetail_PlaceByD_ID_Response = one(() => PlaceByD_ID_Response);
 }
-export const ACT_GetPlaceDetailsByPlaceD_id = serverAction('Al_Sorvel.ACT_GetPlaceDetailsByPlaceD_id', { PlaceDetailId: text }, one(() => PlaceByD_ID_Root));
+export const ACT_GetPlaceDetailsByPlaceD_id = serverAction(
+  'Al_Sorvel.ACT_GetPlaceDetailsByPlaceD_id',
+  { PlaceDetailId: text },
+  one(() => PlaceByD_ID_Root),
+);

@@ -11,8 +11,20 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
   return (
     <>
       <Steps at={2} of={3} title={['Who comes along?', 'من يرافقك؟']} back={() => ACT_ShowPersonalDetails(form)} />
-      {members?.length === 0 && <Card><Text look="body" text={['Only for you? Then just go on. Your family costs 320 AED more for all, and some pay a little extra.', `الاشتراك لك وحدك؟ تابع إلى الخطوة التالية. تضاف ${ltr('320 AED')} للعائلة كلها، مع رسوم بسيطة لبعض الأفراد.`]} /></Card>}
-      <List of={members} look="cards">{member => <Member of={member} />}</List>
+      {members?.length === 0 && (
+        <Card>
+          <Text
+            look="body"
+            text={[
+              'Only for you? Then just go on. Your family costs 320 AED more for all, and some pay a little extra.',
+              `الاشتراك لك وحدك؟ تابع إلى الخطوة التالية. تضاف ${ltr('320 AED')} للعائلة كلها، مع رسوم بسيطة لبعض الأفراد.`,
+            ]}
+          />
+        </Card>
+      )}
+      <List of={members} look="cards">
+        {member => <Member of={member} />}
+      </List>
       <Button look="btnSecondary" icon="plus" text={['Add a family member', 'إضافة فرد من العائلة']} run={() => AddBookingPerson(root)} />
       <Button look="btnText" text={['Previous', 'السابق']} run={() => ACT_ShowPersonalDetails(form)} />
     </>
@@ -21,9 +33,19 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
 
 const Member = screen(function Member(member: Context_SubscriptionMember) {
   return (
-    <Card title={member.fullName || ['New member', 'فرد جديد']} more={<IconButton icon="trash-2" label={['Remove', 'إزالة']} run={() => RemoveBookingPerson(member)} />}>
+    <Card
+      title={member.fullName || ['New member', 'فرد جديد']}
+      more={<IconButton icon="trash-2" label={['Remove', 'إزالة']} run={() => RemoveBookingPerson(member)} />}
+    >
       <TextBox of={member} at="fullName" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(member, 'fullName')} />
-      <TextBox of={member} at="EmiratedIDBlock2" keyboard="number" max={30} label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']} changed={() => changeCard(member)} />
+      <TextBox
+        of={member}
+        at="EmiratedIDBlock2"
+        keyboard="number"
+        max={30}
+        label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']}
+        changed={() => changeCard(member)}
+      />
       <DropDown of={member} at="Relationship" label={['Relationship', 'نوع القرابة']} changed={() => checkAgain(member, 'Relationship')} />
     </Card>
   );

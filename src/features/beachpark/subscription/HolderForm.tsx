@@ -23,11 +23,47 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
     <>
       <Steps at={1} of={3} title={['Who is the subscription for?', 'لمن هذا الاشتراك؟']} />
       <Card>
-        <TextBox of={form} at="FullName" keyboard="name" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(form, 'FullName')} />
-        <TextBox of={form} at="EmiratesIDBlock2" keyboard="number" max={30} label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']} changed={() => changeCard(form)} />
-        <TextBox of={form} at="MobileNumber" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={changeMobile} />
-        <TextBox of={form} at="Email" keyboard="email" max={100} label={['E-mail address (optional)', 'البريد الإلكتروني (اختياري)']} changed={changeEmail} />
-        <DropDown labelHidden of={form} at="Gender" label={['Gender', 'الجنس']} none={['Select Gender', 'اختر الجنس']} changed={() => checkAgain(form, 'Gender')} />
+        <TextBox
+          of={form}
+          at="FullName"
+          keyboard="name"
+          max={100}
+          label={['Full name', 'الاسم الكامل']}
+          changed={() => checkAgain(form, 'FullName')}
+        />
+        <TextBox
+          of={form}
+          at="EmiratesIDBlock2"
+          keyboard="number"
+          max={30}
+          label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']}
+          changed={() => changeCard(form)}
+        />
+        <TextBox
+          of={form}
+          at="MobileNumber"
+          keyboard="phone"
+          max={20}
+          label={['Mobile number', 'رقم الهاتف المحمول']}
+          placeholder={['971501234567', '971501234567']}
+          changed={changeMobile}
+        />
+        <TextBox
+          of={form}
+          at="Email"
+          keyboard="email"
+          max={100}
+          label={['E-mail address (optional)', 'البريد الإلكتروني (اختياري)']}
+          changed={changeEmail}
+        />
+        <DropDown
+          labelHidden
+          of={form}
+          at="Gender"
+          label={['Gender', 'الجنس']}
+          none={['Select Gender', 'اختر الجنس']}
+          changed={() => checkAgain(form, 'Gender')}
+        />
         <Chooser
           labelHidden
           of={form}
@@ -48,9 +84,13 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
 const CardPicture = part(({ of: form }: { of: Context_SubscriptionDetails }) => (
   <Card
     title={['Picture of the identity card (optional)', 'صورة بطاقة الهوية (اختياري)']}
-    more={form.emiratesIdImage && <Button look="cardControl" text={['Remove', 'إزالة']} run={() => void (form.emiratesIdImage = undefined)} />}
+    more={
+      form.emiratesIdImage && <Button look="cardControl" text={['Remove', 'إزالة']} run={() => void (form.emiratesIdImage = undefined)} />
+    }
   >
-    {form.emiratesIdImage ? <QzConvertStringToDocument imageData={bind(form, 'emiratesIdImage')} dataType="base64" containerWidth={0} containerHeight={180} /> : (
+    {form.emiratesIdImage ? (
+      <QzConvertStringToDocument imageData={bind(form, 'emiratesIdImage')} dataType="base64" containerWidth={0} containerHeight={180} />
+    ) : (
       <QZUploadImageWidget
         serviceFlag={false}
         outputType="base64"
@@ -60,7 +100,10 @@ const CardPicture = part(({ of: form }: { of: Context_SubscriptionDetails }) => 
         previewImageWidth={120}
         previewImageHeight={80}
         maxFileSize={7000}
-        maxSizeMessage={say(['This photo is too large. Please choose one of up to 7 MB.', 'هذه الصورة كبيرة جدًا. يرجى اختيار صورة لا تتجاوز 7 ميغا بايت.'])}
+        maxSizeMessage={say([
+          'This photo is too large. Please choose one of up to 7 MB.',
+          'هذه الصورة كبيرة جدًا. يرجى اختيار صورة لا تتجاوز 7 ميغا بايت.',
+        ])}
         serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
       />
     )}

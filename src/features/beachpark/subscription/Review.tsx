@@ -24,11 +24,17 @@ export const Review = part(({ of: form, root }: { of: Context_SubscriptionDetail
           ]}
         />
       </Card>
-      <List of={members} look="cards">{member => <Member of={member} />}</List>
+      <List of={members} look="cards">
+        {member => <Member of={member} />}
+      </List>
       <Card title={['Fees', 'الرسوم']}>
         <Sum label={['Subscription for a year', 'اشتراك لمدة سنة']} of={String(yearlyFee)} />
         {!!members?.length && <Sum label={['Family', 'العائلة']} of={String(yearlyFee)} />}
-        {members?.filter(({ ExtraFee }) => ExtraFee).map(member => <Sum key={member.EmiratesID} label={member.fullName ?? ''} of={String(member.ExtraFee)} />)}
+        {members
+          ?.filter(({ ExtraFee }) => ExtraFee)
+          .map(member => (
+            <Sum key={member.EmiratesID} label={member.fullName ?? ''} of={String(member.ExtraFee)} />
+          ))}
         <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={String(form.TotalFees)} />
       </Card>
       <Button look="btnText" text={['Previous', 'السابق']} run={() => ACT_GoBackToEdit(form)} />

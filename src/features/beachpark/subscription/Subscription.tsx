@@ -23,5 +23,7 @@ export const NextOfSubscription = part(({ of: form, root }: Props) => {
   const amount = `${form.TotalFees} AED`;
   const cost = { label: ['Amount  : ', 'القيمة : '] as Pair, value: [amount, ltr(amount)] as Pair };
   if (form.ShowFinal) return <NextStep {...cost} text={['Subscribe', 'اشترك']} run={() => ACT_SetSubscription(form, root)} />;
-  return <NextStep {...cost} text={['Next', 'التالي']} run={() => (form.ShowFamilySection ? ACT_ShowFinal(form, root) : ACT_ShowFamily(form))} />;
+  return (
+    <NextStep {...cost} text={['Next', 'التالي']} run={() => (form.ShowFamilySection ? ACT_ShowFinal(form, root) : ACT_ShowFamily(form))} />
+  );
 });

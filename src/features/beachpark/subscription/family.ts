@@ -3,12 +3,19 @@ import { children, create, withProgress, type Pair } from '../../../runtime';
 import { partsOf, writtenCard, wrongCard } from '../person';
 import { extraFee, totalFee, yearlyFee } from './fees';
 import { currentYear, cutCard } from './holder';
-import { ACT_AddMember, ACT_DeleteMember, Context_SubscriptionMember, SubscriptionMember_Root, type Context_SubscriptionDetails } from './model';
+import {
+  ACT_AddMember,
+  ACT_DeleteMember,
+  Context_SubscriptionMember,
+  SubscriptionMember_Root,
+  type Context_SubscriptionDetails,
+} from './model';
 
 type Member = Context_SubscriptionMember;
 
 export const DS_CreateMemberRoot = () => create(SubscriptionMember_Root);
-export const GetMenderList = (SubscriptionMember_Root: SubscriptionMember_Root) => children(SubscriptionMember_Root, Context_SubscriptionMember);
+export const GetMenderList = (SubscriptionMember_Root: SubscriptionMember_Root) =>
+  children(SubscriptionMember_Root, Context_SubscriptionMember);
 /** Whose answer got lost: the server may have added them, so they are the ones who are added again. */
 const unheard = new WeakMap<SubscriptionMember_Root, Member>();
 export async function AddBookingPerson(SubscriptionMember_Root: SubscriptionMember_Root) {
@@ -21,7 +28,8 @@ export const RemoveBookingPerson = (SubscriptionMember: Member) => withProgress(
 
 const wrong = {
   fullName: ({ fullName }) => isBlank(fullName) && required,
-  EmiratedIDBlock2: ({ EmiratedIDBlock2 }) => (!EmiratedIDBlock2 ? required : !isIdentityCard(writtenCard(EmiratedIDBlock2.trimEnd())) && wrongCard),
+  EmiratedIDBlock2: ({ EmiratedIDBlock2 }) =>
+    !EmiratedIDBlock2 ? required : !isIdentityCard(writtenCard(EmiratedIDBlock2.trimEnd())) && wrongCard,
   Relationship: ({ Relationship }) => !Relationship && required,
 } satisfies { [at in keyof Member & string]?: (member: Member) => Pair | false };
 type Asked = keyof typeof wrong;
@@ -50,7 +58,12 @@ export async function ACT_ShowFinal(form: Context_SubscriptionDetails, Subscript
   }
   form.MemberHasError = members.some(({ HasError }) => HasError);
   if (form.MemberHasError) return;
-  Object.assign(form, { ShowFinal: true, ShowFamilySection: false, MemberCount: members.length, TotalFees: totalFee(members.map(({ ExtraFee = 0 }) => ExtraFee)) });
+  Object.assign(form, {
+    ShowFinal: true,
+    ShowFamilySection: false,
+    MemberCount: members.length,
+    TotalFees: totalFee(members.map(({ ExtraFee = 0 }) => ExtraFee)),
+  });
 }
 export const ACT_GetMemberList = GetMenderList;
 
@@ -60,4 +73,5 @@ export function ACT_AddFees(member: Member, year: number) {
 }
 
 export const ACt_ShowVisitorDetails = (form: Context_SubscriptionDetails) => form;
-export const ACT_GoBackToEdit = (form: Context_SubscriptionDetails) => void Object.assign(form, { ShowFinal: false, ShowFamilySection: true, TotalFees: yearlyFee });
+export const ACT_GoBackToEdit = (form: Context_SubscriptionDetails) =>
+  void Object.assign(form, { ShowFinal: false, ShowFamilySection: true, TotalFees: yearlyFee });

@@ -10,4 +10,5 @@ export function extraFee(relationship: 'Spouse' | 'Son' | 'Daughter' | 'Companio
   return age > 16 ? 80 : age < 6 ? 0 : 60;
 }
 
-export const totalFee = (extras: readonly number[]) => extras.reduce((sum, extra) => sum + extra, extras.length ? 2 * yearlyFee : yearlyFee);
+export const totalFee = (extras: readonly number[]) =>
+  extras.reduce((sum, extra) => sum + extra, extras.length ? 2 * yearlyFee : yearlyFee);

@@ -9,7 +9,12 @@ type Form = Context_SubscriptionDetails;
 /** A new subscription, with what the city knows of whoever is signed in. */
 export const DS_CreatePersonalInfoContext = () =>
   withProgress(async () => {
-    const form = create(Context_SubscriptionDetails, { ShowPersonalSection: true, TotalFees: yearlyFee, EmiratesId1: '784', Context_SubscriptionDetails_EmiratesLogo: create(EmiratesLogo) });
+    const form = create(Context_SubscriptionDetails, {
+      ShowPersonalSection: true,
+      TotalFees: yearlyFee,
+      EmiratesId1: '784',
+      Context_SubscriptionDetails_EmiratesLogo: create(EmiratesLogo),
+    });
     const person = await knownPerson();
     if (!person) return form;
     const { name, card, email, mobile, gender } = person;
@@ -58,7 +63,12 @@ export function changeCard(form: Form) {
 export async function ACT_ShowFamily(form: Form) {
   cutCard(form);
   const card = writtenCard(form.EmiratesIDBlock2);
-  const isComplete = (!form.Email || email.test(form.Email)) && isIdentityCard(card) && !isBlank(form.FullName) && !!form.MobileNumber && !!form.Context_SubscriptionDetails_Nationality_Dropdown;
+  const isComplete =
+    (!form.Email || email.test(form.Email)) &&
+    isIdentityCard(card) &&
+    !isBlank(form.FullName) &&
+    !!form.MobileNumber &&
+    !!form.Context_SubscriptionDetails_Nationality_Dropdown;
   form.mobilevalidation = isComplete && !isMobile(form.MobileNumber);
   form.HasError = !isComplete || form.mobilevalidation;
   if (form.HasError) return (Object.keys(wrong) as Asked[]).forEach(at => checkAgain(form, at));

@@ -63,8 +63,13 @@ export class Context_SubscriptionMember extends domain('Booking_Subscription.Con
   HasError = flag;
   Context_SubscriptionMember_SubscriptionMember_Root = one(() => SubscriptionMember_Root);
 }
-export const ACT_AddMember = serverAction('Booking_Subscription.ACT_AddMember', { SubscriptionMember: one(() => Context_SubscriptionMember), SubscriptionMember_Root: one(() => SubscriptionMember_Root) });
-export const ACT_DeleteMember = serverAction('Booking_Subscription.ACT_DeleteMember', { SubscriptionMember: one(() => Context_SubscriptionMember) });
+export const ACT_AddMember = serverAction('Booking_Subscription.ACT_AddMember', {
+  SubscriptionMember: one(() => Context_SubscriptionMember),
+  SubscriptionMember_Root: one(() => SubscriptionMember_Root),
+});
+export const ACT_DeleteMember = serverAction('Booking_Subscription.ACT_DeleteMember', {
+  SubscriptionMember: one(() => Context_SubscriptionMember),
+});
 
 /** The year by which ages are told. */
 export const ACT_GetCurrentYear = serverAction('Booking_Subscription.ACT_GetCurrentYear', {}, text);
@@ -86,4 +91,8 @@ export class SetSubscription_JsonObject extends domain('Booking_Subscription.Set
   SetSubscription_JsonObject_SetSubscription_ResponseCreateVouchers = one(() => SetSubscription_ResponseCreateVouchers);
 }
 /** The request is a JSON text; the voucher is the one that this replaces. */
-export const ACT_SetSubscription_REST = serverAction('Booking_Subscription.ACT_SetSubscription_REST', { Request: secret(text), EPayVoucher: text, Form: text }, one(() => SetSubscription_Root));
+export const ACT_SetSubscription_REST = serverAction(
+  'Booking_Subscription.ACT_SetSubscription_REST',
+  { Request: secret(text), EPayVoucher: text, Form: text },
+  one(() => SetSubscription_Root),
+);

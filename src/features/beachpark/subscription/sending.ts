@@ -6,15 +6,26 @@ import { inside } from '../../../runtime/objects/types';
 import { payVoucher, serviceIsDown } from '../booking/payment';
 import { GetMenderList } from './family';
 import {
-  ACT_SetSubscription_REST, Nationality_Dropdown, SetSubscription_JsonObject, SetSubscription_Response, SetSubscription_ResponseCreateVouchers,
-  type Context_SubscriptionDetails, type Context_SubscriptionMember, type SubscriptionMember_Root,
+  ACT_SetSubscription_REST,
+  Nationality_Dropdown,
+  SetSubscription_JsonObject,
+  SetSubscription_Response,
+  SetSubscription_ResponseCreateVouchers,
+  type Context_SubscriptionDetails,
+  type Context_SubscriptionMember,
+  type SubscriptionMember_Root,
 } from './model';
 
 const relations = { Spouse: 3, Son: 4, Daughter: 5, Companion: 6 };
 
 const ACT_CreateRequestMembers = (members: readonly Context_SubscriptionMember[]) =>
   members.map(({ Relationship, fullName, EmiratesID }) => ({
-    UserId: 0, Relation: relations[Relationship!], IdentityImg: {}, IsActive: true, IsDeleted: false, User: { UserName: fullName, VisitorId: EmiratesID },
+    UserId: 0,
+    Relation: relations[Relationship!],
+    IdentityImg: {},
+    IsActive: true,
+    IsDeleted: false,
+    User: { UserName: fullName, VisitorId: EmiratesID },
   }));
 
 /** The subscription as the park takes it, holder first. */
@@ -58,7 +69,12 @@ export async function ACT_SetSubscription(form: Context_SubscriptionDetails, roo
     }
     form.EPayVoucher = voucher.EPayVoucher;
     const { FullName: name, MobileNumber: mobile, Email: email } = form;
-    await payVoucher({ EPayVoucher: voucher.EPayVoucher, Date: voucher.Date }, { IsChalet: false, IsSunscription: true, name, mobile, email }, Code, device);
+    await payVoucher(
+      { EPayVoucher: voucher.EPayVoucher, Date: voucher.Date },
+      { IsChalet: false, IsSunscription: true, name, mobile, email },
+      Code,
+      device,
+    );
     return Request;
   } finally {
     JA_HideProgress(Code);

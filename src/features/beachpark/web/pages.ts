@@ -1,7 +1,8 @@
 import { create, setting, withProgress } from '../../../runtime';
 import { ACT_GetUserSorvelData, Config } from './model';
 
-const chaletPage = (name: string) => () => withProgress(async () => create(Config, { Sorvel_ChaletUrl: await ACT_GetUserSorvelData({ url: setting(name) }) }));
+const chaletPage = (name: string) => () =>
+  withProgress(async () => create(Config, { Sorvel_ChaletUrl: await ACT_GetUserSorvelData({ url: setting(name) }) }));
 export const DS_ConfigUrl_Chalet_En = chaletPage('CommonModule.Chalet_Map_Url_En');
 export const DS_ConfigUrl_Chalet_Ar = chaletPage('CommonModule.Chalet_Map_Url_Ar');
 

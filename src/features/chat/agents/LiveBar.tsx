@@ -10,7 +10,9 @@ export const LiveBar = part(() => {
   const name = chat.AgentName;
   return (
     <Row look="chatBar" role="status">
-      <Container look="chatFace"><Icon name={name ? 'headset' : 'hourglass'} size={18} color={look('chatFace').icon?.color as string} /></Container>
+      <Container look="chatFace">
+        <Icon name={name ? 'headset' : 'hourglass'} size={18} color={look('chatFace').icon?.color as string} />
+      </Container>
       <Container look="fillsLine">
         <Text look="strong" text={name ?? sayThere(['Waiting for an agent', 'بانتظار الموظف'])} />
         {isCutOff && <Text look="note" text={sayThere(['No connection. We keep trying.', 'لا يوجد اتصال. نحاول مرة أخرى.'])} />}

@@ -6,10 +6,19 @@ import { arrived, forgetTalk, hear, notice, sayThere, talk } from '../talk/talk'
 import { getChatChanges, postChats, stopChatbot, type Change } from './service';
 
 const MESSAGES = {
-  WAIT: ['All our agents are busy. Your position is ###position###. Please wait', 'جميع الموظفين مشغولون حالياً،###position### في قائمة الانتظار, يرجى الانتظار'],
+  WAIT: [
+    'All our agents are busy. Your position is ###position###. Please wait',
+    'جميع الموظفين مشغولون حالياً،###position### في قائمة الانتظار, يرجى الانتظار',
+  ],
   AGENT_JOINED: ['###AgentName### has joined the chat', '###AgentName###  انضم للمحادثة.'],
-  AGENT_ENDED_CHAT: ['###AgentName### has ended the chat, You are redirected back to the chatbot', '###AgentName###  انهى المحادثة, تم تحويلك الى المساعد الافتراضي'],
-  USER_ENDED_CHAT: ['You Have ended the chat, You are redirected back to the chatbot', 'لقد قمت بانهاء المحادثة، تم تحويلك الى المساعد الافتراضي'],
+  AGENT_ENDED_CHAT: [
+    '###AgentName### has ended the chat, You are redirected back to the chatbot',
+    '###AgentName###  انهى المحادثة, تم تحويلك الى المساعد الافتراضي',
+  ],
+  USER_ENDED_CHAT: [
+    'You Have ended the chat, You are redirected back to the chatbot',
+    'لقد قمت بانهاء المحادثة، تم تحويلك الى المساعد الافتراضي',
+  ],
   AGENT_LOGGEDOUT: ['Connection Timed Out due to inactivity', 'انتهت مهلة الاتصال بسبب عدم النشاط'],
 } satisfies Record<string, Pair>;
 const somebody: Pair = ['The agent', 'الموظف'];

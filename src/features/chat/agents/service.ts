@@ -24,7 +24,14 @@ export interface Change {
 }
 
 export async function postChats({ Name, PhoneNo, Email }: ChatbotForm, category: string): Promise<string | undefined> {
-  const chat = { category, nickname: Name, language: 'EN', channel: 'TEXT', email: '', info: { nickname: Name, mobile: PhoneNo, email: Email } };
+  const chat = {
+    category,
+    nickname: Name,
+    language: 'EN',
+    channel: 'TEXT',
+    email: '',
+    info: { nickname: Name, mobile: PhoneNo, email: Email },
+  };
   return (await ask('postChats', at(''), sending(chat))).chatId;
 }
 
@@ -33,7 +40,8 @@ export async function getChatChanges(chat: LiveChat): Promise<Change[]> {
   return (await ask('getChatChanges', at(`/${chat.chatId}/changes`), { headers: token(chat) })).changes ?? [];
 }
 
-export const postMessages = (chat: LiveChat, message: string) => ask('postMessages', at(`/${chat.chatId}/messages`), sending({ message }, token(chat)));
+export const postMessages = (chat: LiveChat, message: string) =>
+  ask('postMessages', at(`/${chat.chatId}/messages`), sending({ message }, token(chat)));
 export const stopChatbot = ({ chatId }: LiveChat) => ask('stopChatbot', at(`/${chatId}/stop`));
 export const rateAgent = (chat: LiveChat, score: string, comment: string) =>
   ask('rateAgent', at(`/${chat.chatId}/rating`), sending({ ratingElements: [{ index: 1, score, comment }] }, token(chat)));

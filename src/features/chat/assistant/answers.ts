@@ -46,8 +46,13 @@ export function understand(response: string, asked: string) {
   }
   const answer = inItsLanguage(response);
   const wantsPlace = answer.startsWith(placeWanted);
-  const paragraphs = answer.replace(signalBeforeArabic, '').split('\n\n').filter(paragraph => paragraph.trim());
-  const messages = withWaysBack(paragraphs.map(paragraph => processBotMessage(paragraph, talk.language)).filter(message => message !== undefined));
+  const paragraphs = answer
+    .replace(signalBeforeArabic, '')
+    .split('\n\n')
+    .filter(paragraph => paragraph.trim());
+  const messages = withWaysBack(
+    paragraphs.map(paragraph => processBotMessage(paragraph, talk.language)).filter(message => message !== undefined),
+  );
   if (wantsPlace && messages[0]) messages[0].quickReplies ??= mapOffered();
   if (messages.length) hear(...messages);
   if (wantsPlace && isInSight()) void start(() => ShowMapWidget(talk.form!));
@@ -60,7 +65,11 @@ function withWaysBack(messages: Understood[]) {
   return messages.slice(0, -1);
 }
 /** Whoever has left the map finds the way back there. */
-const mapOffered = (): QuickReplies => ({ type: 'radio', keepIt: true, values: [{ title: sayThere(['Choose the place', 'اختيار الموقع']), value: '', opensMap: true }] });
+const mapOffered = (): QuickReplies => ({
+  type: 'radio',
+  keepIt: true,
+  values: [{ title: sayThere(['Choose the place', 'اختيار الموقع']), value: '', opensMap: true }],
+});
 const isInSight = () => stack.at(-1)?.name === 'Main.Chatbot_Revamp_Form';
 
 /** A marker says that the assistant goes on in another language. */
@@ -74,8 +83,15 @@ function inItsLanguage(response: string) {
 }
 
 function offerAgents() {
-  const values = Object.entries(CATEGORIES).map(([categoryType, label]): Reply => ({ title: sayThere(label), value: sayThere(label), categoryType }));
-  hear({ text: sayThere(['Please select a support category', 'الرجاء تحديد فئة الدعم']), quickReplies: { type: 'radio', keepIt: false, values } });
+  const values = Object.entries(CATEGORIES).map(([categoryType, label]): Reply => ({
+    title: sayThere(label),
+    value: sayThere(label),
+    categoryType,
+  }));
+  hear({
+    text: sayThere(['Please select a support category', 'الرجاء تحديد فئة الدعم']),
+    quickReplies: { type: 'radio', keepIt: false, values },
+  });
 }
 
 /** What is being typed may be a question that the assistant knows. */

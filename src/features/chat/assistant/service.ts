@@ -8,7 +8,11 @@ import { talk } from '../talk/talk';
 const at = (path: string) => `${talk.form?.chatUrl || setting('CommonModule.DEFAULT_CHAT_URL')}${path}`;
 
 export const createSession = ({ Name, PhoneNo, Email }: ChatbotForm) =>
-  ask('createSession', at(`/events/NEWUSER?${[talk.language, Name, PhoneNo, Email].map((value = '') => `param=${encodeURIComponent(value)}`).join('&')}`), { method: 'POST', patience: 5000 });
+  ask(
+    'createSession',
+    at(`/events/NEWUSER?${[talk.language, Name, PhoneNo, Email].map((value = '') => `param=${encodeURIComponent(value)}`).join('&')}`),
+    { method: 'POST', patience: 5000 },
+  );
 
 export const postAsk = (text: string): Promise<{ response?: string }> => ask('postAsk', at('/ask'), sending({ text }));
 

@@ -20,7 +20,13 @@ export async function CreateForm(): Promise<ChatbotForm> {
 }
 function fillIn() {
   const { FullName, Email, MobileNo } = ACT_GetCurrentPortalUser() ?? {};
-  return create(ChatbotForm, { Name: FullName?.replaceAll(',', ' '), Email, PhoneNo: MobileNo, Language: getlanguagEenORar(), ChatBotNew: '[]' });
+  return create(ChatbotForm, {
+    Name: FullName?.replaceAll(',', ' '),
+    Email,
+    PhoneNo: MobileNo,
+    Language: getlanguagEenORar(),
+    ChatBotNew: '[]',
+  });
 }
 
 /** Until the server has told where its services are, and when it can't, the usual ones are asked. */
@@ -68,7 +74,8 @@ export function ShowChatBot(Form: ChatbotForm, Help: Help) {
   if (!Email) return complain(Form, 'Email', ['Please enter Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
   if (!email.test(Email)) return complain(Form, 'Email', ['Please Enter the Valid Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
   if (!PhoneNo) return complain(Form, 'PhoneNo', ['Please enter Phone Number', 'الرجاء إدخال رقم الهاتف المحمول']);
-  if (!/^[0-9]+$/.test(PhoneNo)) return complain(Form, 'PhoneNo', ['Please Enter the Valid Phone Number', 'الرجاء ادخال رقم الهاتف المحمول']);
+  if (!/^[0-9]+$/.test(PhoneNo))
+    return complain(Form, 'PhoneNo', ['Please Enter the Valid Phone Number', 'الرجاء ادخال رقم الهاتف المحمول']);
   return withProgress(async () => {
     const begun = await JsonEdit({ ChatbotForm: Form });
     if (!begun) throw new Error('The talk could not begin');

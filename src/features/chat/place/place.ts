@@ -19,6 +19,10 @@ const rounded = (degrees = '') => Big(degrees).round(4).toFixed();
 /** The place is confirmed: the form gets a link that shows it. */
 export function Update_Maps_Location(ChatbotForm: ChatbotForm, here: Screen) {
   const [Latitude, Longitude] = [rounded(ChatbotForm.Latitude), rounded(ChatbotForm.Longitude)];
-  Object.assign(ChatbotForm, { Latitude, Longitude, GoogleMapURL: fullAddress(`${setting('CommonModule.MAP_DIRECTIONS_URL')}/maps/@${Latitude},${Longitude},15z`) });
+  Object.assign(ChatbotForm, {
+    Latitude,
+    Longitude,
+    GoogleMapURL: fullAddress(`${setting('CommonModule.MAP_DIRECTIONS_URL')}/maps/@${Latitude},${Longitude},15z`),
+  });
   here.close();
 }

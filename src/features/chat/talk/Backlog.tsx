@@ -11,7 +11,7 @@ const styles = StyleSheet.create({ filling: { flex: 1 }, inside: { paddingTop: 1
 
 /** A long talk that stands at its end. Who reads further up stays there, whatever comes. */
 export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
-  const [seen, see] = useState<number>();          // how many there were when the person left the end
+  const [seen, see] = useState<number>(); // how many there were when the person left the end
   const list = useRef<FlatList<ChatMessage>>(null);
   const goToEnd = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   const newest = messages.at(-1);

@@ -11,13 +11,22 @@ const ahead = 4;
 const near = 80;
 
 // Turned round, the browser measures a list from its end: what comes before the first message moves nothing.
-const filling: CSSProperties = { flex: 1, minHeight: 0, display: 'flex', flexDirection: 'column-reverse', overflowY: 'auto', overflowAnchor: 'none', overscrollBehavior: 'contain', outline: 'none' };
+const filling: CSSProperties = {
+  flex: 1,
+  minHeight: 0,
+  display: 'flex',
+  flexDirection: 'column-reverse',
+  overflowY: 'auto',
+  overflowAnchor: 'none',
+  overscrollBehavior: 'contain',
+  outline: 'none',
+};
 
 /** A long talk that stands at its end. Who reads further up stays there, whatever comes. */
 export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
   const pages = usePages(messages);
   const [first, setFirst] = useState(Math.max(0, pages.length - 2));
-  const [seen, see] = useState<number>();          // how many there were when the person left the end
+  const [seen, see] = useState<number>(); // how many there were when the person left the end
   const box = useRef<HTMLDivElement>(null);
   const inside = useRef<HTMLDivElement>(null);
   const said = useRef<HTMLDivElement>(null);
@@ -63,7 +72,9 @@ export const Backlog = part(({ of: messages, draw, below }: BacklogProps) => {
       <div ref={box} tabIndex={0} aria-label={say(spoken)} role="log" onScroll={scrolled} style={filling}>
         <div ref={inside} style={{ paddingBottom: 12 }}>
           <div ref={said}>
-            {pages.slice(first).map((page, i) => <Page key={first + i} of={page} before={pages[first + i - 1]?.at(-1)} after={pages[first + i + 1]?.[0]} draw={draw} />)}
+            {pages.slice(first).map((page, i) => (
+              <Page key={first + i} of={page} before={pages[first + i - 1]?.at(-1)} after={pages[first + i + 1]?.[0]} draw={draw} />
+            ))}
           </div>
           {below}
         </div>
@@ -88,4 +99,6 @@ interface PageProps extends Pick<BacklogProps, 'of' | 'draw'> {
   before?: ChatMessage;
   after?: ChatMessage;
 }
-const Page = part(({ of: page, before, after, draw }: PageProps) => <div>{page.map((message, i) => draw(message, page[i - 1] ?? before, page[i + 1] ?? after))}</div>);
+const Page = part(({ of: page, before, after, draw }: PageProps) => (
+  <div>{page.map((message, i) => draw(message, page[i - 1] ?? before, page[i + 1] ?? after))}</div>
+));

@@ -51,7 +51,12 @@ export const DayLine = part(({ of: { createdAt } }: { of: ChatMessage }) => (
 
 const Face = part(({ of: { from } }: { of: ChatMessage }) => (
   <Container look="chatFace">
-    <Icon name={from === 'Agent' ? 'headset' : 'bot'} size={18} color={look('chatFace').icon?.color as string} label={from === 'Agent' ? ['Agent', 'الموظف'] : ['Assistant', 'المساعد']} />
+    <Icon
+      name={from === 'Agent' ? 'headset' : 'bot'}
+      size={18}
+      color={look('chatFace').icon?.color as string}
+      label={from === 'Agent' ? ['Agent', 'الموظف'] : ['Assistant', 'المساعد']}
+    />
   </Container>
 ));
 
@@ -70,18 +75,31 @@ const Replies = part(({ of: message, to: { values } }: { of: ChatMessage; to: Qu
 
 /** What has become of the person's own message. */
 const State = part(({ of: message, isLast }: { of: ChatMessage; isLast: boolean }) => {
-  if (message.state === 'Refused') return <Failed text={['Not sent. The file is too large, or of another kind.', 'لم يتم الإرسال. الملف كبير جدًا أو نوعه غير مقبول.']} />;
+  if (message.state === 'Refused')
+    return <Failed text={['Not sent. The file is too large, or of another kind.', 'لم يتم الإرسال. الملف كبير جدًا أو نوعه غير مقبول.']} />;
   if (message.state === 'Failed') {
-    if (message.file && !talk.chat) return <Failed text={['Not sent. Only an agent can receive files.', 'لم يتم الإرسال. يمكن للموظف فقط استلام الملفات.']} />;
-    return <Tap run={() => tellAgain(message)}><Failed text={['Not sent. Tap to try again.', 'لم يتم الإرسال. اضغط للمحاولة مرة أخرى.']} /></Tap>;
+    if (message.file && !talk.chat)
+      return <Failed text={['Not sent. Only an agent can receive files.', 'لم يتم الإرسال. يمكن للموظف فقط استلام الملفات.']} />;
+    return (
+      <Tap run={() => tellAgain(message)}>
+        <Failed text={['Not sent. Tap to try again.', 'لم يتم الإرسال. اضغط للمحاولة مرة أخرى.']} />
+      </Tap>
+    );
   }
   const isSent = message.state === 'Sent';
   const isUnderWay = !!message.file && !isSent; // words may overtake it
-  return (isLast || isUnderWay) && (
-    <Row look="chatState chatAtEnd">
-      <Text look="note" text={timed(message.createdAt)} />
-      <Icon name={isSent ? 'check' : 'clock'} size={16} color={look('chatState').icon?.color as string} label={isSent ? ['Sent', 'تم الإرسال'] : ['Sending', 'جار الإرسال']} />
-    </Row>
+  return (
+    (isLast || isUnderWay) && (
+      <Row look="chatState chatAtEnd">
+        <Text look="note" text={timed(message.createdAt)} />
+        <Icon
+          name={isSent ? 'check' : 'clock'}
+          size={16}
+          color={look('chatState').icon?.color as string}
+          label={isSent ? ['Sent', 'تم الإرسال'] : ['Sending', 'جار الإرسال']}
+        />
+      </Row>
+    )
   );
 });
 
@@ -96,6 +114,8 @@ const Failed = ({ text }: { text: Pair }) => (
 const Notice = part(({ of: { text, chat } }: { of: ChatMessage }) => (
   <Container look="chatNotice">
     <Text look="note chatNoticeWords" text={text} language={languageOf(text)} />
-    {chat && chat === talk.toRate && <Button look="btnSecondary" text={['Rate this chat', 'تقييم المحادثة']} run={() => ShowFeedBackPopUp(talk.form!)} />}
+    {chat && chat === talk.toRate && (
+      <Button look="btnSecondary" text={['Rate this chat', 'تقييم المحادثة']} run={() => ShowFeedBackPopUp(talk.form!)} />
+    )}
   </Container>
 ));

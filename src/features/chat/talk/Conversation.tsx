@@ -44,18 +44,19 @@ export const Conversation = part(({ of: form }: { of: ChatbotForm }) => (
 ));
 
 /** Questions that the assistant knows, over the end of the talk while the person types. */
-const Suggestions = part(() =>
-  !!talk.suggestions.length && (
-    <View {...keepsKeyboard}>
-      <Container look="chatSuggestions">
-        {talk.suggestions.map(suggested => (
-          <Tap key={suggested} look="chatSuggestion" run={() => suggestedIs(suggested)}>
-            <Text look="body" text={suggested} />
-          </Tap>
-        ))}
-      </Container>
-    </View>
-  ),
+const Suggestions = part(
+  () =>
+    !!talk.suggestions.length && (
+      <View {...keepsKeyboard}>
+        <Container look="chatSuggestions">
+          {talk.suggestions.map(suggested => (
+            <Tap key={suggested} look="chatSuggestion" run={() => suggestedIs(suggested)}>
+              <Text look="body" text={suggested} />
+            </Tap>
+          ))}
+        </Container>
+      </View>
+    ),
 );
 function suggestedIs(text: string) {
   Object.assign(talk, { draft: '', suggestions: [] });

@@ -20,7 +20,9 @@ export const MessageContent = part(({ of: message }: { of: ChatMessage }) => {
   }
   return (
     <Text selectable look="body" language={languageOf(text)}>
-      {piecesOf(text.trim()).map(({ words, address }, i) => (address ? <Link key={i} look="chatLink" text={words} run={() => go(address)} /> : words))}
+      {piecesOf(text.trim()).map(({ words, address }, i) =>
+        address ? <Link key={i} look="chatLink" text={words} run={() => go(address)} /> : words,
+      )}
     </Text>
   );
 });
@@ -42,7 +44,11 @@ const File = part(({ of: message }: { of: ChatMessage }) => {
   const isPhoto = type.startsWith('image/');
   return (
     <Tap label={[`Open ${name}`, `فتح ${name}`]} run={() => showFile(message)}>
-      {isPicture(message) ? <Image source={address} look="chatPicture" /> : <Labelled icon={isPhoto ? 'image' : 'file-text'} name={name} line={isPhoto ? ['Photo', 'صورة'] : ['Document', 'مستند']} />}
+      {isPicture(message) ? (
+        <Image source={address} look="chatPicture" />
+      ) : (
+        <Labelled icon={isPhoto ? 'image' : 'file-text'} name={name} line={isPhoto ? ['Photo', 'صورة'] : ['Document', 'مستند']} />
+      )}
     </Tap>
   );
 });

@@ -14,9 +14,20 @@ interface Kept extends Pick<ChatMessage, '_id' | 'text'>, Partial<Pick<ChatMessa
   user?: { _id: number };
 }
 const recordOf = ({ _id, text, createdAt, from, system, quickReplies, waysBack, file }: ChatMessage): Kept =>
-  system ? { _id, text, createdAt, system } : { _id, text, createdAt, user: { _id: senders.indexOf(from) + 1 }, quickReplies, waysBack, file };
+  system
+    ? { _id, text, createdAt, system }
+    : { _id, text, createdAt, user: { _id: senders.indexOf(from) + 1 }, quickReplies, waysBack, file };
 const messageOf = ({ _id, text, createdAt, user, system, quickReplies, waysBack, file }: Kept) =>
-  create(ChatMessage, { _id, text, createdAt: new Date(createdAt ?? Date.now()), from: senders[(user?._id ?? 2) - 1], system: !!system, quickReplies, waysBack, file });
+  create(ChatMessage, {
+    _id,
+    text,
+    createdAt: new Date(createdAt ?? Date.now()),
+    from: senders[(user?._id ?? 2) - 1],
+    system: !!system,
+    quickReplies,
+    waysBack,
+    file,
+  });
 
 /** The messages of a kept talk; none when it can't be read. */
 export function messagesIn(history = '[]'): ChatMessage[] {

@@ -22,7 +22,8 @@ export function piecesOf(text: string): Piece[] {
   ];
 }
 
-const opening = '("\'«“‘<[', closing = ')"\'»”’>].,;:!?،؛؟';
+const opening = '("\'«“‘<[',
+  closing = ')"\'»”’>].,;:!?،؛؟';
 /** A word without the signs round it. */
 function bareOf(word: string) {
   let [from, to] = [0, word.length];

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { piecesOf } from './links';
 import { processBotMessage } from './rules';
 
-const replies = (text: string, language: 'en' | 'ar' = 'en') => processBotMessage(text, language)?.quickReplies?.values.map(({ value }) => value);
+const replies = (text: string, language: 'en' | 'ar' = 'en') =>
+  processBotMessage(text, language)?.quickReplies?.values.map(({ value }) => value);
 const options = (...names: string[]) => names.map(name => `<option>${name}</option>`).join('\n');
 
 test.each([
@@ -40,7 +41,7 @@ test.each([
 });
 
 test('a hostile text takes no time', () => {
-  const begun = process.cpuUsage();          // a busy machine takes its time
+  const begun = process.cpuUsage(); // a busy machine takes its time
   for (const text of ['<a '.repeat(10_000), `${'a'.repeat(50_000)}@`, ')'.repeat(20_000) + 'x', '1 '.repeat(10_000)]) {
     processBotMessage(text, 'en');
     piecesOf(text);

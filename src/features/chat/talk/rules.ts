@@ -19,7 +19,10 @@ const labels = { main: ['Main Menu', 'قائمة'], previous: ['Previous Menu', 
 const [opening, closing] = [`["'“(|*]`, `["'”)|*]`];
 const back = `${opening}00${closing}`;
 const menus: [hint: Record<Spoken, RegExp>, ways: Pair[]][] = [
-  [{ en: new RegExp(`${back}.*\\n.*${opening}0${closing}`), ar: new RegExp(`${back}.*\\n.*${opening}(0|قائمة)${closing}`) }, [labels.previous, labels.main]],
+  [
+    { en: new RegExp(`${back}.*\\n.*${opening}0${closing}`), ar: new RegExp(`${back}.*\\n.*${opening}(0|قائمة)${closing}`) },
+    [labels.previous, labels.main],
+  ],
   [{ en: new RegExp(`${opening}0${closing}`), ar: new RegExp(`${opening}0${closing}`) }, [labels.main]],
   [{ en: new RegExp(back), ar: new RegExp(back) }, [labels.previous]],
 ];
@@ -36,7 +39,10 @@ export function processBotMessage(text: string, language: Spoken): Understood | 
 export function processPlainText(text: string, language: Spoken): Understood | undefined {
   const ways = waysBack(text, language);
   if (ways) return { text: /<option>/i.test(text) ? `\n${SEPARATOR}` : text, quickReplies: offer(ways.map(inWords(language)).map(reply)) };
-  const reduced = processEmailTagUsingRegex(email, [url, telephone, tollFree].reduce((text, pattern) => processTagMessagesUsingRegex(pattern, text), text));
+  const reduced = processEmailTagUsingRegex(
+    email,
+    [url, telephone, tollFree].reduce((text, pattern) => processTagMessagesUsingRegex(pattern, text), text),
+  );
   return reduced.trim() && reduced.length > 1 ? { text: reduced } : undefined;
 }
 
@@ -80,5 +86,10 @@ export function replaceAnchors(text: string, instead: (anchor: string) => string
 
 /** A link to such an address becomes the address itself. */
 export const processTagMessagesUsingRegex = (pattern: RegExp, text: string) => replaceAnchors(text, anchor => pattern.exec(anchor)?.[0]);
-export const processEmailTagUsingRegex = (pattern: RegExp, text: string) => replaceAnchors(text, anchor => (pattern.test(anchor) ? hrefOf(anchor) : undefined));
-export const hrefOf = (anchor: string) => /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i.exec(anchor)?.slice(1).find(address => address !== undefined);
+export const processEmailTagUsingRegex = (pattern: RegExp, text: string) =>
+  replaceAnchors(text, anchor => (pattern.test(anchor) ? hrefOf(anchor) : undefined));
+export const hrefOf = (anchor: string) =>
+  /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i
+    .exec(anchor)
+    ?.slice(1)
+    .find(address => address !== undefined);

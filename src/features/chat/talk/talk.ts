@@ -46,7 +46,16 @@ export function beginTalk(form: ChatbotForm) {
 
 /** Nothing of it is left for the next person on this device. */
 export function forgetTalk() {
-  Object.assign(talk, { form: undefined, messages: [], draft: '', suggestions: [], chat: undefined, toRate: undefined, isTyping: false, isCutOff: false });
+  Object.assign(talk, {
+    form: undefined,
+    messages: [],
+    draft: '',
+    suggestions: [],
+    chat: undefined,
+    toRate: undefined,
+    isTyping: false,
+    isCutOff: false,
+  });
   forgetHistory();
   disownTalk();
 }

@@ -62,8 +62,14 @@ const Payments = screen(function Payments(dashboard: Dashboard) {
 const Tickets = screen(function Tickets(dashboard: Dashboard) {
   const tickets = useSource(GET_ParvoloAppointments, dashboard);
   return (
-    <Card title={['My queue tickets', 'تذاكر الانتظار']} more={<Button look="cardControl" text={['New ticket', 'تذكرة جديدة']} run={Call_Parrvolo} />}>
-      <Entries of={tickets} empty={['You have no ticket. Take one before you leave home.', 'ليس لديك تذكرة. احجز واحدة قبل أن تغادر المنزل.']}>
+    <Card
+      title={['My queue tickets', 'تذاكر الانتظار']}
+      more={<Button look="cardControl" text={['New ticket', 'تذكرة جديدة']} run={Call_Parrvolo} />}
+    >
+      <Entries
+        of={tickets}
+        empty={['You have no ticket. Take one before you leave home.', 'ليس لديك تذكرة. احجز واحدة قبل أن تغادر المنزل.']}
+      >
         {ticket => <Ticket of={ticket} />}
       </Entries>
     </Card>

@@ -43,7 +43,13 @@ export const Guest = part(() => (
     <Row look="wayIn">
       <Container look="fillsLine">
         <Text role="heading" look="headline" text={['Welcome', 'أهلًا بك']} />
-        <Text look="body" text={['Sign in to find your requests, payments and favourites on every phone.', 'سجّل دخولك لتجد طلباتك ومدفوعاتك ومفضلتك على أي هاتف.']} />
+        <Text
+          look="body"
+          text={[
+            'Sign in to find your requests, payments and favourites on every phone.',
+            'سجّل دخولك لتجد طلباتك ومدفوعاتك ومفضلتك على أي هاتف.',
+          ]}
+        />
       </Container>
       <Image name="Dashboard_welcome" look="wayInPicture" />
     </Row>

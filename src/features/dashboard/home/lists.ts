@@ -11,5 +11,7 @@ export function GET_Favourites(dashboard: Dashboard) {
 /** The favourite services, those of one main service together. */
 export function GET_SubFavourites(dashboard: Dashboard) {
   SUB_SetScreenName_Firebase('SubFavorite_Services', 'Dashboard', 'Dashboard');
-  return children(dashboard, FavoriteMainService).flatMap(main => children(main, FavouriteSubServices).filter(({ isFavourApp }) => isFavourApp));
+  return children(dashboard, FavoriteMainService).flatMap(main =>
+    children(main, FavouriteSubServices).filter(({ isFavourApp }) => isFavourApp),
+  );
 }

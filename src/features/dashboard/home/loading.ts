@@ -5,7 +5,6 @@ import { ACT_showNotificationErrorOccured, create, log, say, stored, withProgres
 import { deviceInformation } from '../../../runtime/device/information';
 import { Dashboard, Dashboard_Hide as Hide, PrepareAnynomous_Dashboard, PrepareDashBoard } from '../model';
 
-
 /** A fresh dashboard: a guest's belongs to the device, anyone else's to the person. */
 export const ACT_LoadDashBoard_Modified = () =>
   withProgress(async () => {

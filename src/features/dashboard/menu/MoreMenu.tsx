@@ -27,8 +27,16 @@ export default screen(function MoreMenu() {
       <Card title={['For you', 'لك']}>
         <Entries>
           {isSignedIn && <Entry icon="user-round" title={['My profile', 'ملفي الشخصي']} run={ProfileModification} />}
-          <Entry icon="heart" title={['Favourite services', 'الخدمات المفضلة']} run={() => dashboard && NF_GetFavourite_Details_Modified(language, dashboard)} />
-          <Entry icon={dashboard?.IsNotify ? 'bell-dot' : 'bell'} title={['Notifications', 'إشعارات']} run={() => dashboard && NF_Notifications(dashboard)} />
+          <Entry
+            icon="heart"
+            title={['Favourite services', 'الخدمات المفضلة']}
+            run={() => dashboard && NF_GetFavourite_Details_Modified(language, dashboard)}
+          />
+          <Entry
+            icon={dashboard?.IsNotify ? 'bell-dot' : 'bell'}
+            title={['Notifications', 'إشعارات']}
+            run={() => dashboard && NF_Notifications(dashboard)}
+          />
           <Entry icon="history" title={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
         </Entries>
       </Card>

@@ -3,14 +3,25 @@ import { part, Row, Tap, Text, useSource } from '../../../kit';
 import { Card, Entries, Entry } from '../../../layouts';
 import { language, open } from '../../../runtime';
 import { hasSettings } from '../../../runtime/device/settings';
-import { ACT_ReadDarkMode, ACT_ReadFontSize, ACT_ReadSettings, DS_ToggleButton_Setting, Nanoflow_location, Nanoflow_wifi } from './deviceSettings';
+import {
+  ACT_ReadDarkMode,
+  ACT_ReadFontSize,
+  ACT_ReadSettings,
+  DS_ToggleButton_Setting,
+  Nanoflow_location,
+  Nanoflow_wifi,
+} from './deviceSettings';
 
 /** The app's language and lock, and the ways to the phone's own settings where it can open them. */
 export const Settings = part(({ isSignedIn }: { isSignedIn: boolean }) => (
   <Card title={['Settings', 'الإعدادات']}>
     <Entries>
-      <Entry icon="languages" title={['Language', 'اللغة']}><LanguageChoice /></Entry>
-      {isSignedIn && <Entry icon="fingerprint-pattern" title={['App lock', 'قفل التطبيق']} run={() => open('NativeMobile.PG_Biometric_Settings')} />}
+      <Entry icon="languages" title={['Language', 'اللغة']}>
+        <LanguageChoice />
+      </Entry>
+      {isSignedIn && (
+        <Entry icon="fingerprint-pattern" title={['App lock', 'قفل التطبيق']} run={() => open('NativeMobile.PG_Biometric_Settings')} />
+      )}
       {hasSettings && (
         <>
           <Entry icon="moon" title={['Dark mode', 'الوضع الداكن']} run={ACT_ReadDarkMode} />

@@ -37,7 +37,10 @@ export async function Nanoflow_location() {
   opened('Location_Permission');
   if (!(await askForPosition())) {
     await explain(
-      ['To Use The Navigation Feature, We Need Access to Device Location.\nYou Can Enable The Location Service Anytime From More Menu', 'نحتاج إلى معرفة موقع جهازك لنرشدك إلى وجهتك. يمكنك تفعيل خدمة الموقع في أي وقت من القائمة.'],
+      [
+        'To Use The Navigation Feature, We Need Access to Device Location.\nYou Can Enable The Location Service Anytime From More Menu',
+        'نحتاج إلى معرفة موقع جهازك لنرشدك إلى وجهتك. يمكنك تفعيل خدمة الموقع في أي وقت من القائمة.',
+      ],
       ['Got It', 'حسنا'],
     );
   }
@@ -48,7 +51,10 @@ export async function Nanoflow_wifi() {
   opened('Wifi_Permission');
   if (await IsWifiConnection()) return;
   await explain(
-    ['To Use The WiFi data upload Feature, We Need Access to Device Permission.\nYou Can Enable upload data over Wifi Service Anytime From More Menu', 'نحتاج إلى إذن من جهازك لرفع البيانات عبر واي فاي. يمكنك تفعيل ذلك في أي وقت من القائمة.'],
+    [
+      'To Use The WiFi data upload Feature, We Need Access to Device Permission.\nYou Can Enable upload data over Wifi Service Anytime From More Menu',
+      'نحتاج إلى إذن من جهازك لرفع البيانات عبر واي فاي. يمكنك تفعيل ذلك في أي وقت من القائمة.',
+    ],
     ['Got It', 'حسنا'],
   );
 }

@@ -3,7 +3,6 @@ import { Check_AnynmousRole, type Language } from '../../../common/model';
 import { create, log, open, session, withProgress } from '../../../runtime';
 import { Dashboard, MoreMenu_Favourites_Notifications } from '../model';
 
-
 /** The menu's own dashboard; it stays empty for a guest, and when the server can't fill it. */
 export const ACT_LoadMoreMenu_BackUp = () =>
   withProgress(async () => {

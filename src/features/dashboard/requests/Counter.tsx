@@ -15,7 +15,13 @@ interface Kind {
 }
 export const counters: Kind[] = [
   { state: 'ShowAll', at: 'TotalRequests', text: ['Total Request', 'المجموع الكلي'], picture: 'Requests_all', show: NF_ShowAllRequest },
-  { state: 'ShowInProgress', at: 'InprogressRequest', text: ['In Progress', 'قيد المراجعة'], picture: 'Requests_in_progress', show: NF_ShowInProgress },
+  {
+    state: 'ShowInProgress',
+    at: 'InprogressRequest',
+    text: ['In Progress', 'قيد المراجعة'],
+    picture: 'Requests_in_progress',
+    show: NF_ShowInProgress,
+  },
   { state: 'ShowCompleted', at: 'ClosedCount', text: ['Completed', 'المكتملة'], picture: 'Requests_completed', show: NF_showCompleted },
   { state: 'showCancelled', at: 'CanceledCount', text: ['Cancelled', 'ألغيت'], picture: 'Requests_cancelled', show: NF_ShowCancelled },
 ];
@@ -35,5 +41,9 @@ interface Props {
 export const Counter = part(({ of, kind: { at, show }, roles, look, openLook = '', children }: Props) => {
   const leadsOn = of[at] > 0 && (!roles || roles.some(role => session.roles.includes(role)));
   if (!leadsOn) return <Container look={look}>{children}</Container>;
-  return <Tap look={`${look} ${openLook}`} run={() => show(of)}>{children}</Tap>;
+  return (
+    <Tap look={`${look} ${openLook}`} run={() => show(of)}>
+      {children}
+    </Tap>
+  );
 });

@@ -25,11 +25,27 @@ export default screen(function RequestStatus(dashboard: Dashboard) {
   const isEmpty = [requests, vouchers, instalments].every(rows => rows?.length === 0);
   return (
     <Page title={['Notifications', 'إشعارات']}>
-      <Card><CustomPieChart inputJson={bind(chart, 'dataString')} /></Card>
-      <Group title={['To pay', 'بانتظار الدفع']} of={vouchers}>{voucher => <Voucher of={voucher} />}</Group>
-      <Group title={['Service requests', 'طلبات الخدمات']} of={requests}>{request => <Request of={request} />}</Group>
-      <Group title={['Instalment requests', 'طلبات التقسيط']} of={installmentRequest && instalments}>{row => <Instalment of={installmentRequest!} row={row} />}</Group>
-      {isEmpty && <Card><Nothing picture="No_requests" title={['No requests', 'لا توجد طلبات']} text={['There is nothing here just now.', 'لا يوجد شيء هنا حاليًا.']} /></Card>}
+      <Card>
+        <CustomPieChart inputJson={bind(chart, 'dataString')} />
+      </Card>
+      <Group title={['To pay', 'بانتظار الدفع']} of={vouchers}>
+        {voucher => <Voucher of={voucher} />}
+      </Group>
+      <Group title={['Service requests', 'طلبات الخدمات']} of={requests}>
+        {request => <Request of={request} />}
+      </Group>
+      <Group title={['Instalment requests', 'طلبات التقسيط']} of={installmentRequest && instalments}>
+        {row => <Instalment of={installmentRequest!} row={row} />}
+      </Group>
+      {isEmpty && (
+        <Card>
+          <Nothing
+            picture="No_requests"
+            title={['No requests', 'لا توجد طلبات']}
+            text={['There is nothing here just now.', 'لا يوجد شيء هنا حاليًا.']}
+          />
+        </Card>
+      )}
     </Page>
   );
 });
@@ -44,14 +60,26 @@ const Group = part(<Item extends Domain>({ title, of, children }: Grouped<Item>)
   of?.length ? (
     <>
       <Text role="heading" look="headline" text={title} />
-      <Cards of={of} empty={null}>{children}</Cards>
+      <Cards of={of} empty={null}>
+        {children}
+      </Cards>
     </>
   ) : null,
 ) as <Item extends Domain>(props: Grouped<Item>) => ReactNode;
 
-const Request = screen(function Request({ RequestStatus, RequestStatusAR, RequestNumber = '', RequestStatusDate, ServiceEN, ServiceAR }: JsonObject_QZ247Req) {
+const Request = screen(function Request({
+  RequestStatus,
+  RequestStatusAR,
+  RequestNumber = '',
+  RequestStatusDate,
+  ServiceEN,
+  ServiceAR,
+}: JsonObject_QZ247Req) {
   return (
-    <Card title={say([ServiceEN, ServiceAR])} more={<Status is={standing(RequestStatus, requestStates)} text={say([RequestStatus, RequestStatusAR]) ?? ''} />}>
+    <Card
+      title={say([ServiceEN, ServiceAR])}
+      more={<Status is={standing(RequestStatus, requestStates)} text={say([RequestStatus, RequestStatusAR]) ?? ''} />}
+    >
       <Text look="body" text={[`Request Number : ${RequestNumber}`, `رقم الطلب : ${ltr(RequestNumber)}`]} />
       <Text look="note" text={[`Request Status Date : ${dated(RequestStatusDate)}`, `تاريخ حالة الطلب : ${dated(RequestStatusDate)}`]} />
     </Card>
@@ -80,7 +108,10 @@ const ended = [...instalmentStates.ShowCompleted, ...instalmentStates.showCancel
 const Instalment = part(({ of, row }: { of: Installment_Request; row: JsonObject_2 }) => {
   const { ActionStatus = '', ActionStatusAR, RequestId = '', RequestDate = '', Amount } = row;
   return (
-    <Card title={['Instalment request', 'طلب تقسيط']} more={<Status is={standing(ActionStatus, instalmentStates)} text={say([ActionStatus, ActionStatusAR]) ?? ''} />}>
+    <Card
+      title={['Instalment request', 'طلب تقسيط']}
+      more={<Status is={standing(ActionStatus, instalmentStates)} text={say([ActionStatus, ActionStatusAR]) ?? ''} />}
+    >
       <Text look="body" text={[`Request Number : ${RequestId}`, `رقم الطلب : ${ltr(RequestId)}`]} />
       <Text look="note" text={[`Request Date : ${RequestDate}`, `تاريخ الطلب : ${RequestDate}`]} />
       {Amount && <Sum label={['Total Amount: ', 'المبلغ الإجمالي: ']} of={Amount} />}

@@ -8,7 +8,8 @@ import { chosenStatuses, requestStates } from './statuses';
 
 export function NF_Dashboard_PieChart_Load({ Name }: Language, dashboard: Dashboard) {
   const { InprogressRequest, ClosedCount, CanceledCount, Pie_InProgressColor, Pie_CompletedColor, Pie_CancelledColor } = dashboard;
-  const [inProgress, completed, cancelled] = Name === 'English' ? ['In-Progress', 'Completed', 'Cancelled'] : ['قيد الاجراء', 'المكتملة', 'ألغيت'];
+  const [inProgress, completed, cancelled] =
+    Name === 'English' ? ['In-Progress', 'Completed', 'Cancelled'] : ['قيد الاجراء', 'المكتملة', 'ألغيت'];
   const rows = [
     slice(inProgress, InprogressRequest, Pie_InProgressColor),
     slice(completed, ClosedCount, Pie_CompletedColor),
@@ -16,7 +17,8 @@ export function NF_Dashboard_PieChart_Load({ Name }: Language, dashboard: Dashbo
   ];
   return create(PieChart_Data, { dataString: `[${rows.join(', ')}]` });
 }
-const slice = (desc = '', value: number, color = '') => `{"desc": ${JSON.stringify(desc)},"value": ${value},"color": ${JSON.stringify(color)}}`;
+const slice = (desc = '', value: number, color = '') =>
+  `{"desc": ${JSON.stringify(desc)},"value": ${value},"color": ${JSON.stringify(color)}}`;
 
 /** The service requests in the chosen state, the latest news first. */
 export function Get_Status_Varno247(dashboard: Dashboard) {

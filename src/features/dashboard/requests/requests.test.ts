@@ -6,7 +6,9 @@ import { Dashboard, VoucherData } from '../model';
 import { NF_ShowAllRequest, NF_ShowCancelled, NF_showCompleted, NF_ShowInProgress, NF_ShowPaymentPending } from './choosing';
 import { GET_chaletVoucherPendingPayment, NF_Dashboard_PieChart_Load } from './lists';
 
-vi.stubGlobal('fetch', async (path: unknown) => Response.json({ value: String(path).endsWith('PaymentTimeSetValue') ? 30 : null, objects: [] }));
+vi.stubGlobal('fetch', async (path: unknown) =>
+  Response.json({ value: String(path).endsWith('PaymentTimeSetValue') ? 30 : null, objects: [] }),
+);
 beforeEach(() => settle('Main.Landing_Page'));
 
 test.each([
@@ -33,7 +35,12 @@ test('a booking can be paid for as long as the city says, the newest first', asy
   clock.now = () => now;
   const dashboard = create(Dashboard, { ShowPaymentPending: true });
   const book = (RefNo: string, minutes?: number, Status = '_New') =>
-    create(VoucherData, { RefNo, Status, Date: minutes === undefined ? undefined : new Date(now.getTime() - minutes * 60_000), VoucherData_Dashboard: dashboard });
+    create(VoucherData, {
+      RefNo,
+      Status,
+      Date: minutes === undefined ? undefined : new Date(now.getTime() - minutes * 60_000),
+      VoucherData_Dashboard: dashboard,
+    });
   book('just in time', 30);
   book('too late', 31);
   book('newest', 1);
@@ -47,7 +54,12 @@ test('a booking can be paid for as long as the city says, the newest first', asy
 });
 
 test('the chart has a slice for each state, even when all are empty', () => {
-  const dashboard = create(Dashboard, { InprogressRequest: 4, Pie_InProgressColor: '#e9b44c', Pie_CompletedColor: '#2f7671', Pie_CancelledColor: '#b71e3d' });
+  const dashboard = create(Dashboard, {
+    InprogressRequest: 4,
+    Pie_InProgressColor: '#e9b44c',
+    Pie_CompletedColor: '#2f7671',
+    Pie_CancelledColor: '#b71e3d',
+  });
   expect(NF_Dashboard_PieChart_Load(DSS_CreateLanguageContext(), dashboard).dataString).toBe(
     '[{"desc": "In-Progress","value": 4,"color": "#e9b44c"}, {"desc": "Completed","value": 0,"color": "#2f7671"}, {"desc": "Cancelled","value": 0,"color": "#b71e3d"}]',
   );

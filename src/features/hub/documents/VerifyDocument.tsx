@@ -10,7 +10,14 @@ export default part(({ title }: { title: Pair }) => {
   return (
     <Page title={title} next={<NextStep text={['Verify', 'تحقق']} run={verify} />}>
       <Card title={['Which document?', 'ما هي الوثيقة؟']} note={['Both stand on the document.', 'تجد الرقم والرمز على الوثيقة.']}>
-        <TextBox of={asked} at="DocumentID" keyboard="reference" max={40} label={['Document number', 'رقم الوثيقة']} placeholder={['DOC-1001', 'DOC-1001']} />
+        <TextBox
+          of={asked}
+          at="DocumentID"
+          keyboard="reference"
+          max={40}
+          label={['Document number', 'رقم الوثيقة']}
+          placeholder={['DOC-1001', 'DOC-1001']}
+        />
         <TextBox of={asked} at="DocVer" keyboard="reference" max={40} label={['Verification code', 'رمز التحقق']} submit={verify} />
       </Card>
     </Page>

@@ -9,7 +9,14 @@ export const CreateDocObj = () => create(DocumentVerification);
 export async function Api_Call(asked: DocumentVerification) {
   const { DocumentID, DocVer } = asked;
   const hasBoth = [
-    isFine(asked, 'DocumentID', !DocumentID && (DocVer ? ['Document Id is empty', 'معرف الوثيقة فارغ'] : ['Document ID and verification code is empty', 'معرف الوثيقة ورمز التحقق فارغين'])),
+    isFine(
+      asked,
+      'DocumentID',
+      !DocumentID &&
+        (DocVer
+          ? ['Document Id is empty', 'معرف الوثيقة فارغ']
+          : ['Document ID and verification code is empty', 'معرف الوثيقة ورمز التحقق فارغين']),
+    ),
     isFine(asked, 'DocVer', !!DocumentID && !DocVer && ['verification code is empty', ' رمز التحقق فارغ']),
   ].every(Boolean);
   if (!hasBoth) return;

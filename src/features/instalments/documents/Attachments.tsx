@@ -12,7 +12,9 @@ export default screen(function Attachments(request: Installment_Request) {
   return (
     <Page title={['Attachments', 'المرفقات']} next={<NextStep text={['NEXT', 'التالي']} run={() => ACT_Installment_request(request)} />}>
       <Steps at={3} of={5} title={['Which documents do we need?', 'ما المستندات المطلوبة؟']} />
-      <Cards of={documents} empty={['This request needs no documents.', 'لا يحتاج هذا الطلب إلى مستندات.']}>{document => <Document of={document} request={request} />}</Cards>
+      <Cards of={documents} empty={['This request needs no documents.', 'لا يحتاج هذا الطلب إلى مستندات.']}>
+        {document => <Document of={document} request={request} />}
+      </Cards>
     </Page>
   );
 });
@@ -22,16 +24,34 @@ const Document = part(({ of, request }: { of: Attchments_2; request: Installment
   const mark = request.modify ? (mandatory ? '*' : '') : attachmentmessage;
   const controls = filename && (
     <>
-      <IconButton icon="eye" label={[`View: ${Attachment_Name_EN}`, `عرض: ${Attachment_Name_AR}`]} run={() => ACT_View_attachmentbyID(of, request)} />
-      <IconButton icon="trash-2" label={[`Delete: ${Attachment_Name_EN}`, `حذف: ${Attachment_Name_AR}`]} run={() => ACT_delete_Attachment(of)} />
+      <IconButton
+        icon="eye"
+        label={[`View: ${Attachment_Name_EN}`, `عرض: ${Attachment_Name_AR}`]}
+        run={() => ACT_View_attachmentbyID(of, request)}
+      />
+      <IconButton
+        icon="trash-2"
+        label={[`Delete: ${Attachment_Name_EN}`, `حذف: ${Attachment_Name_AR}`]}
+        run={() => ACT_delete_Attachment(of)}
+      />
     </>
   );
   return (
     <Card title={`${Attachment_Number}. ${say([Attachment_Name_EN, Attachment_Name_AR])} ${mark}`.trim()} more={controls}>
-      {filename ? <Status is="Done" text={['Attached', 'مرفق']} />
-        : mandatory ? <Status is="Waits" text={['Required', 'مطلوب']} />
-        : <Text look="note" text={['If you have one', 'إن وجدت']} />}
-      <Button look="btnSecondary" icon="upload" text={['Upload', 'تحميل']} label={[`Upload: ${Attachment_Name_EN}`, `تحميل: ${Attachment_Name_AR}`]} run={() => open(say(['Smart_Installments.UploadOptions_EN', 'Smart_Installments.UploadOption_AR']), of)} />
+      {filename ? (
+        <Status is="Done" text={['Attached', 'مرفق']} />
+      ) : mandatory ? (
+        <Status is="Waits" text={['Required', 'مطلوب']} />
+      ) : (
+        <Text look="note" text={['If you have one', 'إن وجدت']} />
+      )}
+      <Button
+        look="btnSecondary"
+        icon="upload"
+        text={['Upload', 'تحميل']}
+        label={[`Upload: ${Attachment_Name_EN}`, `تحميل: ${Attachment_Name_AR}`]}
+        run={() => open(say(['Smart_Installments.UploadOptions_EN', 'Smart_Installments.UploadOption_AR']), of)}
+      />
     </Card>
   );
 });

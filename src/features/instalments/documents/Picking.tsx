@@ -20,12 +20,21 @@ interface Props {
 export const Picking = part(({ of, title, isPdf, save, children }: Props) => {
   useEffect(() => () => void (of.tempbase64 = undefined), [of]);
   const picked = bind(of, 'tempbase64');
-  const next = of.tempbase64 && <NextStep roles={['Administrator', 'User', 'Anonymous', 'QuoravelAdmin']} text={['save', 'حفظ']} run={here => save(of, here)} />;
+  const next = of.tempbase64 && (
+    <NextStep roles={['Administrator', 'User', 'Anonymous', 'QuoravelAdmin']} text={['save', 'حفظ']} run={here => save(of, here)} />
+  );
   return (
     <Page title={title} next={next}>
       <Card title={titleOf(of)}>
         {children}
-        {of.tempbase64 && <QzConvertStringToDocument {...(isPdf ? { pdfData: picked } : { imageData: picked })} dataType="base64" containerWidth={300} containerHeight={300} />}
+        {of.tempbase64 && (
+          <QzConvertStringToDocument
+            {...(isPdf ? { pdfData: picked } : { imageData: picked })}
+            dataType="base64"
+            containerWidth={300}
+            containerHeight={300}
+          />
+        )}
       </Card>
     </Page>
   );

@@ -12,8 +12,19 @@ export default screen(function UploadOptions(document: Attchments_2) {
       <Card title={titleOf(document)}>
         {Signature_required && (
           <>
-            <Text look="body textDanger" text={['Make sure to download the template and then upload the signed copy.', 'تأكد من تنزيل النموذج ثم تحميل النسخة الموقعة']} />
-            <Button look="btnSecondary" icon="download" text={['Download the template', 'تنزيل النموذج']} run={() => NF_Downloadattchment(document)} />
+            <Text
+              look="body textDanger"
+              text={[
+                'Make sure to download the template and then upload the signed copy.',
+                'تأكد من تنزيل النموذج ثم تحميل النسخة الموقعة',
+              ]}
+            />
+            <Button
+              look="btnSecondary"
+              icon="download"
+              text={['Download the template', 'تنزيل النموذج']}
+              run={() => NF_Downloadattchment(document)}
+            />
           </>
         )}
         <Entries>

@@ -12,9 +12,16 @@ export default screen(function Viewer(file: View_AttachmentID) {
   return (
     <Page title={filename} next={<NextStep text={['close', 'أغلق']} run={here => here.close()} />}>
       <Card>
-        {/^https?:\/\//i.test(Base64 ?? '')
-          ? <WebFrame address={Base64} label={[filename, filename]} look="instalmentPage" />
-          : <QzConvertStringToDocument {...(isPdf ? { pdfData: content } : { imageData: content })} dataType="base64" containerWidth={500} containerHeight={500} />}
+        {/^https?:\/\//i.test(Base64 ?? '') ? (
+          <WebFrame address={Base64} label={[filename, filename]} look="instalmentPage" />
+        ) : (
+          <QzConvertStringToDocument
+            {...(isPdf ? { pdfData: content } : { imageData: content })}
+            dataType="base64"
+            containerWidth={500}
+            containerHeight={500}
+          />
+        )}
       </Card>
     </Page>
   );

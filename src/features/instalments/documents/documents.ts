@@ -13,7 +13,10 @@ export function GET_AttachmentsAPI(request: Installment_Request) {
   return documents;
 }
 
-export async function ACT_View_attachmentbyID({ filename, uniqueID, Attachment_Number }: Attchments_2, { Req_No, bearer }: Installment_Request) {
+export async function ACT_View_attachmentbyID(
+  { filename, uniqueID, Attachment_Number }: Attchments_2,
+  { Req_No, bearer }: Installment_Request,
+) {
   if (!filename) return;
   const file = await withProgress(async () =>
     uniqueID

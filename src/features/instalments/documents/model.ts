@@ -38,4 +38,8 @@ export class View_AttachmentID extends domain('Smart_Installments.View_Attachmen
 export const SaveAttachmentDB = serverAction('Smart_Installments.SaveAttachmentDB', { Base64: secret(text), Random: secret(text) });
 export const Retrive_Attachments_DB = serverAction('Smart_Installments.Retrive_Attachments_DB', { uniqueID: secret(text) }, secret(text));
 /** A file that came with a request that was saved before. */
-export const SUB_attachmentID = serverAction('Smart_Installments.SUB_attachmentID', { Attchmentnumber: text, ReqID: text, Auth: secret(text) }, one(() => View_AttachmentID));
+export const SUB_attachmentID = serverAction(
+  'Smart_Installments.SUB_attachmentID',
+  { Attchmentnumber: text, ReqID: text, Auth: secret(text) },
+  one(() => View_AttachmentID),
+);

@@ -3,7 +3,8 @@ import { openAddress } from '../../../runtime/device/addresses';
 import { newId } from '../../../runtime/device/hardware';
 import { SaveAttachmentDB, type Attchments_2 } from './model';
 
-export const NF_Downloadattchment = ({ Base64_English, Base64_Arabic }: Attchments_2) => withProgress(() => openAddress(say([Base64_English, Base64_Arabic])));
+export const NF_Downloadattchment = ({ Base64_English, Base64_Arabic }: Attchments_2) =>
+  withProgress(() => openAddress(say([Base64_English, Base64_Arabic])));
 
 export function ACT_uploadImage(document: Attchments_2) {
   document.tempbase64 = undefined;
@@ -14,7 +15,8 @@ export function ACT_uploadDocument(document: Attchments_2) {
   open(say(['Smart_Installments.Select_Document_EN', 'Smart_Installments.select_Document_AR']), document);
 }
 
-export const ACT_SaveImage = (document: Attchments_2, here: Screen) => save(document, (document.Attachment_Type ?? '').replaceAll('image/', '.'), here);
+export const ACT_SaveImage = (document: Attchments_2, here: Screen) =>
+  save(document, (document.Attachment_Type ?? '').replaceAll('image/', '.'), here);
 export const GET_SaveDocument = (document: Attchments_2, here: Screen) => save(document, '.pdf', here);
 
 /** Sends the picked file under a key that nobody guesses; whoever has no connection keeps the file and can try again. */

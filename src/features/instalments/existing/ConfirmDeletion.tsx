@@ -10,7 +10,11 @@ export default screen(function ConfirmDeletion(request: Installment_Request) {
         <Text role="heading" look="heading" text={['Are you sure want to delete the request?', 'هل أنت متأكد من أنك تريد حذف الطلب؟']} />
         <Fact label={['Request No', 'رقم الطلب']} value={request.Req_No} />
         <Buttons>
-          <Button roles={['Administrator', 'User', 'Anonymous', 'QuoravelAdmin']} text={['Confirm', 'تأكيد']} run={() => ACT_Del_Installment(request)} />
+          <Button
+            roles={['Administrator', 'User', 'Anonymous', 'QuoravelAdmin']}
+            text={['Confirm', 'تأكيد']}
+            run={() => ACT_Del_Installment(request)}
+          />
           <Button look="btnSecondary" text={['Cancel', 'إلغاء']} run={here => here.close()} />
         </Buttons>
       </Card>

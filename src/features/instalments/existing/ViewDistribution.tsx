@@ -9,12 +9,28 @@ import { ACT_close_viewRequest, GET_ViewDistributionlist } from './viewing';
 export default screen(function ViewDistribution(request: JsonObject_2) {
   const cheques = useSource(GET_ViewDistributionlist, request)?.filter(({ InstallmentNumberInt }) => InstallmentNumberInt);
   const entry = ({ InstallmentNumberInt, DueDate, Amount = Big(0) }: JsonObject_4) => (
-    <Entry title={[`Cheque ${InstallmentNumberInt}`, `شيك ${InstallmentNumberInt}`]} line={readableDate(DueDate)} end={<Price of={Amount} />} />
+    <Entry
+      title={[`Cheque ${InstallmentNumberInt}`, `شيك ${InstallmentNumberInt}`]}
+      line={readableDate(DueDate)}
+      end={<Price of={Amount} />}
+    />
   );
   return (
-    <Page title={['Installment Distribution', 'توزيعات القسط']} next={<NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={request.Amount ?? 0} text={['Done', 'تم']} run={here => ACT_close_viewRequest(request, here)} />}>
+    <Page
+      title={['Installment Distribution', 'توزيعات القسط']}
+      next={
+        <NextStep
+          label={['Total Amount', 'المبلغ الإجمالي']}
+          price={request.Amount ?? 0}
+          text={['Done', 'تم']}
+          run={here => ACT_close_viewRequest(request, here)}
+        />
+      }
+    >
       <Card>
-        <Entries of={cheques} empty={['No instalments', 'لا توجد أقساط']}>{entry}</Entries>
+        <Entries of={cheques} empty={['No instalments', 'لا توجد أقساط']}>
+          {entry}
+        </Entries>
       </Card>
     </Page>
   );

@@ -9,7 +9,10 @@ export default screen(function ViewPayment(request: JsonObject_2) {
   const { Downdate, downpayment, Tax, Ki, downTotal, Amount = 0 } = request;
   const run = () => open(say(['Smart_Installments.View_Distribution_pg7_EN', 'Smart_Installments.View_Distribution_pg7_AR']), request);
   return (
-    <Page title={['Installment Request', 'طلب تقسيط']} next={<NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={Amount} text={['Instalments', 'الأقساط']} run={run} />}>
+    <Page
+      title={['Installment Request', 'طلب تقسيط']}
+      next={<NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={Amount} text={['Instalments', 'الأقساط']} run={run} />}
+    >
       <FirstPayment date={Downdate} amount={downpayment} tax={Tax} fees={Ki} total={downTotal} />
     </Page>
   );

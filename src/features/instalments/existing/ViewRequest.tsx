@@ -9,12 +9,18 @@ import { GET_VouchersList } from './viewing';
 export default screen(function ViewRequest(request: JsonObject_2) {
   const { RequestId, RequestDate, ActionStatus, ActionStatusAR, Amount = 0 } = request;
   const vouchers = useSource(GET_VouchersList, request);
-  const run = () => open(say(['Smart_Installments.ViewInstallment_Details_pg4_EN', 'Smart_Installments.ViewInstallment_Details_pg4_AR']), request);
+  const run = () =>
+    open(say(['Smart_Installments.ViewInstallment_Details_pg4_EN', 'Smart_Installments.ViewInstallment_Details_pg4_AR']), request);
   const entry = ({ VoucherNo = '', ServiceName = '', ServiceNameAR = '', Amount = Big(0), T_fees = Big(0) }: JsonObject_3) => (
     <Entry title={say([ServiceName, ServiceNameAR])} line={[VoucherNo, ltr(VoucherNo)]} end={<Price of={Amount.plus(T_fees)} />} />
   );
   return (
-    <Page title={['Request', 'طلبات']} next={<NextStep label={['Total Amount: ', 'المبلغ الإجمالي: ']} price={Amount} text={['Installment Details', 'تفاصيل القسط']} run={run} />}>
+    <Page
+      title={['Request', 'طلبات']}
+      next={
+        <NextStep label={['Total Amount: ', 'المبلغ الإجمالي: ']} price={Amount} text={['Installment Details', 'تفاصيل القسط']} run={run} />
+      }
+    >
       <Card>
         <Facts
           of={[
@@ -25,7 +31,9 @@ export default screen(function ViewRequest(request: JsonObject_2) {
         />
       </Card>
       <Card title={['Vouchers', 'سندات الدفع']}>
-        <Entries of={vouchers} empty={['No vouchers', 'لا توجد سندات دفع']}>{entry}</Entries>
+        <Entries of={vouchers} empty={['No vouchers', 'لا توجد سندات دفع']}>
+          {entry}
+        </Entries>
       </Card>
     </Page>
   );

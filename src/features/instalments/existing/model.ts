@@ -75,7 +75,15 @@ export class JsonObject_5 extends domain('Smart_Installments.JsonObject_5') {
 
 const request = { ReqID: text, Auth: secret(text) };
 /** One request with all that belongs to it. */
-export const SUB_RequestID = serverAction('Smart_Installments.SUB_RequestID', request, one(() => JsonObject_2));
+export const SUB_RequestID = serverAction(
+  'Smart_Installments.SUB_RequestID',
+  request,
+  one(() => JsonObject_2),
+);
 /** A request that can still be changed, as it was prepared. */
-export const SUB_ReopenRequest = serverAction('Smart_Installments.SUB_ReopenRequest', request, one(() => Installment_Request));
+export const SUB_ReopenRequest = serverAction(
+  'Smart_Installments.SUB_ReopenRequest',
+  request,
+  one(() => Installment_Request),
+);
 export const SUB_DELRequest = serverAction('Smart_Installments.SUB_DELRequest', { Parameter_1: text, Parameter_2: secret(text) }, flag);

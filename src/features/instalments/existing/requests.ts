@@ -30,9 +30,11 @@ const notThere = () => message(['This request could not be shown. Please try aga
 async function view({ RequestId, Token }: JsonObject_2) {
   const request = await withProgress(() => SUB_RequestID({ ReqID: RequestId, Auth: Token }));
   if (!request) return notThere();
-  if (request.ActionStatus === 'Deleted') Object.assign(request, { TrackingStatus: request.ActionStatus, TrackingStatusAR: request.ActionStatusAR });
+  if (request.ActionStatus === 'Deleted')
+    Object.assign(request, { TrackingStatus: request.ActionStatus, TrackingStatusAR: request.ActionStatusAR });
   if (!request.TrackingStatus) request.ActionStatus = request.TrackingStatus = 'In Progress';
-  if (request.TrackingStatus === 'Returned') Object.assign(request, { ActionStatus: request.TrackingStatus, ActionStatusAR: request.TrackingStatusAR });
+  if (request.TrackingStatus === 'Returned')
+    Object.assign(request, { ActionStatus: request.TrackingStatus, ActionStatusAR: request.TrackingStatusAR });
   for (const row of children(child(request, Installment_Detail), JsonObject_4)) {
     row.InstallmentNumberInt = row.InstallmentNumber && row.InstallmentNumber !== 'Downpayment' ? Number(row.InstallmentNumber) : undefined;
   }

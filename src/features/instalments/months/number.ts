@@ -13,7 +13,8 @@ export async function Select_NoofInstallments_2(request: Installment_Request) {
 }
 
 /** Whether a number was chosen for this period and this total. */
-const hasNumber = ({ periodchange, Selected_InstallmentNumber, monthsInstallment, ATKI = Big(0) }: Installment_Request) => !periodchange && Selected_InstallmentNumber > 0 && !!monthsInstallment?.eq(ATKI);
+const hasNumber = ({ periodchange, Selected_InstallmentNumber, monthsInstallment, ATKI = Big(0) }: Installment_Request) =>
+  !periodchange && Selected_InstallmentNumber > 0 && !!monthsInstallment?.eq(ATKI);
 
 /** Asks for the largest number that is allowed, and says whether an answer came. It is chosen too, unless the person's own choice still holds. */
 export async function SUB_OriginalInstalmentNumber(request: Installment_Request) {

@@ -15,16 +15,30 @@ import { ACT_Draft_Request, ACT_ModifyDraftRequest, ACT_modifySubmitRequest, ACT
 export default screen(function Distribution(request: Installment_Request) {
   const { ToggleSelectAll: isConfirmed, modify, DownDate, DownPayment, Tax, KI_Fees, DownTotal, ATKI = Big(0) } = request;
   const submit = isConfirmed && (
-    <NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={ATKI} text={['Submit', 'إرسال']} run={here => (modify ? ACT_modifySubmitRequest : ACT_SubmitRequest)(request, here)} />
+    <NextStep
+      label={['Total Amount', 'المبلغ الإجمالي']}
+      price={ATKI}
+      text={['Submit', 'إرسال']}
+      run={here => (modify ? ACT_modifySubmitRequest : ACT_SubmitRequest)(request, here)}
+    />
   );
   return (
     <Page title={['Installment Distribution', 'توزيعات القسط']} next={submit}>
       <Steps at={5} of={5} title={['Is this your plan?', 'هل تناسبك هذه الخطة؟']} />
-      <Text look="body" text={['Please check it, then confirm it at the end of the page.', 'يرجى التحقق منها ثم تأكيدها في أسفل الصفحة.']} />
+      <Text
+        look="body"
+        text={['Please check it, then confirm it at the end of the page.', 'يرجى التحقق منها ثم تأكيدها في أسفل الصفحة.']}
+      />
       <FirstPayment date={DownDate} amount={DownPayment} tax={Tax} fees={KI_Fees} total={DownTotal} />
       <Cheques of={request} />
       <Acknowledgements of={request} />
-      {isConfirmed && <Button look="btnSecondary" text={['Draft', 'مسودة']} run={here => (modify ? ACT_ModifyDraftRequest : ACT_Draft_Request)(request, here)} />}
+      {isConfirmed && (
+        <Button
+          look="btnSecondary"
+          text={['Draft', 'مسودة']}
+          run={here => (modify ? ACT_ModifyDraftRequest : ACT_Draft_Request)(request, here)}
+        />
+      )}
     </Page>
   );
 });
@@ -38,12 +52,19 @@ const Cheques = screen(function Cheques(request: Installment_Request) {
   const [first, last] = [shown?.[0]?.installment, shown?.at(-1)?.installment];
   return (
     <Card title={['Instalments', 'الأقساط']}>
-      <Entries of={shown} empty={['Nothing more is due.', 'لا توجد أقساط أخرى.']}>{row => <Cheque of={row} />}</Entries>
+      <Entries of={shown} empty={['Nothing more is due.', 'لا توجد أقساط أخرى.']}>
+        {row => <Cheque of={row} />}
+      </Entries>
       {isLeafed && (
         <Row look="instalmentLine">
-          {back && <IconButton directional icon="chevron-left" label={['Earlier instalments', 'الأقساط السابقة']} run={() => back(request)} />}
+          {back && (
+            <IconButton directional icon="chevron-left" label={['Earlier instalments', 'الأقساط السابقة']} run={() => back(request)} />
+          )}
           <Container look="fillsLine">
-            <Text look="note standsAloneText" text={[`${first} to ${last} of ${rows.length - 1}`, `من ${first} إلى ${last}، المجموع ${rows.length - 1}`]} />
+            <Text
+              look="note standsAloneText"
+              text={[`${first} to ${last} of ${rows.length - 1}`, `من ${first} إلى ${last}، المجموع ${rows.length - 1}`]}
+            />
           </Container>
           {on && <IconButton directional icon="chevron-right" label={['Later instalments', 'الأقساط التالية']} run={() => on(request)} />}
         </Row>
@@ -59,8 +80,16 @@ const Cheque = screen(function Cheque({ installment, Date, Due = Big(0) }: Insta
 const Acknowledgements = screen(function Acknowledgements(request: Installment_Request) {
   const items = useSource(ACT_Acknowledgement_list, request) ?? [];
   return (
-    <Card title={['Please confirm', 'يرجى التأكيد']} note={['Tick all of it: then you can send your request, or keep it as a draft.', 'اختر جميع البنود لتتمكن من إرسال الطلب أو حفظه كمسودة.']}>
-      {items.map(item => <Acknowledgement key={item.Sno} of={item} request={request} />)}
+    <Card
+      title={['Please confirm', 'يرجى التأكيد']}
+      note={[
+        'Tick all of it: then you can send your request, or keep it as a draft.',
+        'اختر جميع البنود لتتمكن من إرسال الطلب أو حفظه كمسودة.',
+      ]}
+    >
+      {items.map(item => (
+        <Acknowledgement key={item.Sno} of={item} request={request} />
+      ))}
     </Card>
   );
 });
@@ -71,7 +100,9 @@ const Acknowledgement = part(({ of, request }: { of: json_acknowledgement; reque
       <CheckBox of={of} at="toggle" label={[Contenten, Contentar]} changed={() => ACT_CheckSelectAll(request)} />
       <Row>
         <Container look="instalmentIndent" />
-        <Container look="fillsLine"><Text look="note" text={say([subcontent_EN, subcontent_AR])} /></Container>
+        <Container look="fillsLine">
+          <Text look="note" text={say([subcontent_EN, subcontent_AR])} />
+        </Container>
       </Row>
     </>
   );

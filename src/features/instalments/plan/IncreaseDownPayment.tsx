@@ -9,14 +9,27 @@ import { ACT_Increase_DownPayment } from './downPayment';
 export default screen(function IncreaseDownPayment(request: Installment_Request) {
   const { DownNote = 0, downempty, Downvalid, downmaxlimit } = request;
   const least = grouped(DownNote);
-  const wrong: Pair | false =
-    downempty ? ['*Enter Down Payment Amount', 'أدخل قيمة الدفعة الاولى*']
-    : Downvalid ? ['*Enter a value that is more than the down payment amount', '* أدخل قيمة أكبر من مبلغ الدفعة الاولى']
-    : !!downmaxlimit && ['*Enter a value that is less than the total amount', '* أدخل قيمة أقل من المبلغ الإجمالي'];
+  const wrong: Pair | false = downempty
+    ? ['*Enter Down Payment Amount', 'أدخل قيمة الدفعة الاولى*']
+    : Downvalid
+      ? ['*Enter a value that is more than the down payment amount', '* أدخل قيمة أكبر من مبلغ الدفعة الاولى']
+      : !!downmaxlimit && ['*Enter a value that is less than the total amount', '* أدخل قيمة أقل من المبلغ الإجمالي'];
   return (
-    <Page title={['Increase Down Payment', 'زيادة الدفعة المقدمة']} next={<NextStep roles={['Administrator', 'User', 'Anonymous', 'QuoravelAdmin']} text={['Save', 'حفظ']} run={here => ACT_Increase_DownPayment(request, here)} />}>
+    <Page
+      title={['Increase Down Payment', 'زيادة الدفعة المقدمة']}
+      next={
+        <NextStep
+          roles={['Administrator', 'User', 'Anonymous', 'QuoravelAdmin']}
+          text={['Save', 'حفظ']}
+          run={here => ACT_Increase_DownPayment(request, here)}
+        />
+      }
+    >
       <Card>
-        <Text look="body" text={[`Note: Down payment amount should be greater than ${least}`, `ملاحظة: يجب أن يكون مبلغ الدفعة المقدمة أكبر من ${least}`]} />
+        <Text
+          look="body"
+          text={[`Note: Down payment amount should be greater than ${least}`, `ملاحظة: يجب أن يكون مبلغ الدفعة المقدمة أكبر من ${least}`]}
+        />
         <TextBox of={request} at="IncreaseDown" keyboard="decimal" label={['Down Payment Amount', 'قيمة الدفعة الاولى']} wrong={wrong} />
       </Card>
       <Button look="btnSecondary" text={['Cancel', 'إلغاء']} run={here => here.close()} />

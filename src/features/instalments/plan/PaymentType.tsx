@@ -15,8 +15,14 @@ export default screen(function PaymentType(request: Installment_Request) {
   return (
     <Page title={['Installment Request', 'طلب تقسيط']} next={next}>
       <Steps at={4} of={5} title={['How do you pay first?', 'كيف تدفع الدفعة الأولى؟']} />
-      <Card title={['Down payment', 'الدفعة الأولى']} more={<Button look="cardControl" text={['Change', 'تعديل']} run={() => ACT_Down_Payment(request)} />}>
-        <Sum label={[`On ${readableDate(DownDate)}, with tax and fees`, `بتاريخ ${readableDate(DownDate)}، مع الضريبة والرسوم`]} of={DownTotal} />
+      <Card
+        title={['Down payment', 'الدفعة الأولى']}
+        more={<Button look="cardControl" text={['Change', 'تعديل']} run={() => ACT_Down_Payment(request)} />}
+      >
+        <Sum
+          label={[`On ${readableDate(DownDate)}, with tax and fees`, `بتاريخ ${readableDate(DownDate)}، مع الضريبة والرسوم`]}
+          of={DownTotal}
+        />
         <Sum label={['Each instalment after it', 'كل قسط بعدها']} of={Selected_InstallmentNumber > 2 ? Due_Amount : LastDue} />
       </Card>
       <Types of={request} />
@@ -32,9 +38,18 @@ const Types = screen(function Types(request: Installment_Request) {
   return (
     <Card title={['Payment type', 'طريقة الدفع']}>
       <Entries>
-        {types.length ? types.map(type => (
-          <Entry key={type.Payment_Type} title={[type.Payment_Type ?? '', type.Payment_Type_AR ?? '']} isChosen={type.Payment_Type === english} run={() => ACT_ChangePaymentType(request, type)} />
-        )) : <Entry icon="wallet" title={chosen || ['Choose how to pay', 'اختر طريقة الدفع']} run={() => ACT_showPT_DD(request)} />}
+        {types.length ? (
+          types.map(type => (
+            <Entry
+              key={type.Payment_Type}
+              title={[type.Payment_Type ?? '', type.Payment_Type_AR ?? '']}
+              isChosen={type.Payment_Type === english}
+              run={() => ACT_ChangePaymentType(request, type)}
+            />
+          ))
+        ) : (
+          <Entry icon="wallet" title={chosen || ['Choose how to pay', 'اختر طريقة الدفع']} run={() => ACT_showPT_DD(request)} />
+        )}
       </Entries>
     </Card>
   );

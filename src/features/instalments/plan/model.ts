@@ -12,7 +12,11 @@ export class Payment_method extends domain('Smart_Installments.Payment_method') 
   Maximum_amount = decimal;
   Payment_method_PaymentType = one(() => PaymentType);
 }
-export const SUB_PaymenttypeAPI = serverAction('Smart_Installments.SUB_PaymenttypeAPI', { auth: secret(text) }, one(() => PaymentType));
+export const SUB_PaymenttypeAPI = serverAction(
+  'Smart_Installments.SUB_PaymenttypeAPI',
+  { auth: secret(text) },
+  one(() => PaymentType),
+);
 
 /** One payment of the plan. */
 export class InstalmentDistribution extends domain('Smart_Installments.InstalmentDistribution') {

@@ -20,12 +20,14 @@ export async function GET_PaymentType_API(request: Installment_Request) {
   if (!types.length) return;
   for (const old of children(request, PaymentType)) old.PaymentType_Installment_Request_2 = undefined;
   const list = create(PaymentType, { PaymentType_Installment_Request_2: request });
-  for (const { Payment_Type, Payment_Type_AR, Maximum_amount } of types) create(Payment_method, { Payment_Type, Payment_Type_AR, Maximum_amount, Payment_method_PaymentType: list });
+  for (const { Payment_Type, Payment_Type_AR, Maximum_amount } of types)
+    create(Payment_method, { Payment_Type, Payment_Type_AR, Maximum_amount, Payment_method_PaymentType: list });
 }
 export const RET_PaymentType = (request: Installment_Request) => children(child(request, PaymentType), Payment_method);
 
 /** Whether the down payment is small enough to be paid so. */
-export const isPossible = ({ Maximum_amount: most }: Payment_method, { DownTotal }: Installment_Request) => !most || most.eq(0) || !DownTotal || DownTotal.lte(most);
+export const isPossible = ({ Maximum_amount: most }: Payment_method, { DownTotal }: Installment_Request) =>
+  !most || most.eq(0) || !DownTotal || DownTotal.lte(most);
 
 /** A type that has become impossible is chosen no longer. */
 export function dropTooSmallType(request: Installment_Request) {
@@ -50,6 +52,13 @@ export async function goOnToPlan(request: Installment_Request) {
   if (!RET_PaymentType(request).length) await withProgress(() => GET_PaymentType_API(request));
   dropTooSmallType(request);
   if (!request.PaymentType) return message(['Please choose how to pay first.', 'يرجى اختيار طريقة الدفع أولًا.']);
-  Object.assign(request, { showlistview1: false, showlistview2: false, showlistview3: false, showlistview4: false, showlistview5: false, showlistview6: false });
+  Object.assign(request, {
+    showlistview1: false,
+    showlistview2: false,
+    showlistview3: false,
+    showlistview4: false,
+    showlistview5: false,
+    showlistview6: false,
+  });
   open(say(['Smart_Installments.Installment_Distribution_pg7_EN', 'Smart_Installments.Installment_Distribution_AR']), request);
 }

@@ -8,10 +8,22 @@ const rowsOf = (request: Installment_Request) => children(request, InstalmentDis
 
 /** All payments of the plan: the down payment, then the instalments. */
 export function GET_distribution(request: Installment_Request) {
-  const { Selected_InstallmentNumber: payments, Installment_Period, DownDate = '', DownPayment, Tax, KI_Fees, DownTotal, Due_Amount, LastDue, day_of_Installment: day = 1 } = request;
+  const {
+    Selected_InstallmentNumber: payments,
+    Installment_Period,
+    DownDate = '',
+    DownPayment,
+    Tax,
+    KI_Fees,
+    DownTotal,
+    Due_Amount,
+    LastDue,
+    day_of_Installment: day = 1,
+  } = request;
   for (const old of rowsOf(request)) old.InstalmentDistribution_Installment_Request = undefined;
   const none = Big(0);
-  const add = (row: Partial<InstalmentDistribution>) => create(InstalmentDistribution, { ...row, downpayment: none, InstalmentDistribution_Installment_Request: request });
+  const add = (row: Partial<InstalmentDistribution>) =>
+    create(InstalmentDistribution, { ...row, downpayment: none, InstalmentDistribution_Installment_Request: request });
   const rows = [add({ installment: 'Downpayment', Date: DownDate, Due: DownPayment, tax: Tax, ki_fees: KI_Fees, downtotal: DownTotal })];
   let Date = DownDate;
   for (let number = 1; number < payments; number++) {
@@ -39,9 +51,17 @@ export const ACT_listview_pagination_3 = leafTo(3);
 export const ACT_listview_pagination_4 = leafTo(4);
 export const ACT_listview_pagination_5 = leafTo(5);
 export const ACT_listview_pagination_6 = leafTo(6);
-export const leafing = [ACT_listview_pagination_1, ACT_listview_pagination_2, ACT_listview_pagination_3, ACT_listview_pagination_4, ACT_listview_pagination_5, ACT_listview_pagination_6];
+export const leafing = [
+  ACT_listview_pagination_1,
+  ACT_listview_pagination_2,
+  ACT_listview_pagination_3,
+  ACT_listview_pagination_4,
+  ACT_listview_pagination_5,
+  ACT_listview_pagination_6,
+];
 
-export const hasPage = (request: Installment_Request, page: number) => rowsOf(request).some(({ installment }) => installment === String(first(page)));
+export const hasPage = (request: Installment_Request, page: number) =>
+  rowsOf(request).some(({ installment }) => installment === String(first(page)));
 export const pageOf = (request: Installment_Request) => pages.slice(1).find(page => request[`showlistview${page}`]) ?? 1;
 
 /** What a page shows; more cheques than the pages hold are shown all at once. */

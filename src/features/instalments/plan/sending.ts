@@ -10,20 +10,22 @@ const drafted = ['Smart_Installments.Response_Body_Draft_En', 'Smart_Installment
 const submitted = ['Smart_Installments.Response_Body_Submit_EN', 'Smart_Installments.Response_Body_Submit_AR'] as const;
 
 /** Sends the request and thanks for it; whatever goes wrong, the person can send it again. */
-const sending = (send: typeof SUB_DraftRequest, thanks: typeof drafted | typeof submitted) => async (Installment_Request: Installment_Request, here: Screen) => {
-  let number: string | undefined;
-  try {
-    number = await withProgress(() => send({ Installment_Request, lang: DSS_CreateLanguageContext().Name }));
-  } catch (error) {
-    if (error instanceof SessionEnded) throw error;
-    log.error(error);
-  }
-  if (Installment_Request.LeftOut) return backToVouchers(Installment_Request, here);
-  if (!number) return message(['Failed', 'تعذر إرسال الطلب. يرجى المحاولة مرة أخرى.'], 'error');
-  Installment_Request.Req_No = number;
-  leaveRequest();
-  open(say(thanks), Installment_Request);
-};
+const sending =
+  (send: typeof SUB_DraftRequest, thanks: typeof drafted | typeof submitted) =>
+  async (Installment_Request: Installment_Request, here: Screen) => {
+    let number: string | undefined;
+    try {
+      number = await withProgress(() => send({ Installment_Request, lang: DSS_CreateLanguageContext().Name }));
+    } catch (error) {
+      if (error instanceof SessionEnded) throw error;
+      log.error(error);
+    }
+    if (Installment_Request.LeftOut) return backToVouchers(Installment_Request, here);
+    if (!number) return message(['Failed', 'تعذر إرسال الطلب. يرجى المحاولة مرة أخرى.'], 'error');
+    Installment_Request.Req_No = number;
+    leaveRequest();
+    open(say(thanks), Installment_Request);
+  };
 export const ACT_Draft_Request = sending(SUB_DraftRequest, drafted);
 export const ACT_ModifyDraftRequest = ACT_Draft_Request;
 export const ACT_SubmitRequest = sending(SUB_SubmitRequest, submitted);

@@ -11,7 +11,14 @@ import { ACT_AddPaymentVoucher, ACT_Amount_Validation } from './request';
 export default screen(function RequestVouchers(request: Installment_Request) {
   const { Req_No, Req_Date, actionstatus, ActionStatus_AR, ATKI = Big(0) } = request;
   const vouchers = useSource(GET_AddedVoucherList, request);
-  const next = <NextStep label={['Total Amount: ', 'المبلغ الإجمالي: ']} price={ATKI} text={['Installment Details', 'تفاصيل القسط']} run={() => ACT_Amount_Validation(request)} />;
+  const next = (
+    <NextStep
+      label={['Total Amount: ', 'المبلغ الإجمالي: ']}
+      price={ATKI}
+      text={['Installment Details', 'تفاصيل القسط']}
+      run={() => ACT_Amount_Validation(request)}
+    />
+  );
   const entry = (voucher: fetchVoucherDetails_1_3) => {
     const { EpayVoucherRefNo = '', ServiceName = '', ServiceNameAR = '', AmountDecimal = 0 } = voucher;
     return (
@@ -21,7 +28,11 @@ export default screen(function RequestVouchers(request: Installment_Request) {
         end={
           <>
             <Price of={AmountDecimal} />
-            <IconButton icon="trash-2" label={[`Remove ${ServiceName}`, `إزالة ${ServiceNameAR}`]} run={() => ACT_RemoveVoucher(request, voucher)} />
+            <IconButton
+              icon="trash-2"
+              label={[`Remove ${ServiceName}`, `إزالة ${ServiceNameAR}`]}
+              run={() => ACT_RemoveVoucher(request, voucher)}
+            />
           </>
         }
       />
@@ -31,7 +42,9 @@ export default screen(function RequestVouchers(request: Installment_Request) {
     <Page title={['Request', 'طلب']} next={next}>
       <Steps at={1} of={5} title={['What do you want to pay?', 'ماذا تريد أن تدفع؟']} />
       <Card title={['Vouchers', 'سندات الدفع']}>
-        <Entries of={vouchers} empty={['No vouchers yet. Add the first one.', 'لا توجد سندات دفع. يمكنك إضافة أول سند.']}>{entry}</Entries>
+        <Entries of={vouchers} empty={['No vouchers yet. Add the first one.', 'لا توجد سندات دفع. يمكنك إضافة أول سند.']}>
+          {entry}
+        </Entries>
         <Button look="btnSecondary" icon="plus" text={['Add Payment', 'إضافة دفعة']} run={() => ACT_AddPaymentVoucher(request)} />
       </Card>
       <Card>

@@ -13,7 +13,14 @@ export default screen(function Unsettled(request: Installment_Request) {
   const vouchers = useSource(GET_UnsetttledFines, request);
   useSource(GET_AddedVoucherList, request);
   const find = () => ACT_Search_Vouchers(request);
-  const next = !isHeld && <NextStep label={['Total Amount', 'المبلغ الإجمالي']} price={ATKI} text={['View Request', 'عرض الطلب']} run={here => GET_AddedVoucherList_2(request, here)} />;
+  const next = !isHeld && (
+    <NextStep
+      label={['Total Amount', 'المبلغ الإجمالي']}
+      price={ATKI}
+      text={['View Request', 'عرض الطلب']}
+      run={here => GET_AddedVoucherList_2(request, here)}
+    />
+  );
   const entry = (voucher: fetchVoucherDetails_1_3) => {
     const { EpayVoucherRefNo = '', ServiceName = '', ServiceNameAR = '', AmountDecimal = 0, AddFlag } = voucher;
     return (
@@ -28,15 +35,30 @@ export default screen(function Unsettled(request: Installment_Request) {
   };
   return (
     <Page title={['Unsettled Fees/Fines', 'الغرامات غير المسددة']} next={next}>
-      {isHeld && <Card><Text look="body" text={[BounceMessage_EN ?? '', BounceMessage_AR ?? '']} /></Card>}
+      {isHeld && (
+        <Card>
+          <Text look="body" text={[BounceMessage_EN ?? '', BounceMessage_AR ?? '']} />
+        </Card>
+      )}
       <Row look="instalmentLine">
         <Container look="fillsLine">
-          <TextBox labelHidden of={request} at="voucherNO" keyboard="search" max={200} label={['Search', 'بحث']} placeholder={['Search...', 'بحث...']} submit={find} />
+          <TextBox
+            labelHidden
+            of={request}
+            at="voucherNO"
+            keyboard="search"
+            max={200}
+            label={['Search', 'بحث']}
+            placeholder={['Search...', 'بحث...']}
+            submit={find}
+          />
         </Container>
         <IconButton icon="search" label={['Search', 'بحث']} run={find} />
       </Row>
       <Card>
-        <Entries of={vouchers} empty={['Nothing that can be paid in instalments.', 'لا توجد سندات قابلة للتقسيط.']}>{entry}</Entries>
+        <Entries of={vouchers} empty={['Nothing that can be paid in instalments.', 'لا توجد سندات قابلة للتقسيط.']}>
+          {entry}
+        </Entries>
       </Card>
     </Page>
   );

@@ -8,7 +8,10 @@ export default screen(function VoucherInquiry(request: Installment_Request) {
   const { Voucher_Date, Voucher_Amount } = request;
   const find = () => ACT_VoucherInquiry(request);
   return (
-    <Page title={['Payment Vouchers Inquiry', 'استعلام عن سندات الدفع']} next={<NextStep text={['Add to List', 'أضف إلى القائمة ']} run={here => ACT_FindVoucher_Addtolist(request, here)} />}>
+    <Page
+      title={['Payment Vouchers Inquiry', 'استعلام عن سندات الدفع']}
+      next={<NextStep text={['Add to List', 'أضف إلى القائمة ']} run={here => ACT_FindVoucher_Addtolist(request, here)} />}
+    >
       <Card>
         <TextBox of={request} at="voucherNO" keyboard="reference" max={200} label={['Payment Voucher No', 'رقم سند الدفع']} submit={find} />
         <Button look="btnSecondary" icon="search" text={['Find', ' بحث']} run={find} />

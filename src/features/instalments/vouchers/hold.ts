@@ -1,5 +1,11 @@
 import { child, create, message, withProgress } from '../../../runtime';
-import { BounceCheque_config, BounceCheque_History, SUB_bouncechequeConfig, SUB_OVIKBounceCheque, type Installment_Request } from '../model';
+import {
+  BounceCheque_config,
+  BounceCheque_History,
+  SUB_bouncechequeConfig,
+  SUB_OVIKBounceCheque,
+  type Installment_Request,
+} from '../model';
 
 /** Whether a bounced cheque keeps the person from instalments, and what to tell them; nothing when that can't be found out. */
 export async function SUB_BounceCheque({ Customer_Type, Customer_Name, Trading_Licence, bearer }: Installment_Request) {

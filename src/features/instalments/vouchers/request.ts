@@ -26,5 +26,9 @@ export async function ACT_Amount_Validation(request: Installment_Request) {
 export async function tellLeftOut(request: Installment_Request) {
   const { LeftOut } = request;
   request.LeftOut = undefined;
-  if (LeftOut) await message([`${LeftOut} was paid or put into another request meanwhile. It is no longer part of this one.`, `تم دفع السند ${LeftOut} أو إضافته إلى طلب آخر، لذلك لم يعد ضمن هذا الطلب.`]);
+  if (LeftOut)
+    await message([
+      `${LeftOut} was paid or put into another request meanwhile. It is no longer part of this one.`,
+      `تم دفع السند ${LeftOut} أو إضافته إلى طلب آخر، لذلك لم يعد ضمن هذا الطلب.`,
+    ]);
 }

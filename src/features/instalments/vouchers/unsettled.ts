@@ -1,7 +1,13 @@
 import { amountIn } from '../../../common/amounts';
 import { bare } from '../../../common/patterns';
 import { child, children, message, open, say, withProgress, type Screen } from '../../../runtime';
-import { fetchVoucherDetails_1_4, fetchVoucherDetails_1_5, JsonObject_7, type fetchVoucherDetails_1_3, type Installment_Request } from '../model';
+import {
+  fetchVoucherDetails_1_4,
+  fetchVoucherDetails_1_5,
+  JsonObject_7,
+  type fetchVoucherDetails_1_3,
+  type Installment_Request,
+} from '../model';
 import { ACT_Add_finestolist, ACT_RemoveVoucher, vouchersOf } from './added';
 import { SUB_BounceCheque } from './hold';
 import { openRequest } from './request';
@@ -10,19 +16,28 @@ import { openRequest } from './request';
 export async function ACT_FeesFines(request: Installment_Request) {
   const hold = await withProgress(() => SUB_BounceCheque(request));
   if (!hold) return message(['API gateway encountered error!', 'تعذر الاتصال بالخدمة. يرجى المحاولة مرة أخرى.']);
-  Object.assign(request, { HoldRelease_Bouncecheque: hold.HoldRelease, BounceMessage_EN: hold.ErrorMessage, BounceMessage_AR: hold.ErrorMessagear, voucherNO: undefined });
+  Object.assign(request, {
+    HoldRelease_Bouncecheque: hold.HoldRelease,
+    BounceMessage_EN: hold.ErrorMessage,
+    BounceMessage_AR: hold.ErrorMessagear,
+    voucherNO: undefined,
+  });
   open(say(['Smart_Installments.Unsettled_FeesFines_EN', 'Smart_Installments.Unsettled_FeesFines_AR']), request);
 }
 
 /** Whether the ledger of a voucher is one of those that allow instalments. */
 function isInLedger(voucher: fetchVoucherDetails_1_3, request: Installment_Request) {
-  const line = children(child(voucher, fetchVoucherDetails_1_4), fetchVoucherDetails_1_5).find(({ LineType }) => LineType === 'General Line');
+  const line = children(child(voucher, fetchVoucherDetails_1_4), fetchVoucherDetails_1_5).find(
+    ({ LineType }) => LineType === 'General Line',
+  );
   return !!line && children(request, JsonObject_7).some(({ Ledger }) => Ledger === line.LedgerAlias);
 }
 
 /** The vouchers that may go into the request. */
 export function GET_UnsetttledFines(request: Installment_Request) {
-  const candidates = vouchersOf(request).filter(({ VoucherStatus, InstallmentEligibility }) => VoucherStatus === 'APPROVED' && InstallmentEligibility === 'Y');
+  const candidates = vouchersOf(request).filter(
+    ({ VoucherStatus, InstallmentEligibility }) => VoucherStatus === 'APPROVED' && InstallmentEligibility === 'Y',
+  );
   for (const voucher of candidates) voucher.AmountDecimal = amountIn(voucher.VoucherAmount) ?? voucher.AmountDecimal;
   if (candidates[0]) candidates[0].head = true;
   return candidates.filter(voucher => voucher.block || isInLedger(voucher, request));

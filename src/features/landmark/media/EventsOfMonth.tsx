@@ -3,7 +3,14 @@ import { Container, List, part, screen, Text, useSource } from '../../../kit';
 import { Card, Coming, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import { bind } from '../../../widgets/widget';
-import { ACT_DemoEvent_PageBanner, ACT_SelectEventDate_CallMF_2, ACT_SelectEventDate_CallMF_3, ACT_SelectEventDate_EventList, monthInWords, type Month } from './events';
+import {
+  ACT_DemoEvent_PageBanner,
+  ACT_SelectEventDate_CallMF_2,
+  ACT_SelectEventDate_CallMF_3,
+  ACT_SelectEventDate_EventList,
+  monthInWords,
+  type Month,
+} from './events';
 import type { Media } from './model';
 import { Photo } from './Photo';
 
@@ -23,7 +30,13 @@ export default screen(function EventsOfMonth(media: Media) {
 
 const Events = part(({ of: month }: { of: Month }) =>
   month.Row_count === 0 ? (
-    <Container look="mediaEvents"><Text role="status" look="heading noEventTextMessage validationMessageColor" text={['No Event for this month', 'لا يوجد حدث لهذا الشهر']} /></Container>
+    <Container look="mediaEvents">
+      <Text
+        role="status"
+        look="heading noEventTextMessage validationMessageColor"
+        text={['No Event for this month', 'لا يوجد حدث لهذا الشهر']}
+      />
+    </Container>
   ) : (
     <List of={ACT_SelectEventDate_EventList(month)} page={10} look="mediaEvents">
       {event => (

@@ -14,7 +14,9 @@ export const Gallery = part(() => {
         {album => (
           <Card>
             <Photo of={bind(album, 'Image')} width={250} height={200} look="mediaInAlbum" />
-            <List of={ACT_AllImages_Ar_CallMF(album)} columns={2} page={10}>{photo => <Photo of={bind(photo, 'Image')} width={150} height={150} look="mediaInAlbum" />}</List>
+            <List of={ACT_AllImages_Ar_CallMF(album)} columns={2} page={10}>
+              {photo => <Photo of={bind(photo, 'Image')} width={150} height={150} look="mediaInAlbum" />}
+            </List>
           </Card>
         )}
       </Cards>

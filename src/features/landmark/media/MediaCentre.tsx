@@ -22,16 +22,28 @@ export default screen(function MediaCentre() {
   return (
     <Page
       title={['Media Center', 'المركز الإعلامي']}
-      next={shown === 'Events' && <NextStep text={['Show events', 'عرض الفعاليات']} run={() => say([NAV_EventView_Eng_2, NAV_EventView_Ar])(media)} />}
+      next={
+        shown === 'Events' && (
+          <NextStep text={['Show events', 'عرض الفعاليات']} run={() => say([NAV_EventView_Eng_2, NAV_EventView_Ar])(media)} />
+        )
+      }
     >
-      <Tabs label={['What would you like to see?', 'ماذا تريد أن ترى؟']} of={services.map(service => ({ text: MediaService[service], isShown: service === shown, run: () => choose(service) }))} />
+      <Tabs
+        label={['What would you like to see?', 'ماذا تريد أن ترى؟']}
+        of={services.map(service => ({ text: MediaService[service], isShown: service === shown, run: () => choose(service) }))}
+      />
       {shown === 'News' && <NewsList />}
       {shown === 'Photo_Gallery' && <Gallery />}
       {shown === 'Events' && <EventsChoice of={media} />}
       {shown === 'Social_World' && (
         <Card>
           <Entries>
-            <Entry icon="camera" title={['Varno Frame on Instagram', 'برواز فارنو على Instagram']} line={['Photos of our visitors', 'صور من زوارنا']} run={() => choose('Social_World')} />
+            <Entry
+              icon="camera"
+              title={['Varno Frame on Instagram', 'برواز فارنو على Instagram']}
+              line={['Photos of our visitors', 'صور من زوارنا']}
+              run={() => choose('Social_World')}
+            />
           </Entries>
         </Card>
       )}

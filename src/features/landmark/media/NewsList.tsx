@@ -9,7 +9,13 @@ import { Photo } from './Photo';
 /** The landmark's news, in the edition of the visitor's language. */
 export const NewsList = part(() => {
   const all = useSource(say([newsInEnglish, ACT_NewsResult_Ar_CallMF]));
-  return <Card><Entries of={all} empty={['No news yet', 'لا توجد أخبار']}>{news => <Teaser of={news} />}</Entries></Card>;
+  return (
+    <Card>
+      <Entries of={all} empty={['No news yet', 'لا توجد أخبار']}>
+        {news => <Teaser of={news} />}
+      </Entries>
+    </Card>
+  );
 });
 
 const Teaser = part(({ of: news }: { of: News }) => (

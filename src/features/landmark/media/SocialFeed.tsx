@@ -4,5 +4,11 @@ import { setting } from '../../../runtime';
 
 /** The landmark's own page in a social network, the same in both languages. */
 export default screen(function SocialFeed() {
-  return <SitePage title={['Instagram', 'معلومات عن البرواز']} label={['Varno Frame on Instagram', 'برواز فارنو على Instagram']} address={setting('CommonModule.KX_Instagram')} />;
+  return (
+    <SitePage
+      title={['Instagram', 'معلومات عن البرواز']}
+      label={['Varno Frame on Instagram', 'برواز فارنو على Instagram']}
+      address={setting('CommonModule.KX_Instagram')}
+    />
+  );
 });

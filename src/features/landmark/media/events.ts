@@ -2,12 +2,23 @@ import dayjs from 'dayjs';
 import { months as names } from '../../../common/days';
 import { child, children, clock, log, type Pair } from '../../../runtime';
 import {
-  DemoEvent_Ar_JsonObject, DemoEvent_Ar_Results, DemoEvent_JsonObject, DemoEvent_Page_banner, DemoEvent_Value, MF_CallRest_DemoEvent, MF_CallRest_DemoEvent_Ar, Results_6,
-  type DemoEvent_Ar_Value, type Media,
+  DemoEvent_Ar_JsonObject,
+  DemoEvent_Ar_Results,
+  DemoEvent_JsonObject,
+  DemoEvent_Page_banner,
+  DemoEvent_Value,
+  MF_CallRest_DemoEvent,
+  MF_CallRest_DemoEvent_Ar,
+  Results_6,
+  type DemoEvent_Ar_Value,
+  type Media,
 } from './model';
 
 /** Last year's events, this year's and those of the next. */
-export const years = () => Object.fromEntries([-1, 0, 1].map(ahead => String(dayjs(clock.now()).year() + ahead)).map((year): [string, Pair] => [`_${year}`, [year, year]]));
+export const years = () =>
+  Object.fromEntries(
+    [-1, 0, 1].map(ahead => String(dayjs(clock.now()).year() + ahead)).map((year): [string, Pair] => [`_${year}`, [year, year]]),
+  );
 export const months = Object.fromEntries(names.map((name, i) => [`_${String(i + 1).padStart(2, '0')}`, name]));
 /** "December 2026" */
 export function monthInWords({ Date_Str = '' }: Media): Pair {
@@ -34,10 +45,15 @@ function came<Answer>(month: Answer | undefined) {
   return month;
 }
 export const ACT_SelectEventDate_EventList = (month: Month): Event[] =>
-  month instanceof DemoEvent_Value ? children(child(month, Results_6), DemoEvent_JsonObject) : children(child(month, DemoEvent_Ar_Results), DemoEvent_Ar_JsonObject);
+  month instanceof DemoEvent_Value
+    ? children(child(month, Results_6), DemoEvent_JsonObject)
+    : children(child(month, DemoEvent_Ar_Results), DemoEvent_Ar_JsonObject);
 
 /** Only the English edition has a banner. Without it nothing is missing but a picture. */
 export async function ACT_DemoEvent_PageBanner({ Date_Str }: Media, month: Month) {
-  const english = month instanceof DemoEvent_Value ? month : await MF_CallRest_DemoEvent({ EventDate: Date_Str }).catch(error => void log.warning('No banner', error));
+  const english =
+    month instanceof DemoEvent_Value
+      ? month
+      : await MF_CallRest_DemoEvent({ EventDate: Date_Str }).catch(error => void log.warning('No banner', error));
   return child(english, DemoEvent_Page_banner);
 }

@@ -35,7 +35,11 @@ export class JsonObject extends domain('Demo.JsonObject') {
   Descriptions = text;
   JsonObject_Results = one(() => Results);
 }
-export const Microflow = serverAction('Demo.Microflow', {}, one(() => Value));
+export const Microflow = serverAction(
+  'Demo.Microflow',
+  {},
+  one(() => Value),
+);
 
 /** The Arabic news. */
 export class News_Value_Ar extends domain('Varno_Frame.News_Value_Ar') {}
@@ -50,7 +54,11 @@ export class News_JsonObject_Ar extends domain('Varno_Frame.News_JsonObject_Ar')
   Descriptions = text;
   News_JsonObject_Ar_News_Results_Ar = one(() => News_Results_Ar);
 }
-export const MF_CallRest_News_Ar = serverAction('Varno_Frame.MF_CallRest_News_Ar', {}, one(() => News_Value_Ar));
+export const MF_CallRest_News_Ar = serverAction(
+  'Varno_Frame.MF_CallRest_News_Ar',
+  {},
+  one(() => News_Value_Ar),
+);
 
 /** The photos, the same in both languages. */
 export class GalleryValue_Ar extends domain('Varno_Frame.GalleryValue_Ar') {}
@@ -70,14 +78,22 @@ export class GalleryJsonObject_2_Ar extends domain('Varno_Frame.GalleryJsonObjec
   Image = text;
   GalleryJsonObject_2_Ar_GalleryAll_images_Ar = one(() => GalleryAll_images_Ar);
 }
-export const MF_Callrest_MediaGallery_Ar = serverAction('Varno_Frame.MF_Callrest_MediaGallery_Ar', {}, one(() => GalleryValue_Ar));
+export const MF_Callrest_MediaGallery_Ar = serverAction(
+  'Varno_Frame.MF_Callrest_MediaGallery_Ar',
+  {},
+  one(() => GalleryValue_Ar),
+);
 
 /** What is to be said of all albums together. */
 export class PhotoGallery extends domain('Varno_Frame.PhotoGallery') {
   /** When photos last came in. */
   Date = text;
 }
-export const ACT_PhotoGallery = serverAction('Varno_Frame.ACT_PhotoGallery', {}, one(() => PhotoGallery));
+export const ACT_PhotoGallery = serverAction(
+  'Varno_Frame.ACT_PhotoGallery',
+  {},
+  one(() => PhotoGallery),
+);
 
 /** The English events of a month. */
 export class DemoEvent_Value extends domain('Varno_Frame.DemoEvent_Value') {
@@ -96,7 +112,11 @@ export class DemoEvent_JsonObject extends domain('Varno_Frame.DemoEvent_JsonObje
   Cover_phone = text;
   DemoEvent_JsonObject_Results_6 = one(() => Results_6);
 }
-export const MF_CallRest_DemoEvent = serverAction('Varno_Frame.MF_CallRest_DemoEvent', { EventDate: text }, one(() => DemoEvent_Value));
+export const MF_CallRest_DemoEvent = serverAction(
+  'Varno_Frame.MF_CallRest_DemoEvent',
+  { EventDate: text },
+  one(() => DemoEvent_Value),
+);
 
 /** The Arabic events of a month; their banner is that of the English ones. */
 export class DemoEvent_Ar_Value extends domain('Varno_Frame.DemoEvent_Ar_Value') {
@@ -111,4 +131,8 @@ export class DemoEvent_Ar_JsonObject extends domain('Varno_Frame.DemoEvent_Ar_Js
   Cover_phone = text;
   DemoEvent_Ar_JsonObject_DemoEvent_Ar_Results = one(() => DemoEvent_Ar_Results);
 }
-export const MF_CallRest_DemoEvent_Ar = serverAction('Varno_Frame.MF_CallRest_DemoEvent_Ar', { EventDate: text }, one(() => DemoEvent_Ar_Value));
+export const MF_CallRest_DemoEvent_Ar = serverAction(
+  'Varno_Frame.MF_CallRest_DemoEvent_Ar',
+  { EventDate: text },
+  one(() => DemoEvent_Ar_Value),
+);

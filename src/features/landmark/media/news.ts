@@ -12,6 +12,8 @@ export function Nanoflow_3() {
 export const Nanoflow = (root: Value | undefined): News[] => children(child(root, Results), JsonObject);
 
 export const newsInEnglish = async () => Nanoflow(await Nanoflow_3());
-export const ACT_NewsResult_Ar_CallMF = async (): Promise<News[]> => children(child(await MF_CallRest_News_Ar(), News_Results_Ar), News_JsonObject_Ar);
+export const ACT_NewsResult_Ar_CallMF = async (): Promise<News[]> =>
+  children(child(await MF_CallRest_News_Ar(), News_Results_Ar), News_JsonObject_Ar);
 
-export const readMore = (news: News) => open(news instanceof JsonObject ? 'Varno_Frame.NewsDetail_Page_Eng' : 'Varno_Frame.NewsDetail_Page_Eng_2', news);
+export const readMore = (news: News) =>
+  open(news instanceof JsonObject ? 'Varno_Frame.NewsDetail_Page_Eng' : 'Varno_Frame.NewsDetail_Page_Eng_2', news);

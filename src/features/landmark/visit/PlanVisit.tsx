@@ -1,7 +1,16 @@
 import { GroupBox, part, screen, Text, useSource } from '../../../kit';
 import { Card, Coming, Entries, Entry, Head, NextStep, Page, Points, Status } from '../../../layouts';
 import { clock, open, say } from '../../../runtime';
-import { ACT_PlanVisit_CallMicroflow, ACT_PlanVisit_Microflow, hoursAndFreeEntry, inArabic, inEnglish, isOpen, locationOf, type Visit } from './content';
+import {
+  ACT_PlanVisit_CallMicroflow,
+  ACT_PlanVisit_Microflow,
+  hoursAndFreeEntry,
+  inArabic,
+  inEnglish,
+  isOpen,
+  locationOf,
+  type Visit,
+} from './content';
 import { WayThere } from './WayThere';
 import { Weather } from './Weather';
 
@@ -12,7 +21,12 @@ export default screen(function PlanVisit() {
   return (
     <Page
       title={['Plan Your Visit', 'خطط لزيارتك']}
-      next={<NextStep text={['Book tickets', 'احجز التذاكر']} run={() => open(say(['Varno_Frame.BookTicket_Eng', 'Varno_Frame.BookTicket_Ar']))} />}
+      next={
+        <NextStep
+          text={['Book tickets', 'احجز التذاكر']}
+          run={() => open(say(['Varno_Frame.BookTicket_Eng', 'Varno_Frame.BookTicket_Ar']))}
+        />
+      }
     >
       {say([<Sections key="en" of={english && inEnglish(english)} />, <InArabic key="ar" />])}
       {location && <WayThere to={location} />}
@@ -33,9 +47,13 @@ const Sections = part(({ of: visit }: { of?: Visit }) => {
       <Card title={['Ticket prices', 'أسعار التذاكر']}>
         {visit ? (
           <Entries>
-            {visit.tickets.map(({ Title = '', Age, Price }, i) => <Entry key={i} icon="ticket" title={Title} line={Age} end={<Text look="strong" text={Price} />} />)}
+            {visit.tickets.map(({ Title = '', Age, Price }, i) => (
+              <Entry key={i} icon="ticket" title={Title} line={Age} end={<Text look="strong" text={Price} />} />
+            ))}
           </Entries>
-        ) : <Coming />}
+        ) : (
+          <Coming />
+        )}
       </Card>
       {hours && (
         <Card title={['Opening hours', 'ساعات العمل']}>
@@ -44,7 +62,13 @@ const Sections = part(({ of: visit }: { of?: Visit }) => {
               icon="clock"
               title={say([hours.Days, hours.DaysAr]) ?? ''}
               line={[`from ${hours.Opens} to ${hours.Closes}`, `من ${hours.Opens} إلى ${hours.Closes}`]}
-              end={isOpen(hours, clock.now()) ? <Status is="Done" text={['Open now', 'مفتوح الآن']} /> : <Status is="Ended" text={['Closed now', 'مغلق الآن']} />}
+              end={
+                isOpen(hours, clock.now()) ? (
+                  <Status is="Done" text={['Open now', 'مفتوح الآن']} />
+                ) : (
+                  <Status is="Ended" text={['Closed now', 'مغلق الآن']} />
+                )
+              }
             />
           </Entries>
         </Card>

@@ -15,7 +15,11 @@ export const WayThere = part(({ to: location }: { to: Locaion_map }) => {
   return (
     <Card title={['How to get there', 'الوصول إلى البرواز']}>
       {position && (
-        <CityMap region={regionAround(position, 0.012)} places={[{ ...position, key: 'frame', title: say(['Varno Frame', 'برواز فارنو']) }]} style={{ height: 220, borderRadius: 14, marginVertical: 8 }} />
+        <CityMap
+          region={regionAround(position, 0.012)}
+          places={[{ ...position, key: 'frame', title: say(['Varno Frame', 'برواز فارنو']) }]}
+          style={{ height: 220, borderRadius: 14, marginVertical: 8 }}
+        />
       )}
       <List of={placesOf(location)}>
         {place => (

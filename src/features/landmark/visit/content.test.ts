@@ -12,5 +12,12 @@ test.each([
   [undefined, undefined],
 ])('%s at Greenwich is %s in the city', (greenwich, inCity) => expect(timeInCity(greenwich)).toBe(inCity));
 
-test.each([['04:59', false], ['05:00', true], ['16:59', true], ['17:00', false], ['21:00', false]])('at %s at Greenwich the landmark is open: %s', (time, open) =>
-  expect(isOpen(create(PlanVisit, { Opens: '09:00', Closes: '21:00' }), new Date(`2026-12-23T${time}:00Z`))).toBe(open));
+test.each([
+  ['04:59', false],
+  ['05:00', true],
+  ['16:59', true],
+  ['17:00', false],
+  ['21:00', false],
+])('at %s at Greenwich the landmark is open: %s', (time, open) =>
+  expect(isOpen(create(PlanVisit, { Opens: '09:00', Closes: '21:00' }), new Date(`2026-12-23T${time}:00Z`))).toBe(open),
+);

@@ -31,7 +31,11 @@ export function inArabic(value: tree.PlanVisit_Value_Ar) {
     banner: child(value, tree.PlanVisit_Page_banner_Ar),
     tickets: children(child(child(results, tree.PlanVisit_Ticket_price_Ar), tree.PlanVisit_Lists_Ar), tree.PlanVisit_JsonObject_Ar),
     terms: child(results, tree.PlanVisit_Terms_conditions_Ar),
-    weather: [child(weather, tree.PlanVisit_Morning_Ar), child(weather, tree.PlanVisit_Afternoon_Ar), child(weather, tree.PlanVisit_Night_Ar)],
+    weather: [
+      child(weather, tree.PlanVisit_Morning_Ar),
+      child(weather, tree.PlanVisit_Afternoon_Ar),
+      child(weather, tree.PlanVisit_Night_Ar),
+    ],
     time: child(weather, tree.PlanVisit_Current_time_Ar),
   };
 }

@@ -148,5 +148,13 @@ export class PlanVisit_Current_time_Ar extends domain('Varno_Frame.PlanVisit_Cur
   PlanVisit_Current_time_Ar_PlanVisit_Weather_Ar = one(() => PlanVisit_Weather_Ar);
 }
 
-export const ACT_PlanVisit = serverAction('Varno_Frame.ACT_PlanVisit', {}, one(() => VarnoFramePageHeader));
-export const MF_PalnVisit_CallRest_Ar = serverAction('Varno_Frame.MF_PalnVisit_CallRest_Ar', {}, one(() => PlanVisit_Root_Ar));
+export const ACT_PlanVisit = serverAction(
+  'Varno_Frame.ACT_PlanVisit',
+  {},
+  one(() => VarnoFramePageHeader),
+);
+export const MF_PalnVisit_CallRest_Ar = serverAction(
+  'Varno_Frame.MF_PalnVisit_CallRest_Ar',
+  {},
+  one(() => PlanVisit_Root_Ar),
+);

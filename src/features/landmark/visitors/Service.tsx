@@ -9,15 +9,25 @@ export default screen(function Service(service: One) {
   const form = useNew(DS_RequestForm_FillForm);
   const pieces = useSource(Act_SplitDescription, service);
   return (
-    <Page title={service.Title ?? ''} next={<NextStep text={['Send', 'إرسال']} run={here => ACT_RequestForm_SaveForm(form, service, here)} />}>
+    <Page
+      title={service.Title ?? ''}
+      next={<NextStep text={['Send', 'إرسال']} run={here => ACT_RequestForm_SaveForm(form, service, here)} />}
+    >
       <Card>
         {pieces ? (
           <>
             <Text look="body" text={pieces[0]} />
             <Points mark="dot" of={pieces.slice(1)} />
           </>
-        ) : <Coming />}
-        <Button look="btnSecondary" icon="external-link" text={['Terms and conditions', 'الشروط والأحكام']} run={() => NAV_TermsCond_Visitor(service)} />
+        ) : (
+          <Coming />
+        )}
+        <Button
+          look="btnSecondary"
+          icon="external-link"
+          text={['Terms and conditions', 'الشروط والأحكام']}
+          run={() => NAV_TermsCond_Visitor(service)}
+        />
       </Card>
       <Card title={['Write to us', 'اكتب لنا']}>
         <TextBox of={form} at="Comment" lines={4} max={2000} label={['What do you need?', 'ما الذي تحتاج إليه؟']} />

@@ -10,7 +10,10 @@ export default screen(function Services() {
   return (
     <Page title={['Visitors Services', 'خدمات الزوار']}>
       {banner && <Head picture={{ address: banner.Image }} title={banner.Title} />}
-      <Card title={['How can we help?', 'كيف يمكننا مساعدتك؟']} more={<IconButton icon="share-2" label={['Share', 'مشاركة']} run={ACT_VarnoFrame_Share} />}>
+      <Card
+        title={['How can we help?', 'كيف يمكننا مساعدتك؟']}
+        more={<IconButton icon="share-2" label={['Share', 'مشاركة']} run={ACT_VarnoFrame_Share} />}
+      >
         {edition ? (
           <List of={servicesIn(edition)} columns={2}>
             {service => (
@@ -20,7 +23,9 @@ export default screen(function Services() {
               </Tap>
             )}
           </List>
-        ) : <Coming />}
+        ) : (
+          <Coming />
+        )}
       </Card>
     </Page>
   );

@@ -46,15 +46,27 @@ export class Visitor_JsonObject_Ar extends domain('Varno_Frame.Visitor_JsonObjec
   Visitor_JsonObject_Ar_Visitor_Results_Ar = one(() => Visitor_Results_Ar);
 }
 
-export const ACT_Visitor = serverAction('Varno_Frame.ACT_Visitor', {}, one(() => Value_3));
-export const MF_CallRest_Visitor_Ar = serverAction('Varno_Frame.MF_CallRest_Visitor_Ar', {}, one(() => Visitor_Root_Ar));
+export const ACT_Visitor = serverAction(
+  'Varno_Frame.ACT_Visitor',
+  {},
+  one(() => Value_3),
+);
+export const MF_CallRest_Visitor_Ar = serverAction(
+  'Varno_Frame.MF_CallRest_Visitor_Ar',
+  {},
+  one(() => Visitor_Root_Ar),
+);
 
 /** A piece of a text, and which one it is. */
 export class SplitItem extends domain('CommunityCommons.SplitItem') {
   Index = number;
   Value = text;
 }
-export const Act_SplitText = serverAction('Varno_Frame.Act_SplitText', { Input: text }, some(() => SplitItem));
+export const Act_SplitText = serverAction(
+  'Varno_Frame.Act_SplitText',
+  { Input: text },
+  some(() => SplitItem),
+);
 
 /** A visitor asks for a service. */
 export class VisitorService_RequestForm extends domain('Varno_Frame.VisitorService_RequestForm') {
@@ -74,4 +86,8 @@ export class VisitorForm_Results extends domain('Varno_Frame.VisitorForm_Results
   Flag = text;
   VisitorForm_Results_VisitorForm_Value = one(() => VisitorForm_Value);
 }
-export const MF_VisitorForm_CallREST = serverAction('Varno_Frame.MF_VisitorForm_CallREST', { id: text, Name: text, Email: text, Phone: text, Comment: text }, one(() => VisitorForm_Root));
+export const MF_VisitorForm_CallREST = serverAction(
+  'Varno_Frame.MF_VisitorForm_CallREST',
+  { id: text, Name: text, Email: text, Phone: text, Comment: text },
+  one(() => VisitorForm_Root),
+);

@@ -13,15 +13,18 @@ export async function ACT_Visitor_Ar_CallMF() {
   SUB_SetScreenName_Firebase('Visitor_Banner', 'Varno_Frame', 'Services');
   return child(await tree.MF_CallRest_Visitor_Ar(), tree.Visitor_Value_Ar);
 }
-export const inOwnLanguage = (): Promise<Edition | undefined> => say<() => Promise<Edition | undefined>>([ACT_VisitorValue_Microflow, ACT_Visitor_Ar_CallMF])();
+export const inOwnLanguage = (): Promise<Edition | undefined> =>
+  say<() => Promise<Edition | undefined>>([ACT_VisitorValue_Microflow, ACT_Visitor_Ar_CallMF])();
 
-export const bannerOf = (edition: Edition) => (edition instanceof tree.Value_3 ? child(edition, tree.Page_banner_Visitor) : child(edition, tree.Visitor_Page_banner_Ar));
+export const bannerOf = (edition: Edition) =>
+  edition instanceof tree.Value_3 ? child(edition, tree.Page_banner_Visitor) : child(edition, tree.Visitor_Page_banner_Ar);
 export const servicesIn = (edition: Edition): Service[] =>
   edition instanceof tree.Value_3
     ? children(child(edition, tree.Results_3), tree.JsonObject_Result_Visitor)
     : children(child(edition, tree.Visitor_Results_Ar), tree.Visitor_JsonObject_Ar);
 
-export const ACT_ServiceDetailPage = (service: Service) => open(say(['Varno_Frame.VisitorServiceDetail_Page', 'Varno_Frame.VisitorServiceDetail_Page_Ar']), service);
+export const ACT_ServiceDetailPage = (service: Service) =>
+  open(say(['Varno_Frame.VisitorServiceDetail_Page', 'Varno_Frame.VisitorServiceDetail_Page_Ar']), service);
 
 /** What there is to say of a service, piece by piece. */
 export async function Act_SplitDescription({ Descriptions }: Service) {
@@ -29,9 +32,10 @@ export async function Act_SplitDescription({ Descriptions }: Service) {
   return pieces.toSorted((one, other) => (one.Index ?? 0) - (other.Index ?? 0)).map(({ Value = '' }) => Value);
 }
 export function NAV_TermsCond_Visitor(service: Service) {
-  const edition = service instanceof tree.JsonObject_Result_Visitor
-    ? service.JsonObject_Result_Visitor_Results_3?.Results_3_Value_3
-    : service.Visitor_JsonObject_Ar_Visitor_Results_Ar?.Visitor_Results_Ar_Visitor_Value_Ar;
+  const edition =
+    service instanceof tree.JsonObject_Result_Visitor
+      ? service.JsonObject_Result_Visitor_Results_3?.Results_3_Value_3
+      : service.Visitor_JsonObject_Ar_Visitor_Results_Ar?.Visitor_Results_Ar_Visitor_Value_Ar;
   return openAddress(edition?.Terms_conditions);
 }
 
@@ -39,5 +43,6 @@ export function NAV_TermsCond_Visitor(service: Service) {
 export async function ACT_VarnoFrame_Share() {
   const address = setting(say(['CommonModule.VisitorService_Eng', 'CommonModule.VisitorService_Ar']));
   const text = say(['Visitor service: ', 'خدمة الزوار: ']);
-  if ((await shareText(address ? `${text}\n${fullAddress(address)}` : text)) === 'copied') await message(['The address has been copied.', 'تم نسخ العنوان.']);
+  if ((await shareText(address ? `${text}\n${fullAddress(address)}` : text)) === 'copied')
+    await message(['The address has been copied.', 'تم نسخ العنوان.']);
 }

@@ -7,9 +7,18 @@ import { ACT_NearestCenter_FindLocation, DSS_NearestCenter_CreateContext } from 
 export default part(({ title }: { title: Pair }) => {
   const search = useNew(DSS_NearestCenter_CreateContext);
   return (
-    <Page title={title} next={<NextStep text={['Show them on the map', 'عرضها على الخريطة']} run={() => ACT_NearestCenter_FindLocation(search)} />}>
+    <Page
+      title={title}
+      next={<NextStep text={['Show them on the map', 'عرضها على الخريطة']} run={() => ACT_NearestCenter_FindLocation(search)} />}
+    >
       <Card title={['Service centres near you', 'مراكز الخدمة القريبة منك']}>
-        <Text look="body" text={['Your phone tells where you are, and the map shows how far each centre is. Tap one, and we lead you there.', 'يحدد هاتفك موقعك، وتعرض الخريطة المسافة إلى كل مركز. المس مركزًا لنرشدك إليه.']} />
+        <Text
+          look="body"
+          text={[
+            'Your phone tells where you are, and the map shows how far each centre is. Tap one, and we lead you there.',
+            'يحدد هاتفك موقعك، وتعرض الخريطة المسافة إلى كل مركز. المس مركزًا لنرشدك إليه.',
+          ]}
+        />
       </Card>
     </Page>
   );

@@ -16,8 +16,16 @@ export const ACT_NearestCenter_FindLocation = (search: NearestCenter) =>
     if (!here) return locationSettingsAlert();
     const { Latitude, Longitude } = here;
     SUB_SetScreenName_Firebase('Locate_Me', 'NearestCenter', 'Home');
-    const address = await MF_GOOGLE_API_KEY({ CurrentUserLocation_Latitude: Latitude, CurrentUserLocation_Longitude: Longitude, userLang_var: getlanguagEenORar() });
-    Object.assign(search, { URLForWidget: address, latitudeNearestCenter: Latitude?.toFixed(), longitudeNearestCenter: Longitude?.toFixed() });
+    const address = await MF_GOOGLE_API_KEY({
+      CurrentUserLocation_Latitude: Latitude,
+      CurrentUserLocation_Longitude: Longitude,
+      userLang_var: getlanguagEenORar(),
+    });
+    Object.assign(search, {
+      URLForWidget: address,
+      latitudeNearestCenter: Latitude?.toFixed(),
+      longitudeNearestCenter: Longitude?.toFixed(),
+    });
     open('NearestCenter.NearestCenter_View', search);
   });
 

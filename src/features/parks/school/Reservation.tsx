@@ -12,7 +12,14 @@ export default screen(function Reservation(visit: Public_Park) {
   return (
     <Page
       title={['Reserve Public Park', 'حجز حديقة عامة']}
-      next={<NextStep label={['We answer', 'الرد']} value={['by e-mail', 'عبر البريد الإلكتروني']} text={['Send', 'إرسال']} run={() => ACT_ReservePark_SaveAndSendMail_2_en(visit)} />}
+      next={
+        <NextStep
+          label={['We answer', 'الرد']}
+          value={['by e-mail', 'عبر البريد الإلكتروني']}
+          text={['Send', 'إرسال']}
+          run={() => ACT_ReservePark_SaveAndSendMail_2_en(visit)}
+        />
+      }
     >
       <Card title={['Who comes?', 'من سيزورنا؟']}>
         <TextBox of={visit} at="SchoolName" max={120} label={['School', 'المدرسة']} />
@@ -31,8 +38,23 @@ export default screen(function Reservation(visit: Public_Park) {
       </Card>
       <Card title={['Who leads the visit?', 'من يشرف على الزيارة؟']}>
         <TextBox of={visit} at="Visit_Supervisor_Name" keyboard="name" max={100} label={['Name', 'الاسم']} />
-        <TextBox of={visit} at="Supervisor_Contact_Number" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => void (visit.Supervisor_Contact_Number = asMobile(visit.Supervisor_Contact_Number))} />
-        <TextBox of={visit} at="Supervisor_Email" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} changed={() => void (visit.Supervisor_Email = asEmail(visit.Supervisor_Email))} />
+        <TextBox
+          of={visit}
+          at="Supervisor_Contact_Number"
+          keyboard="phone"
+          max={20}
+          label={['Mobile number', 'رقم الهاتف المحمول']}
+          placeholder={['971501234567', '971501234567']}
+          changed={() => void (visit.Supervisor_Contact_Number = asMobile(visit.Supervisor_Contact_Number))}
+        />
+        <TextBox
+          of={visit}
+          at="Supervisor_Email"
+          keyboard="email"
+          max={200}
+          label={['E-mail address', 'البريد الإلكتروني']}
+          changed={() => void (visit.Supervisor_Email = asEmail(visit.Supervisor_Email))}
+        />
         <CheckBox of={visit} at="Accept_Terms" label={['I accept the terms and conditions', 'أوافق على الشروط والأحكام']} />
       </Card>
     </Page>

@@ -10,7 +10,8 @@ export const PP_page = () => open('Reserve_Public_Park.PP_Home_AR', create(Publi
 
 const wrongCount = (text = ''): Pair | false => !/^[1-9][0-9]{0,3}$/.test(text) && ['Please enter how many.', 'يرجى إدخال العدد.'];
 
-const wrongDay = (day?: string): Pair | false => (day ? day <= today() && ['Please choose a later day.', 'يرجى اختيار يوم لاحق.'] : required);
+const wrongDay = (day?: string): Pair | false =>
+  day ? day <= today() && ['Please choose a later day.', 'يرجى اختيار يوم لاحق.'] : required;
 
 const isFilled = (visit: Public_Park) =>
   areAllFine([
@@ -36,7 +37,9 @@ export const told = (visit: Public_Park) =>
     ['class', visit.Class_Student],
     ['Vist Date', dated(visit.Visit_Date)],
     ['Visit Time', visit.Visit_Time],
-  ].flat().join('');
+  ]
+    .flat()
+    .join('');
 
 export async function ACT_ReservePark_SaveAndSendMail_2_en(visit: Public_Park) {
   if (!isFilled(visit)) return;

@@ -7,7 +7,10 @@ export default screen(function BuildingFinesFound(search: BuildingFines) {
   return (
     <Fines
       title={['Building Fine', 'غرامات المبنى']}
-      about={[[['Parcel ID :', 'رقم الأرض :'], search.ParcelId], [['Project No: ', 'رقم معرف المشروع:'], search.ProjectNo]]}
+      about={[
+        [['Parcel ID :', 'رقم الأرض :'], search.ParcelId],
+        [['Project No: ', 'رقم معرف المشروع:'], search.ProjectNo],
+      ]}
       of={useSource(ACT_BuildingFines_CallMF, search)}
       facts={({ FineNumber, EpayPvNumber, FineIssueDate, FineAmount }) => [
         [['Fine Number', 'رقم قسيمة الدفع'], FineNumber],

@@ -22,7 +22,9 @@ interface Props<Found extends Fine> {
 /** The fines that were found, each with the way to pay it. */
 export const Fines = part(<Found extends Fine>({ title, about, of: fines, facts, pay }: Props<Found>) => (
   <Page title={title}>
-    <Card><Facts of={about} /></Card>
+    <Card>
+      <Facts of={about} />
+    </Card>
     {fines?.length ? (
       fines.map(fine => (
         <Card key={fine.FineNumber} title={say([fine.ServiceName, fine.ServiceNameAR])}>
@@ -32,7 +34,18 @@ export const Fines = part(<Found extends Fine>({ title, about, of: fines, facts,
       ))
     ) : (
       <Card>
-        <Entries of={fines} empty={<Nothing picture="Nothing_here" title={['No fines left', 'لا توجد غرامات']} text={['Everything here is paid.', 'تم دفع جميع الغرامات.']} />}>{() => null}</Entries>
+        <Entries
+          of={fines}
+          empty={
+            <Nothing
+              picture="Nothing_here"
+              title={['No fines left', 'لا توجد غرامات']}
+              text={['Everything here is paid.', 'تم دفع جميع الغرامات.']}
+            />
+          }
+        >
+          {() => null}
+        </Entries>
       </Card>
     )}
   </Page>

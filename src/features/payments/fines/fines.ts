@@ -3,14 +3,32 @@ import { ACT_showNotificationErrorOccured, child, children, create, message, ope
 import { search } from '../model';
 import { ACT_SearchAndPay, tellUnpayable } from '../search/search';
 import {
-  Building_JsonObject, Building_Results, Company_JsonObject, Company_Results, FetchBuildingFineResponse, FetchCompanyFineResponse, FetchVehicleFineResponse,
-  MF_Buidling_CallREST, MF_Company_CallREST, MF_Vehicle_CallREST, VehicleResponse, VehicleResults, type BuildingFines, type CompanyFines, type VeichleFines,
+  Building_JsonObject,
+  Building_Results,
+  Company_JsonObject,
+  Company_Results,
+  FetchBuildingFineResponse,
+  FetchCompanyFineResponse,
+  FetchVehicleFineResponse,
+  MF_Buidling_CallREST,
+  MF_Company_CallREST,
+  MF_Vehicle_CallREST,
+  VehicleResponse,
+  VehicleResults,
+  type BuildingFines,
+  type CompanyFines,
+  type VeichleFines,
 } from './model';
 
 const askForBuilding = ({ ParcelId, ProjectNo }: BuildingFines) => MF_Buidling_CallREST({ ParcelID: ParcelId, ProjectNo });
 const askForCompany = ({ TradeLicenseNumber }: CompanyFines) => MF_Company_CallREST({ License_Num: TradeLicenseNumber });
 const askForVehicle = ({ PlateNumber, Veichle_Source, Veichle_Type, Veichle_Color }: VeichleFines) =>
-  MF_Vehicle_CallREST({ PlateNumber, PlateSource: Veichle_Source?.ValueAr, PlateType: Veichle_Type?.ValueEn, PlateColor: Veichle_Color?.ValueEn });
+  MF_Vehicle_CallREST({
+    PlateNumber,
+    PlateSource: Veichle_Source?.ValueAr,
+    PlateType: Veichle_Type?.ValueEn,
+    PlateColor: Veichle_Color?.ValueEn,
+  });
 
 /** Leads to the fines, or says that there are none. */
 async function find(screen: string, ask: () => Promise<{ Status?: string } | undefined>, show: () => void) {
@@ -25,18 +43,30 @@ export async function Nav_BuildingFines(form: BuildingFines) {
   const { ParcelId, ProjectNo } = form;
   form.HasValidationError = !ParcelId && !ProjectNo;
   if (form.HasValidationError) return;
-  await find('Building_Fines', async () => child(await askForBuilding(form), FetchBuildingFineResponse), () => open('QZFines_New.Building_Page', form));
+  await find(
+    'Building_Fines',
+    async () => child(await askForBuilding(form), FetchBuildingFineResponse),
+    () => open('QZFines_New.Building_Page', form),
+  );
 }
 export async function Nav_CompanyFines(form: CompanyFines) {
   form.HasValidationError = !form.TradeLicenseNumber;
   if (form.HasValidationError) return;
-  await find('Company_Fines', async () => child(await askForCompany(form), FetchCompanyFineResponse), () => open('QZFines_New.Company_Page', form));
+  await find(
+    'Company_Fines',
+    async () => child(await askForCompany(form), FetchCompanyFineResponse),
+    () => open('QZFines_New.Company_Page', form),
+  );
 }
 export async function Nav_VehicleFines(form: VeichleFines) {
   const { PlateNumber, Veichle_Source, Veichle_Type, Veichle_Color } = form;
   form.HasValidationError = !(PlateNumber && Veichle_Source && Veichle_Type && Veichle_Color);
   if (form.HasValidationError) return;
-  await find('Vehicle_Fines', async () => child(await askForVehicle(form), FetchVehicleFineResponse), () => open('QZFines_New.Vehicle_Page', form));
+  await find(
+    'Vehicle_Fines',
+    async () => child(await askForVehicle(form), FetchVehicleFineResponse),
+    () => open('QZFines_New.Vehicle_Page', form),
+  );
 }
 
 /** A list that gets no answer hasn't loaded: it doesn't say that there is no fine. */

@@ -54,7 +54,11 @@ export class Building_JsonObject extends domain('QZFines_New.Building_JsonObject
   FineAmount = decimal;
   Building_JsonObject_Building_Results = one(() => Building_Results);
 }
-export const MF_Buidling_CallREST = serverAction('QZFines_New.MF_Buidling_CallREST', { ParcelID: text, ProjectNo: text }, one(() => Building_Root));
+export const MF_Buidling_CallREST = serverAction(
+  'QZFines_New.MF_Buidling_CallREST',
+  { ParcelID: text, ProjectNo: text },
+  one(() => Building_Root),
+);
 
 export class Comapny_Root extends domain('QZFines_New.Comapny_Root') {}
 export class FetchCompanyFineResponse extends domain('QZFines_New.FetchCompanyFineResponse') {
@@ -78,7 +82,11 @@ export class Company_JsonObject extends domain('QZFines_New.Company_JsonObject')
   FineAmount = decimal;
   Company_JsonObject_Company_Results = one(() => Company_Results);
 }
-export const MF_Company_CallREST = serverAction('QZFines_New.MF_Company_CallREST', { License_Num: text }, one(() => Comapny_Root));
+export const MF_Company_CallREST = serverAction(
+  'QZFines_New.MF_Company_CallREST',
+  { License_Num: text },
+  one(() => Comapny_Root),
+);
 
 export class VehicleRoot extends domain('QZFines_New.VehicleRoot') {}
 export class FetchVehicleFineResponse extends domain('QZFines_New.FetchVehicleFineResponse') {
@@ -101,4 +109,8 @@ export class VehicleResponse extends domain('QZFines_New.VehicleResponse') {
   VehicleResponse_Results = one(() => VehicleResults);
 }
 /** The source goes by its Arabic name, type and colour by their English ones. */
-export const MF_Vehicle_CallREST = serverAction('QZFines_New.MF_Vehicle_CallREST', { PlateNumber: text, PlateSource: text, PlateType: text, PlateColor: text }, one(() => VehicleRoot));
+export const MF_Vehicle_CallREST = serverAction(
+  'QZFines_New.MF_Vehicle_CallREST',
+  { PlateNumber: text, PlateSource: text, PlateType: text, PlateColor: text },
+  one(() => VehicleRoot),
+);

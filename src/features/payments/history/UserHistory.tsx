@@ -17,7 +17,13 @@ export default screen(function UserHistory(search: SearchRoot) {
   const payments = useSource(NF_GetPaymentHistory, search);
   return (
     <Page title={['Payment', 'الدفع']} headline={['What you have paid', 'ما دفعته']}>
-      {!payments?.length && <Card><Entries of={payments} empty={none}>{() => null}</Entries></Card>}
+      {!payments?.length && (
+        <Card>
+          <Entries of={payments} empty={none}>
+            {() => null}
+          </Entries>
+        </Card>
+      )}
       {payments?.map(({ ServiceName, ServiceNameAR, EpayVoucherNumber, RcptNumber, RcptAmt }) => (
         <Card key={RcptNumber}>
           <Facts

@@ -9,7 +9,10 @@ import { CA_PaymentHistoryRequest, CAL_PaymentHistoryDeviceData, DevicePaymentRo
 export async function GET_UserBasedPaymentHistory() {
   SUB_SetScreenName_Firebase('Transaction_History', 'More_Menu', 'More_Menu');
   if ((await withProgress(Check_AnynmousRole)) === false) {
-    return open(say(['SearchAndPay.SearchRoot_PaymentHistory', 'SearchAndPay.SearchRoot_PaymentHistory_AR']), create(SearchRoot), ['Payment Transaction History', 'Payment Transaction History']);
+    return open(say(['SearchAndPay.SearchRoot_PaymentHistory', 'SearchAndPay.SearchRoot_PaymentHistory_AR']), create(SearchRoot), [
+      'Payment Transaction History',
+      'Payment Transaction History',
+    ]);
   }
   const { UniqueId } = await deviceInformation();
   const root = create(DevicePaymentRoot);
@@ -21,10 +24,11 @@ export async function GET_UserBasedPaymentHistory() {
 export const NF_DevicePaymentHistory = (root: DevicePaymentRoot) => children(root, VoucherData_Device);
 
 export async function NF_GetPaymentHistory(search: SearchRoot) {
-  const payments = (await askTwice(async () => {
-    const answer = await CA_PaymentHistoryRequest({ ReceiptNumber: search.ReceiptNumber });
-    return answer?.length ? answer : undefined;
-  })) ?? [];
+  const payments =
+    (await askTwice(async () => {
+      const answer = await CA_PaymentHistoryRequest({ ReceiptNumber: search.ReceiptNumber });
+      return answer?.length ? answer : undefined;
+    })) ?? [];
   search.Valid = !payments.length;
   return payments;
 }

@@ -10,7 +10,11 @@ export class VoucherData_Device extends domain('SearchAndPay.VoucherData_Device'
   VoucherData_Device_DevicePaymentRoot = one(() => DevicePaymentRoot);
 }
 /** Hangs the payments on the root; answers whether there are any. */
-export const CAL_PaymentHistoryDeviceData = serverAction('SearchAndPay.CAL_PaymentHistoryDeviceData', { UniqueID: text, DevicePaymentRoot: one(() => DevicePaymentRoot) }, flag);
+export const CAL_PaymentHistoryDeviceData = serverAction(
+  'SearchAndPay.CAL_PaymentHistoryDeviceData',
+  { UniqueID: text, DevicePaymentRoot: one(() => DevicePaymentRoot) },
+  flag,
+);
 
 /** What a signed-in person has paid. */
 export class SearchRoot extends domain('SearchAndPay.SearchRoot') {
@@ -25,4 +29,8 @@ export class JsonObject_PaymentR extends domain('SearchAndPay.JsonObject_Payment
   RcptNumber = text;
   RcptAmt = text;
 }
-export const CA_PaymentHistoryRequest = serverAction('SearchAndPay.CA_PaymentHistoryRequest', { ReceiptNumber: text }, some(() => JsonObject_PaymentR));
+export const CA_PaymentHistoryRequest = serverAction(
+  'SearchAndPay.CA_PaymentHistoryRequest',
+  { ReceiptNumber: text },
+  some(() => JsonObject_PaymentR),
+);

@@ -9,12 +9,18 @@ import { GetListOfVouchers_User, NF_AllVouchers, NF_ApplePay } from './choice';
 export default screen(function ConfirmVouchers(inquiry: VoucherInQuiryyDetails) {
   const total = NF_ApplePay(inquiry);
   const { length } = GetListOfVouchers_User(inquiry);
-  const pay = length > 0 && <NextStep label={['To pay', 'المبلغ المستحق']} price={total} text={['Pay', 'ادفع']} run={() => ACT_GoPay(inquiry)} />;
+  const pay = length > 0 && (
+    <NextStep label={['To pay', 'المبلغ المستحق']} price={total} text={['Pay', 'ادفع']} run={() => ACT_GoPay(inquiry)} />
+  );
   return (
     <Page title={['Payment', 'الدفع']} headline={['Pay together', 'الدفع دفعة واحدة']} next={pay}>
       <Card>
         <Entries>
-          <Entry icon="receipt-text" title={[`Selected vouchers: ${length}`, `السندات المختارة: ${length}`]} run={() => NF_AllVouchers(inquiry)} />
+          <Entry
+            icon="receipt-text"
+            title={[`Selected vouchers: ${length}`, `السندات المختارة: ${length}`]}
+            run={() => NF_AllVouchers(inquiry)}
+          />
         </Entries>
         <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={total} />
       </Card>

@@ -31,9 +31,17 @@ export default screen(function VoucherList(inquiry: VoucherInQuiryyDetails) {
   return (
     <Page title={['Payment', 'الدفع']} headline={['What you have to pay', 'ما عليك دفعه']} next={pay}>
       <Card title={['Voucher Details', 'تفاصيل سند الدفع']} note={['Tick what you want to pay together.', 'اختر ما تريد دفعه معًا.']}>
-        <Entries of={GetListOfVouchers_User(inquiry)} empty={['Nothing to pay', 'لا توجد سندات دفع']}>{entry}</Entries>
+        <Entries of={GetListOfVouchers_User(inquiry)} empty={['Nothing to pay', 'لا توجد سندات دفع']}>
+          {entry}
+        </Entries>
       </Card>
-      {inquiry.Installments && <Button look="btnSecondary" text={['Convert Installments', 'تحويل إلى اقساط']} run={here => GET_AddedVoucherList_2_2(inquiry, here)} />}
+      {inquiry.Installments && (
+        <Button
+          look="btnSecondary"
+          text={['Convert Installments', 'تحويل إلى اقساط']}
+          run={here => GET_AddedVoucherList_2_2(inquiry, here)}
+        />
+      )}
     </Page>
   );
 });

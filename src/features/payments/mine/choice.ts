@@ -41,7 +41,8 @@ export async function Go_ToPaySelectedVouchers(inquiry: VoucherInQuiryyDetails) 
 /** What the chosen vouchers cost together. */
 export const NF_ApplePay = (inquiry: VoucherInQuiryyDetails) => sumOf(GetListOfVouchers_User(inquiry));
 
-export const NF_AllVouchers = (inquiry: VoucherInQuiryyDetails) => open('SearchAndPay.VoucherInQuiryyDetails_ConfirmationDetails_3', inquiry);
+export const NF_AllVouchers = (inquiry: VoucherInQuiryyDetails) =>
+  open('SearchAndPay.VoucherInQuiryyDetails_ConfirmationDetails_3', inquiry);
 
 export function NF_SelectedVouchers(inquiry: VoucherInQuiryyDetails) {
   for (const line of GetListOfVouchers_User(inquiry)) {

@@ -12,4 +12,8 @@ export class JsonObject_QZFinesUser extends domain('SearchAndPay.JsonObject_QZFi
   ServiceNameAR = text;
   JsonObject_QZFinesUser_Results = one(() => Results);
 }
-export const MF_QZFines_EmiratesID = serverAction('SearchAndPay.MF_QZFines_EmiratesID', {}, one(() => Results));
+export const MF_QZFines_EmiratesID = serverAction(
+  'SearchAndPay.MF_QZFines_EmiratesID',
+  {},
+  one(() => Results),
+);

@@ -16,14 +16,19 @@ export async function GetUserBased_VoucherDetails() {
     const gathered = create(VoucherInQuiryyDetails, { PayeeName: name, PayeeEmail: email, PayeeMobile: mobile });
     const failures = { count: 0 }; // one repeat for both questions
     await askTwice(() => SUB_Unsettled(gathered), failures);
-    const answer = await askTwice(() => Get_VoucherDetails_UserBased({ UserName: user.loginChannel === 'UAEPASS' ? user.UAEPassUserID : user.PotalUserName }), failures);
+    const answer = await askTwice(
+      () => Get_VoucherDetails_UserBased({ UserName: user.loginChannel === 'UAEPASS' ? user.UAEPassUserID : user.PotalUserName }),
+      failures,
+    );
     if (answer) CopyVoucherResponseData(gathered, answer);
     const fines = await MF_QZFines_EmiratesID();
     if (fines) Copy_QZFines_voucher(fines, gathered);
-    if (!children(gathered, PaymentOptions).length) create(PaymentOptions, { PaymentGatewayCode: '11', PaymentOptions_VoucherInQuiryyDetails: gathered });
+    if (!children(gathered, PaymentOptions).length)
+      create(PaymentOptions, { PaymentGatewayCode: '11', PaymentOptions_VoucherInQuiryyDetails: gathered });
     return gathered;
   });
-  if (!children(inquiry, DetailsInquiryInfo).length) return message(['No Approved Vouchers available for Payment', 'لا توجد وصولات موافق عليها متاحة للدفع']);
+  if (!children(inquiry, DetailsInquiryInfo).length)
+    return message(['No Approved Vouchers available for Payment', 'لا توجد وصولات موافق عليها متاحة للدفع']);
   open('SearchAndPay.VoucherInQuiryyDetails_NewEdit', inquiry, ['Voucher Details', 'تفاصيل الدفع']);
 }
 
@@ -32,9 +37,23 @@ export async function SUB_Unsettled(inquiry: VoucherInQuiryyDetails) {
   const request = await SUB_UnsettledVouchers();
   if (!request) return false;
   inquiry.VoucherInQuiryyDetails_Installment_Request = request;
-  for (const { EpayVoucherRefNo, ServiceName, ServiceNameAR, VoucherAmount, AmountDecimal, VoucherStatus, VoucherType, InstallmentEligibility } of children(request, fetchVoucherDetails_1_3)) {
+  for (const {
+    EpayVoucherRefNo,
+    ServiceName,
+    ServiceNameAR,
+    VoucherAmount,
+    AmountDecimal,
+    VoucherStatus,
+    VoucherType,
+    InstallmentEligibility,
+  } of children(request, fetchVoucherDetails_1_3)) {
     create(DetailsInquiryInfo, {
-      EpayVoucherNumber: EpayVoucherRefNo, ServiceName, ServiceNameAR, VoucherAmount, amount: AmountDecimal, VoucherType,
+      EpayVoucherNumber: EpayVoucherRefNo,
+      ServiceName,
+      ServiceNameAR,
+      VoucherAmount,
+      amount: AmountDecimal,
+      VoucherType,
       Pvstatus: VoucherStatus === 'APPROVED' ? 'Approved' : VoucherStatus,
       Installments: InstallmentEligibility === 'Y',
       DetailsInquiryInfo_VoucherInQuiryyDetails: inquiry,
@@ -46,11 +65,20 @@ export async function SUB_Unsettled(inquiry: VoucherInQuiryyDetails) {
 /** Adds the fines that aren't among the vouchers yet. */
 export function Copy_QZFines_voucher(fines: Results, inquiry: VoucherInQuiryyDetails) {
   const known = children(inquiry, DetailsInquiryInfo).map(({ EpayVoucherNumber }) => EpayVoucherNumber);
-  for (const { OVIKVoucherNo, FineAmount, FineStatus, FineIssueDate, ServiceName, ServiceNameAR } of children(fines, JsonObject_QZFinesUser)) {
+  for (const { OVIKVoucherNo, FineAmount, FineStatus, FineIssueDate, ServiceName, ServiceNameAR } of children(
+    fines,
+    JsonObject_QZFinesUser,
+  )) {
     if (known.includes(OVIKVoucherNo)) continue;
     if (OVIKVoucherNo) known.push(OVIKVoucherNo);
     create(DetailsInquiryInfo, {
-      ServiceName, ServiceNameAR, Pvstatus: FineStatus, EpayVoucherNumber: OVIKVoucherNo, VoucherAmount: FineAmount?.toString(), amount: FineAmount, Pvdate: FineIssueDate,
+      ServiceName,
+      ServiceNameAR,
+      Pvstatus: FineStatus,
+      EpayVoucherNumber: OVIKVoucherNo,
+      VoucherAmount: FineAmount?.toString(),
+      amount: FineAmount,
+      Pvdate: FineIssueDate,
       DetailsInquiryInfo_VoucherInQuiryyDetails: inquiry,
     });
   }

@@ -12,10 +12,15 @@ export default screen(function Confirmation(payment: PaymentConfirmRoot) {
   );
 });
 
-export const GoToDashboard = () => <NextStep text={['Go To Dashboard', 'الذهاب الى لوحة البيانات']} run={() => open('Main.DashBoardFooter')} />;
+export const GoToDashboard = () => (
+  <NextStep text={['Go To Dashboard', 'الذهاب الى لوحة البيانات']} run={() => open('Main.DashBoardFooter')} />
+);
 
 export const Done = part(() => (
-  <ThankYou title={['Payment Successfully Done', 'تمت عملية الدفع بنجاح']} text={['The receipt is on its way to your e-mail.', 'ستصلك نسخة من الإيصال بالبريد الإلكتروني.']} />
+  <ThankYou
+    title={['Payment Successfully Done', 'تمت عملية الدفع بنجاح']}
+    text={['The receipt is on its way to your e-mail.', 'ستصلك نسخة من الإيصال بالبريد الإلكتروني.']}
+  />
 ));
 
 /** In the order of the payment. */
@@ -43,14 +48,21 @@ const Pending = () => (
   <Nothing
     picture="No_notifications"
     title={['Please check you email for payment status', 'يرجى التحقق من بريدك الإلكتروني لمعرفة حالة الدفع']}
-    text={['If you have paid, the receipt comes there. Your payment history will show it too.', 'إذا أتممت الدفع فسيصلك الإيصال هناك، وسيظهر أيضًا في سجل المدفوعات.']}
+    text={[
+      'If you have paid, the receipt comes there. Your payment history will show it too.',
+      'إذا أتممت الدفع فسيصلك الإيصال هناك، وسيظهر أيضًا في سجل المدفوعات.',
+    ]}
   />
 );
 
 const Cancelled = part(() => {
   const here = useHere();
   return (
-    <Nothing picture="Nothing_here" title={['The payment was not made', 'لم تتم عملية الدفع']} text={['You have not been charged.', 'لم يُخصم منك أي مبلغ.']}>
+    <Nothing
+      picture="Nothing_here"
+      title={['The payment was not made', 'لم تتم عملية الدفع']}
+      text={['You have not been charged.', 'لم يُخصم منك أي مبلغ.']}
+    >
       <Button look="btnSecondary" text={['Back', 'رجوع']} run={() => here.close()} />
     </Nothing>
   );

@@ -17,15 +17,37 @@ export const PayWith = screen(function PayWith(inquiry: VoucherInQuiryyDetails) 
     <>
       <Card title={how}>
         <Field kind="" of={inquiry} at="PaymentCode" label={how} labelHidden>
-          <Entries>{channels.map(channel => <Channel key={channel.PaymentGatewayCode} of={channel} inquiry={inquiry} />)}</Entries>
+          <Entries>
+            {channels.map(channel => (
+              <Channel key={channel.PaymentGatewayCode} of={channel} inquiry={inquiry} />
+            ))}
+          </Entries>
         </Field>
       </Card>
       <Card title={['Receipt for', 'الإيصال باسم']}>
         <TextBox of={inquiry} at="PayeeName" keyboard="name" max={100} label={['Name', 'الاسم']} />
-        <TextBox of={inquiry} at="PayeeEmail" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} changed={() => void (inquiry.PayeeEmail = asEmail(inquiry.PayeeEmail))} />
-        <TextBox of={inquiry} at="PayeeMobile" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => void (inquiry.PayeeMobile = asMobile(inquiry.PayeeMobile))} />
+        <TextBox
+          of={inquiry}
+          at="PayeeEmail"
+          keyboard="email"
+          max={200}
+          label={['E-mail address', 'البريد الإلكتروني']}
+          changed={() => void (inquiry.PayeeEmail = asEmail(inquiry.PayeeEmail))}
+        />
+        <TextBox
+          of={inquiry}
+          at="PayeeMobile"
+          keyboard="phone"
+          max={20}
+          label={['Mobile number', 'رقم الهاتف المحمول']}
+          placeholder={['971501234567', '971501234567']}
+          changed={() => void (inquiry.PayeeMobile = asMobile(inquiry.PayeeMobile))}
+        />
       </Card>
-      <Card title={['Terms & Conditions', 'الشروط والأحكام']} more={<Button look="cardControl" text={['Read', 'قراءة']} run={ACT_OpenTermsConditions} />}>
+      <Card
+        title={['Terms & Conditions', 'الشروط والأحكام']}
+        more={<Button look="cardControl" text={['Read', 'قراءة']} run={ACT_OpenTermsConditions} />}
+      >
         <Field kind="" of={inquiry} at="TermsAndCond" label={terms} labelHidden>
           <CheckBox of={inquiry} at="TermsAndCond" label={terms} />
         </Field>
@@ -42,8 +64,19 @@ interface Way {
   isShownAlone?: true;
 }
 function wayOf({ PaymentGatewayCode, IsSamsung, IsApple }: PaymentOptions): Way | undefined {
-  if (PaymentGatewayCode === '11') return { icon: 'landmark', title: ['حكومة فارنو الإلكترونية', 'حكومة فارنو الإلكترونية'], line: ['Varno eGovernment', 'Varno eGovernment'] };
-  if (PaymentGatewayCode === '22') return { icon: 'credit-card', title: ['eDirham card', 'بطاقة الدرهم الإلكتروني'], line: ['Accepted on the payment page', 'مقبولة في صفحة الدفع'], isShownAlone: true };
+  if (PaymentGatewayCode === '11')
+    return {
+      icon: 'landmark',
+      title: ['حكومة فارنو الإلكترونية', 'حكومة فارنو الإلكترونية'],
+      line: ['Varno eGovernment', 'Varno eGovernment'],
+    };
+  if (PaymentGatewayCode === '22')
+    return {
+      icon: 'credit-card',
+      title: ['eDirham card', 'بطاقة الدرهم الإلكتروني'],
+      line: ['Accepted on the payment page', 'مقبولة في صفحة الدفع'],
+      isShownAlone: true,
+    };
   if (PaymentGatewayCode !== '44' || !(IsSamsung || IsApple)) return undefined;
   const wallet = IsSamsung ? 'Samsung Pay' : 'Apple Pay';
   return { icon: 'smartphone', title: ['ادفع من خلال', 'ادفع من خلال'], line: [wallet, wallet] };

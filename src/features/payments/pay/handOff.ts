@@ -16,12 +16,18 @@ export async function ACT_GoPay(inquiry: VoucherInQuiryyDetails) {
   const isReady = areAllFine([
     isFine(inquiry, 'PaymentCode', !inquiry.PaymentCode && ['Please choose how to pay.', 'يرجى اختيار طريقة الدفع.']),
     ValidatePayeeDetails(inquiry),
-    isFine(inquiry, 'TermsAndCond', !inquiry.TermsAndCond && ['Please accept the terms and conditions.', 'يرجى الموافقة على الشروط والأحكام.']),
+    isFine(
+      inquiry,
+      'TermsAndCond',
+      !inquiry.TermsAndCond && ['Please accept the terms and conditions.', 'يرجى الموافقة على الشروط والأحكام.'],
+    ),
   ]);
   if (!isReady) return;
   const lines = children(inquiry, DetailsInquiryInfo);
   const Vouchers = inquiry.IsPayment ? lines : lines.slice(0, 1); // a search shows its first voucher alone
-  const isGoingOn = await withProgress(() => (inquiry.PaymentCode === '44' ? goToWallet(inquiry, Vouchers) : goToGateway(inquiry, Vouchers)));
+  const isGoingOn = await withProgress(() =>
+    inquiry.PaymentCode === '44' ? goToWallet(inquiry, Vouchers) : goToGateway(inquiry, Vouchers),
+  );
   if (!isGoingOn) await tellPaid(inquiry, Vouchers);
 }
 
@@ -60,10 +66,19 @@ async function tellPaid(inquiry: VoucherInQuiryyDetails, Vouchers: DetailsInquir
   const device = await deviceInformation();
   const receipts = await withProgress(() => Call_AdvanceEnquiryDetails({ VoucherStrring: numbers, UniQueID: device.UniqueId }));
   if (receipts?.length === Vouchers.length) return Get_AdvanceEnquiryDetails(numbers, device);
-  if (!inquiry.IsPayment) return message(['This voucher can’t be paid any more. You have not been charged.', 'لم يعد بالإمكان دفع هذا السند، ولم يُخصم منك أي مبلغ.']);
+  if (!inquiry.IsPayment)
+    return message([
+      'This voucher can’t be paid any more. You have not been charged.',
+      'لم يعد بالإمكان دفع هذا السند، ولم يُخصم منك أي مبلغ.',
+    ]);
   const closed = Vouchers.filter(line => !isOpen(line));
   for (const line of closed) line.DetailsInquiryInfo_VoucherInQuiryyDetails = undefined;
   const left = closed.map(({ EpayVoucherNumber = '' }) => EpayVoucherNumber);
-  const charged = receipts?.length ? ['Your payment history has what you have paid before.', 'تجد ما دفعته سابقًا في سجل المدفوعات.'] : ['You have not been charged.', 'لم يُخصم منك أي مبلغ.'];
-  return message([`Can’t be paid any more, and left out: ${left.join(', ')}. ${charged[0]}`, `تمت إزالة سندات لم يعد بالإمكان دفعها: ${left.map(ltr).join('، ')}. ${charged[1]}`]);
+  const charged = receipts?.length
+    ? ['Your payment history has what you have paid before.', 'تجد ما دفعته سابقًا في سجل المدفوعات.']
+    : ['You have not been charged.', 'لم يُخصم منك أي مبلغ.'];
+  return message([
+    `Can’t be paid any more, and left out: ${left.join(', ')}. ${charged[0]}`,
+    `تمت إزالة سندات لم يعد بالإمكان دفعها: ${left.map(ltr).join('، ')}. ${charged[1]}`,
+  ]);
 }

@@ -8,7 +8,11 @@ export class PaymentOvikResponse extends domain('SearchAndPay.PaymentOvikRespons
   Pgredirecturl = text;
 }
 /** Opens one payment for all these vouchers. When one of them can't be paid any more there is no answer, and the vouchers say how they stand. */
-export const CAL_Payment = serverAction('SearchAndPay.CAL_Payment', { Vouchers: some(() => DetailsInquiryInfo) }, one(() => PaymentOvikResponse));
+export const CAL_Payment = serverAction(
+  'SearchAndPay.CAL_Payment',
+  { Vouchers: some(() => DetailsInquiryInfo) },
+  one(() => PaymentOvikResponse),
+);
 
 /** How a payment has ended. */
 export class PaymentConfirmRoot extends domain('PaymentOVIK.PaymentConfirmRoot') {
@@ -23,7 +27,11 @@ export class ReceiptType extends domain('PaymentOVIK.ReceiptType') {
   ReceiptType_PaymentConfirmRoot = one(() => PaymentConfirmRoot);
 }
 /** The receipts for what the gateway's link names; whoever hasn't paid it gets none. */
-export const Call_AdvanceEnquiryDetails = serverAction('PaymentOVIK.Call_AdvanceEnquiryDetails', { VoucherStrring: text, UniQueID: text }, some(() => ReceiptType));
+export const Call_AdvanceEnquiryDetails = serverAction(
+  'PaymentOVIK.Call_AdvanceEnquiryDetails',
+  { VoucherStrring: text, UniQueID: text },
+  some(() => ReceiptType),
+);
 
 // The phone's own wallet.
 
@@ -47,4 +55,8 @@ export class ReceiptDetails_2 extends domain('SamsungApplePay.ReceiptDetails_2')
   ReceiptDetails_2_paymentStatusResponse_1 = one(() => paymentStatusResponse_1);
 }
 /** Takes the money that the wallet has given leave for. */
-export const CAL_WalletPayment = serverAction('SamsungApplePay.CAL_WalletPayment', { Vouchers: some(() => DetailsInquiryInfo), Answer: secret(text) }, one(() => paymentStatusResponse_1));
+export const CAL_WalletPayment = serverAction(
+  'SamsungApplePay.CAL_WalletPayment',
+  { Vouchers: some(() => DetailsInquiryInfo), Answer: secret(text) },
+  one(() => paymentStatusResponse_1),
+);

@@ -18,7 +18,13 @@ export function ValidatePayeeDetails(inquiry: VoucherInQuiryyDetails) {
   const { PayeeName, PayeeEmail, PayeeMobile } = inquiry;
   return areAllFine([
     isFine(inquiry, 'PayeeName', !PayeeName && ['Please Enter the Payee Name', 'الرجاء إدخال اسم المدفوع لأمره']),
-    isFine(inquiry, 'PayeeEmail', !PayeeEmail ? ['Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للمدفوع لأمره'] : !isReached(PayeeEmail) && ['Please Enter the Valid Email ', 'الرجاء إدخال البريد الإلكتروني الصحيح']),
+    isFine(
+      inquiry,
+      'PayeeEmail',
+      !PayeeEmail
+        ? ['Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للمدفوع لأمره']
+        : !isReached(PayeeEmail) && ['Please Enter the Valid Email ', 'الرجاء إدخال البريد الإلكتروني الصحيح'],
+    ),
     isFine(inquiry, 'PayeeMobile', wrongNumber(PayeeMobile)),
   ]);
 }

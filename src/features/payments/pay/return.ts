@@ -33,11 +33,18 @@ const leave = (...names: string[]) => stack.filter(({ name }) => names.includes(
 
 /** A link may come late, twice or from a stranger: it ends no payment but its own. */
 const isBeingPaid = (vouchers: ReadonlySet<string>) =>
-  stack.some(({ object }) => object instanceof VoucherInQuiryyDetails && children(object, DetailsInquiryInfo).some(({ EpayVoucherNumber = '' }) => vouchers.has(EpayVoucherNumber)));
+  stack.some(
+    ({ object }) =>
+      object instanceof VoucherInQuiryyDetails &&
+      children(object, DetailsInquiryInfo).some(({ EpayVoucherNumber = '' }) => vouchers.has(EpayVoucherNumber)),
+  );
 
 const lists = ['QZFines_New.Building_Page', 'QZFines_New.Company_Page', 'QZFines_New.Vehicle_Page'];
 /** Whatever led to a payment is old after it: only a list of fines stays, and asks again for those that are left. */
 export function leavePayment() {
-  stack.slice(1).filter(({ name }) => !lists.includes(name)).forEach(screen => screen.close());
+  stack
+    .slice(1)
+    .filter(({ name }) => !lists.includes(name))
+    .forEach(screen => screen.close());
   refresh(...stack.map(({ object }) => object));
 }

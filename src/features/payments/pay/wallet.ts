@@ -1,6 +1,13 @@
 import { children, log, SessionEnded } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
-import { initiateApplePay, initiateSamsungPay, isApplePaySupported, isSamsungPaySupported, tellWallet, type Outcome } from '../../../runtime/device/wallet';
+import {
+  initiateApplePay,
+  initiateSamsungPay,
+  isApplePaySupported,
+  isSamsungPaySupported,
+  tellWallet,
+  type Outcome,
+} from '../../../runtime/device/wallet';
 import { PaymentOptions, type DetailsInquiryInfo, type VoucherInQuiryyDetails } from '../model';
 import { CAL_WalletPayment, RET_MerchantID, RET_MerchantSession, RET_PaymentRequest, RET_ServiceID } from './model';
 

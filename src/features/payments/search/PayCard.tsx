@@ -11,9 +11,11 @@ export default part(({ title }: { title: Pair }) => {
   const search = useNew(DS_CreateSearchContext);
   const inInstalments = search.PayInstantlyBool;
   const find = () => ACT_SearchAndPay_Instantly(search);
-  const next = inInstalments
-    ? <NextStep text={['My vouchers', 'سندات الدفع']} run={GetUserBased_VoucherDetails} />
-    : <NextStep text={['Search', 'بحث']} run={find} />;
+  const next = inInstalments ? (
+    <NextStep text={['My vouchers', 'سندات الدفع']} run={GetUserBased_VoucherDetails} />
+  ) : (
+    <NextStep text={['Search', 'بحث']} run={find} />
+  );
   return (
     <Page title={title} next={next}>
       <Card>
@@ -28,7 +30,16 @@ export default part(({ title }: { title: Pair }) => {
           <Text look="body" text={['Choose the vouchers that you want to pay in instalments.', 'اختر سندات الدفع التي تريد تقسيطها.']} />
         ) : (
           <>
-            <TextBox of={search} at="value" keyboard="reference" max={30} label={['Voucher number', 'رقم سند الدفع']} placeholder={['For example V-1001', 'مثلًا V-1001']} wrong={search.HasValidationError && !search.value && required} submit={find} />
+            <TextBox
+              of={search}
+              at="value"
+              keyboard="reference"
+              max={30}
+              label={['Voucher number', 'رقم سند الدفع']}
+              placeholder={['For example V-1001', 'مثلًا V-1001']}
+              wrong={search.HasValidationError && !search.value && required}
+              submit={find}
+            />
             <Text look="note" text={['The number stands on your voucher or fine.', 'تجد الرقم على سند الدفع أو الغرامة.']} />
           </>
         )}

@@ -13,7 +13,14 @@ import { VoucherStatus } from '../pay/VoucherStatus';
 export default screen(function VoucherDetails(inquiry: VoucherInQuiryyDetails) {
   const line = useSource(GET_VoucherDetails, inquiry);
   if (!line) return <Page title={['Payment', 'الدفع']}>{null}</Page>;
-  const pay = isOpen(line) && <NextStep label={line.TotalAmnt && ['To pay', 'المبلغ المستحق']} price={line.TotalAmnt} text={['Pay', 'ادفع']} run={() => ACT_GoPay(inquiry)} />;
+  const pay = isOpen(line) && (
+    <NextStep
+      label={line.TotalAmnt && ['To pay', 'المبلغ المستحق']}
+      price={line.TotalAmnt}
+      text={['Pay', 'ادفع']}
+      run={() => ACT_GoPay(inquiry)}
+    />
+  );
   return (
     <Page title={['Payment', 'الدفع']} next={pay}>
       <Voucher of={line} />
@@ -26,11 +33,22 @@ const Voucher = screen(function Voucher(line: DetailsInquiryInfo) {
   const { ServiceName, ServiceNameAR, EpayVoucherNumber, Pvdate, Pvstatus, TotalAmnt } = line;
   return (
     <Card title={say([ServiceName, ServiceNameAR])} more={<VoucherStatus of={line} />}>
-      <Facts of={[[['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber], [['Date', 'التاريخ'], dated(Pvdate)]]} />
+      <Facts
+        of={[
+          [['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber],
+          [['Date', 'التاريخ'], dated(Pvdate)],
+        ]}
+      />
       {TotalAmnt && <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={TotalAmnt} />}
       {Pvstatus === 'Paid' && (
         <>
-          <Text look="body" text={['This voucher is paid. Whoever paid it has the receipt by e-mail.', 'تم دفع هذا السند. أُرسل الإيصال إلى البريد الإلكتروني لمن دفعه.']} />
+          <Text
+            look="body"
+            text={[
+              'This voucher is paid. Whoever paid it has the receipt by e-mail.',
+              'تم دفع هذا السند. أُرسل الإيصال إلى البريد الإلكتروني لمن دفعه.',
+            ]}
+          />
           <Button look="btnSecondary" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
         </>
       )}

@@ -11,5 +11,6 @@ export function PayInstantly(search: search) {
   search.HasValidationError = false;
 }
 
-export const ACT_SearchAndPay = (search: search) => searchAndPay(search, setting('CommonModule.Adhocpayment'), setting('CommonModule.Adhocpayment_AR'));
+export const ACT_SearchAndPay = (search: search) =>
+  searchAndPay(search, setting('CommonModule.Adhocpayment'), setting('CommonModule.Adhocpayment_AR'));
 export const ACT_SearchAndPay_Instantly = ACT_SearchAndPay;

@@ -3,7 +3,15 @@ import { personalDetails } from '../../../common/user';
 import { child, children, create, log } from '../../../runtime';
 import { fetchVoucherDetails_1_3 } from '../../instalments/model';
 import {
-  CAL_SearchRequest, DetailsInfo, DetailsInquiryInfo, JsonObject_PaymentOp, PaymentChannelDtl, PaymentOptions, VoucherDetails, VoucherInQuiryyDetails, type VoucherDetResponse,
+  CAL_SearchRequest,
+  DetailsInfo,
+  DetailsInquiryInfo,
+  JsonObject_PaymentOp,
+  PaymentChannelDtl,
+  PaymentOptions,
+  VoucherDetails,
+  VoucherInQuiryyDetails,
+  type VoucherDetResponse,
 } from '../model';
 import { offerChannels } from '../pay/wallet';
 
@@ -20,7 +28,8 @@ export async function askTwice<Answer>(ask: () => Promise<Answer | undefined>, f
   return undefined;
 }
 
-type About = Pick<VoucherInQuiryyDetails, 'ServiceNameEN' | 'ServiceNameAR'> & Partial<Pick<VoucherInQuiryyDetails, 'IsChaletBooking' | 'IsSubscription'>>;
+type About = Pick<VoucherInQuiryyDetails, 'ServiceNameEN' | 'ServiceNameAR'> &
+  Partial<Pick<VoucherInQuiryyDetails, 'IsChaletBooking' | 'IsSubscription'>>;
 
 export interface Payer {
   name?: string;
@@ -41,12 +50,23 @@ export async function inquireFor(number: string | undefined, about: About, payer
 
 /** Adds what the server has answered; vouchers of the inquiry's instalment request are there already. */
 export function CopyVoucherResponseData(inquiry: VoucherInQuiryyDetails, answer: VoucherDetResponse) {
-  const inInstalments = children(inquiry.VoucherInQuiryyDetails_Installment_Request, fetchVoucherDetails_1_3).map(({ EpayVoucherRefNo }) => EpayVoucherRefNo);
+  const inInstalments = children(inquiry.VoucherInQuiryyDetails_Installment_Request, fetchVoucherDetails_1_3).map(
+    ({ EpayVoucherRefNo }) => EpayVoucherRefNo,
+  );
   for (const line of children(child(answer, VoucherDetails), DetailsInfo)) {
-    const { ServiceName, ServiceNameAR, Pvstatus, VoucherType, EpayVoucherNumber, VoucherAmount, SsPvRefNumner, SsAppRefNumber, Pvdate } = line;
+    const { ServiceName, ServiceNameAR, Pvstatus, VoucherType, EpayVoucherNumber, VoucherAmount, SsPvRefNumner, SsAppRefNumber, Pvdate } =
+      line;
     if (inInstalments.includes(EpayVoucherNumber)) continue;
     create(DetailsInquiryInfo, {
-      ServiceName, ServiceNameAR, Pvstatus, VoucherType, EpayVoucherNumber, VoucherAmount, SsPvRefNumner, SsAppRefNumber, Pvdate,
+      ServiceName,
+      ServiceNameAR,
+      Pvstatus,
+      VoucherType,
+      EpayVoucherNumber,
+      VoucherAmount,
+      SsPvRefNumner,
+      SsAppRefNumber,
+      Pvdate,
       amount: amountIn(VoucherAmount),
       DetailsInquiryInfo_VoucherInQuiryyDetails: inquiry,
     });

@@ -7,7 +7,8 @@ import { inquireFor, type Payer } from './inquiry';
 export const VAL_EmptyStringCheck = (Parameter?: string) => !!Parameter;
 
 /** A fine is paid by its voucher, which it may not have yet. */
-export const tellUnpayable = () => message(['This fine can’t be paid here yet: it has no voucher number.', 'لا يمكن دفع هذه الغرامة هنا بعد، إذ ليس لها رقم سند دفع.']);
+export const tellUnpayable = () =>
+  message(['This fine can’t be paid here yet: it has no voucher number.', 'لا يمكن دفع هذه الغرامة هنا بعد، إذ ليس لها رقم سند دفع.']);
 
 /** Leads from a voucher's number to its payment. */
 export async function ACT_SearchAndPay(search: search, ServiceNameEN: string, ServiceNameAR: string) {
@@ -15,8 +16,12 @@ export async function ACT_SearchAndPay(search: search, ServiceNameEN: string, Se
   search.HasValidationError = !VAL_EmptyStringCheck(search.value);
   if (search.HasValidationError) return;
   const inquiry = await withProgress(() => inquireFor(search.value, { ServiceNameEN, ServiceNameAR }));
-  if (!inquiry) return complain(search, 'value', ['Invalid Reference Number or Try again later', "'الرقم المرجعي غير صالح أو حاول مرة أخرى لاحقًا'"]);
-  open(say(['SearchAndPay.VoucherDetResponse_NewEdit', 'SearchAndPay.VoucherDetResponse_NewEdit_AR']), inquiry, ['Payment Details', 'Payment Details']);
+  if (!inquiry)
+    return complain(search, 'value', ['Invalid Reference Number or Try again later', "'الرقم المرجعي غير صالح أو حاول مرة أخرى لاحقًا'"]);
+  open(say(['SearchAndPay.VoucherDetResponse_NewEdit', 'SearchAndPay.VoucherDetResponse_NewEdit_AR']), inquiry, [
+    'Payment Details',
+    'Payment Details',
+  ]);
 }
 
 interface Booking {
@@ -31,8 +36,18 @@ interface Booking {
   payer?: Payer;
 }
 /** Leads from a booking in the beach park to its payment. */
-export async function ACT_SearchByEPayVoucher({ EPayVoucher, Code, IsChalet: IsChaletBooking, IsSunscription: IsSubscription, ServiceNameEN, ServiceNameAR, payer }: Booking) {
-  const inquiry = await inquireFor(EPayVoucher, { IsChaletBooking, IsSubscription, ServiceNameEN, ServiceNameAR }, payer).finally(() => JA_HideProgress(Code));
+export async function ACT_SearchByEPayVoucher({
+  EPayVoucher,
+  Code,
+  IsChalet: IsChaletBooking,
+  IsSunscription: IsSubscription,
+  ServiceNameEN,
+  ServiceNameAR,
+  payer,
+}: Booking) {
+  const inquiry = await inquireFor(EPayVoucher, { IsChaletBooking, IsSubscription, ServiceNameEN, ServiceNameAR }, payer).finally(() =>
+    JA_HideProgress(Code),
+  );
   if (!inquiry) return void (await explain(['Service not available', 'الخدمة غير متوفرة']));
   open('Booking_Subscription.VoucherDetResponse_ChaletPayment', inquiry, ['Payment Details', 'Payment Details']);
 }

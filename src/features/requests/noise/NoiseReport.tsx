@@ -20,7 +20,14 @@ export default screen(function NoiseReport(report: Root) {
           fileName="noise"
           onClick={act(() => keepRecording(report))}
         />
-        <TextBox of={report} at="Description" lines={3} max={1000} label={['Description', 'الوصف']} placeholder={['For example: drilling since midnight', 'مثلًا: أعمال حفر منذ منتصف الليل']} />
+        <TextBox
+          of={report}
+          at="Description"
+          lines={3}
+          max={1000}
+          label={['Description', 'الوصف']}
+          placeholder={['For example: drilling since midnight', 'مثلًا: أعمال حفر منذ منتصف الليل']}
+        />
       </Card>
       <PlaceCard of={report} />
       <Consent of={report} />

@@ -22,7 +22,9 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
   const point = coordinate(Location_X, Location_Y);
   const change = () => open(say(['QZ_24_7_Main.Change_Location_EN', 'QZ_24_7_Main.Change_Location_AR']), request);
   const near = () => show('near');
-  const number: Pair = AreaId ? [`Geo-address ${Tolvar}`, `العنوان الجغرافي ${ltr(Tolvar)}`] : ['Choose the geo-address', 'اختر العنوان الجغرافي'];
+  const number: Pair = AreaId
+    ? [`Geo-address ${Tolvar}`, `العنوان الجغرافي ${ltr(Tolvar)}`]
+    : ['Choose the geo-address', 'اختر العنوان الجغرافي'];
   return (
     <Card title={place} more={IsPlaceKnown && <Button look="cardControl" text={['Change', 'تعديل']} run={change} />}>
       {point && (
@@ -35,13 +37,34 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
       )}
       <Field of={request} at="Location" kind="" label={place} labelHidden>
         <Entries>
-          {!IsPlaceKnown && <Entry icon="map-pin" title={['Where is it?', 'أين الموقع؟']} line={['Choose it on the map', 'اختر الموقع على الخريطة']} run={change} />}
-          {!!saved?.length && <Entry icon="bookmark" title={ShowLabelValue || ['Saved addresses', 'العناوين المحفوظة']} run={() => show('saved')} />}
-          {IsPlaceKnown ? <Entry icon="map-pin" title={Location ?? ''} line={number} run={near} /> : <Entry icon="building-2" title={number} run={near} />}
+          {!IsPlaceKnown && (
+            <Entry
+              icon="map-pin"
+              title={['Where is it?', 'أين الموقع؟']}
+              line={['Choose it on the map', 'اختر الموقع على الخريطة']}
+              run={change}
+            />
+          )}
+          {!!saved?.length && (
+            <Entry icon="bookmark" title={ShowLabelValue || ['Saved addresses', 'العناوين المحفوظة']} run={() => show('saved')} />
+          )}
+          {IsPlaceKnown ? (
+            <Entry icon="map-pin" title={Location ?? ''} line={number} run={near} />
+          ) : (
+            <Entry icon="building-2" title={number} run={near} />
+          )}
         </Entries>
       </Field>
       {IsOther && (
-        <TextBox of={request} at="Tolvar" keyboard="number" max={20} label={['Geo-address', 'العنوان الجغرافي']} placeholder={['10 digits', '10 أرقام']} changed={() => NF_TolvarValidation(request)} />
+        <TextBox
+          of={request}
+          at="Tolvar"
+          keyboard="number"
+          max={20}
+          label={['Geo-address', 'العنوان الجغرافي']}
+          placeholder={['10 digits', '10 أرقام']}
+          changed={() => NF_TolvarValidation(request)}
+        />
       )}
       {list === 'near' && (
         <AddressSheet title={['Which building?', 'أي مبنى؟']} of={request} source={Get_TolvarDropDown} back={() => show(undefined)}>
@@ -57,7 +80,11 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
         <AddressSheet title={['Saved addresses', 'العناوين المحفوظة']} of={request} source={GetLabelDropdown} back={() => show(undefined)}>
           {label => {
             const isChosen = label.Label === ShowLabelValue;
-            return { title: label.Label, isChosen, run: () => (isChosen ? NF_CallLabelClearData(request) : GET_LabelAdress(request, label)) };
+            return {
+              title: label.Label,
+              isChosen,
+              run: () => (isChosen ? NF_CallLabelClearData(request) : GET_LabelAdress(request, label)),
+            };
           }}
         </AddressSheet>
       )}

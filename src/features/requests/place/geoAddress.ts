@@ -12,7 +12,13 @@ export async function GetNearestTolvarFromXY({ Location_X, Location_Y }: Root) {
   SUB_SetScreenName_Firebase('GetNearestTolvar', 'Services', 'Services');
   const Language = DSS_CreateLanguageContext();
   const { UniqueId } = await deviceInformation();
-  await MF_GetNearestTolvarArrayFromXY({ coordinateX: Location_X, coordinateY: Location_Y, lang: Language.Name, Language, Unique_ID: UniqueId });
+  await MF_GetNearestTolvarArrayFromXY({
+    coordinateX: Location_X,
+    coordinateY: Location_Y,
+    lang: Language.Name,
+    Language,
+    Unique_ID: UniqueId,
+  });
 }
 
 const others = ['Other', 'أخرى'] as const;
@@ -33,7 +39,16 @@ export async function Get_TolvarDropDown(request: Root): Promise<NewTolvarDropdo
 }
 
 /** No geo-address outlives the place for which it was chosen. */
-export const without = { Tolvar: '', AreaId: 0, Building: '', Street: '', Emirate_E: '', Emirate_A: '', IsOther: false, ShowLabelValue: '' };
+export const without = {
+  Tolvar: '',
+  AreaId: 0,
+  Building: '',
+  Street: '',
+  Emirate_E: '',
+  Emirate_A: '',
+  IsOther: false,
+  ShowLabelValue: '',
+};
 
 /** The request is about this place now, and no longer asks for one. */
 export function takePlace(request: Root, place: Partial<Record<keyof typeof without | 'Location' | 'Location_X' | 'Location_Y', unknown>>) {
@@ -51,7 +66,17 @@ export async function SelectTolvarFromArray(row: NewTolvarDropdown_copy, request
 async function takeGeoAddress(Tolvarnum: string | undefined, request: Root, IsOther = false) {
   const details = await GetTolvarDetails({ Tolvarnum });
   if (!details) return void ACT_showNotificationErrorOccured();
-  const { Tolvarnum: Tolvar, Buidling: Building, Street, areaID: AreaId, Emirate_E, Emirate_A, Location, coord_X: Location_X, coord_Y: Location_Y } = details;
+  const {
+    Tolvarnum: Tolvar,
+    Buidling: Building,
+    Street,
+    areaID: AreaId,
+    Emirate_E,
+    Emirate_A,
+    Location,
+    coord_X: Location_X,
+    coord_Y: Location_Y,
+  } = details;
   takePlace(request, { Tolvar, Building, Street, AreaId, Emirate_E, Emirate_A, IsOther, Location, Location_X, Location_Y });
 }
 
@@ -65,8 +90,10 @@ export async function NF_TolvarValidation(request: Root) {
     const found = await MF_TolvarValidation({ TolvarNum: Tolvar });
     if (!found) return void message(['Invalid Tolvar Number!!', 'رقم العنوان الجغرافي غير صحيح']);
     const { COMMUNITY_NUM = '0', EMIRATE_E, EMIRATE_A } = found;
-    if (!isServed({ AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A })) void message(['Restricted Area', 'منطقة محظورة']);
+    if (!isServed({ AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A }))
+      void message(['Restricted Area', 'منطقة محظورة']);
     else await takeGeoAddress(Tolvar, request, true);
   });
 }
-export const isServed = ({ Emirate_E, Emirate_A, AreaId }: Pick<Root, 'Emirate_E' | 'Emirate_A' | 'AreaId'>) => (Emirate_E === 'VARNO' || Emirate_A === 'فارنو') && AreaId !== 0;
+export const isServed = ({ Emirate_E, Emirate_A, AreaId }: Pick<Root, 'Emirate_E' | 'Emirate_A' | 'AreaId'>) =>
+  (Emirate_E === 'VARNO' || Emirate_A === 'فارنو') && AreaId !== 0;

@@ -22,7 +22,18 @@ export const GET_LabelAdress = (request: Root, { Label, UserID }: LabelAddress_D
     const saved = await Get_LabelValue({ Selected_Label: Label, UserId: UserID });
     if (!saved) throw new Error('A saved address is gone');
     const { Building, Street, Location, Tolvar, AreaID = 0, Emirate_E, Emirate_A, coord_X, coord_Y } = saved;
-    takePlace(request, { Building, Street, Location, Tolvar, AreaId: AreaID, Emirate_E, Emirate_A, Location_X: coord_X, Location_Y: coord_Y, ShowLabelValue: saved.Label });
+    takePlace(request, {
+      Building,
+      Street,
+      Location,
+      Tolvar,
+      AreaId: AreaID,
+      Emirate_E,
+      Emirate_A,
+      Location_X: coord_X,
+      Location_Y: coord_Y,
+      ShowLabelValue: saved.Label,
+    });
     await GetNearestTolvarFromXY(request).catch(error => log.warning('The geo-addresses nearby are still those of another place', error));
   });
 

@@ -6,7 +6,8 @@ import { logStep } from '../steps';
 import { GetNearestTolvarFromXY, takePlace } from './geoAddress';
 
 /** The map moves a copy of the place: whoever turns back leaves the request as it was. */
-export const pointOf = ({ Location_X, Location_Y, Service_Header_En, GApiKey }: Root) => create(Root, { Location_X, Location_Y, Service_Header_En, GApiKey });
+export const pointOf = ({ Location_X, Location_Y, Service_Header_En, GApiKey }: Root) =>
+  create(Root, { Location_X, Location_Y, Service_Header_En, GApiKey });
 
 const rounded = (degrees = '') => String(Math.round(Number(degrees) * 10_000) / 10_000);
 
@@ -14,11 +15,22 @@ const rounded = (degrees = '') => String(Math.round(Number(degrees) * 10_000) / 
 export async function Update_Maps_Location(point: Root, request: Root, here: Screen) {
   logStep('Service_UpdateLocation', request);
   const [Location_X, Location_Y] = [rounded(point.Location_X), rounded(point.Location_Y)];
-  const Location = await withProgress(() => addressOf(Number(Location_X), Number(Location_Y)).catch(error => log.warning('The point has no address', error)));
-  if (!Location) return explain(['There is no address here. Please move the map to a street or a building.', 'لا يوجد عنوان هنا. يرجى تحريك الخريطة إلى شارع أو مبنى.']);
+  const Location = await withProgress(() =>
+    addressOf(Number(Location_X), Number(Location_Y)).catch(error => log.warning('The point has no address', error)),
+  );
+  if (!Location)
+    return explain([
+      'There is no address here. Please move the map to a street or a building.',
+      'لا يوجد عنوان هنا. يرجى تحريك الخريطة إلى شارع أو مبنى.',
+    ]);
   await explain([`Selected address is ${Location}`, `العنوان المحدد هو ${Location}`], ['OK', 'حفظ']);
   const place = { Location_X, Location_Y, Location };
-  const isFound = await withProgress(() => GetNearestTolvarFromXY(Object.assign(point, place)).then(() => true, () => false));
+  const isFound = await withProgress(() =>
+    GetNearestTolvarFromXY(Object.assign(point, place)).then(
+      () => true,
+      () => false,
+    ),
+  );
   if (!isFound) return ACT_showNotificationErrorOccured();
   takePlace(request, place);
   here.close();

@@ -50,8 +50,16 @@ export const MF_GetNearestTolvarArrayFromXY = serverAction('QZ_24_7_Main.MF_GetN
   Language: one(() => Language),
   Unique_ID: text,
 });
-export const gettoldd = serverAction('QZ_24_7_Main.gettoldd', { Unique_ID: text }, some(() => NewTolvarDropdown_copy));
-export const GetTolvarDetails = serverAction('QZ_24_7_Main.GetTolvarDetails', { Tolvarnum: text }, one(() => TolvarDetails));
+export const gettoldd = serverAction(
+  'QZ_24_7_Main.gettoldd',
+  { Unique_ID: text },
+  some(() => NewTolvarDropdown_copy),
+);
+export const GetTolvarDetails = serverAction(
+  'QZ_24_7_Main.GetTolvarDetails',
+  { Tolvarnum: text },
+  one(() => TolvarDetails),
+);
 
 /** What comes for a number that somebody typed; nothing for one that doesn't exist. */
 export class TolvarValidation extends domain('QZ_24_7_Main.TolvarValidation') {
@@ -59,11 +67,23 @@ export class TolvarValidation extends domain('QZ_24_7_Main.TolvarValidation') {
   EMIRATE_E = text;
   EMIRATE_A = text;
 }
-export const MF_TolvarValidation = serverAction('QZ_24_7_Main.MF_TolvarValidation', { TolvarNum: text }, one(() => TolvarValidation));
+export const MF_TolvarValidation = serverAction(
+  'QZ_24_7_Main.MF_TolvarValidation',
+  { TolvarNum: text },
+  one(() => TolvarValidation),
+);
 
 /** The saved addresses of the person, or of a guest's device. */
-export const getlabdd = serverAction('QZ_24_7_Main.getlabdd', {}, some(() => LabelAddress_DropDown));
-export const Get_LabelValue = serverAction('QZ_24_7_Main.Get_LabelValue', { Selected_Label: text, UserId: text }, one(() => LabelAddress));
+export const getlabdd = serverAction(
+  'QZ_24_7_Main.getlabdd',
+  {},
+  some(() => LabelAddress_DropDown),
+);
+export const Get_LabelValue = serverAction(
+  'QZ_24_7_Main.Get_LabelValue',
+  { Selected_Label: text, UserId: text },
+  one(() => LabelAddress),
+);
 export const ACT_SaveLabel = serverAction('QZ_24_7_Main.ACT_SaveLabel', {
   Label: text,
   Building: text,

@@ -33,7 +33,15 @@ export const Description = screen(function Description(request: Root) {
           style={[look('requestMicrophone')]}
         />
       </Row>
-      <TextBox labelHidden of={request} at="Description" lines={3} max={1000} label={label} placeholder={['What is there, and where exactly?', 'ما الذي تراه، وأين بالضبط؟']} />
+      <TextBox
+        labelHidden
+        of={request}
+        at="Description"
+        lines={3}
+        max={1000}
+        label={label}
+        placeholder={['What is there, and where exactly?', 'ما الذي تراه، وأين بالضبط؟']}
+      />
     </Container>
   );
 });

@@ -13,7 +13,17 @@ export const Photos = screen(function Photos(request: Root) {
   const [turn, next] = useState(0);
   return (
     <>
-      {photos.length > 0 && <Button look="cardControl" text={request.ShowAttachments ? [`Hide the photos (${photos.length})`, `إخفاء الصور (${photos.length})`] : [`Show the photos (${photos.length})`, `عرض الصور (${photos.length})`]} run={() => SH_Attachments(request)} />}
+      {photos.length > 0 && (
+        <Button
+          look="cardControl"
+          text={
+            request.ShowAttachments
+              ? [`Hide the photos (${photos.length})`, `إخفاء الصور (${photos.length})`]
+              : [`Show the photos (${photos.length})`, `عرض الصور (${photos.length})`]
+          }
+          run={() => SH_Attachments(request)}
+        />
+      )}
       {request.ShowAttachments && <List of={photos}>{photo => <Photo of={photo} />}</List>}
       <QZUploadImageWidget
         key={turn}
@@ -31,7 +41,10 @@ export const Photos = screen(function Photos(request: Root) {
         previewImageWidth={96}
         previewImageHeight={96}
         maxFileSize={20_000}
-        maxSizeMessage={say(['This photo is too large. Please choose one of up to 20 MB.', 'هذه الصورة كبيرة جدًا. يرجى اختيار صورة لا تتجاوز 20 ميغا بايت.'])}
+        maxSizeMessage={say([
+          'This photo is too large. Please choose one of up to 20 MB.',
+          'هذه الصورة كبيرة جدًا. يرجى اختيار صورة لا تتجاوز 20 ميغا بايت.',
+        ])}
         serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
       />
     </>
@@ -44,7 +57,9 @@ const Photo = screen(function Photo(photo: Multiple_Attachments) {
     <Container look="requestPhoto">
       <AttachedPhoto photo={bind(photo, 'base64')} remove={() => NF_DEL_Attachments(photo)} />
       {Garbage_List && <Text look="body" text={[`Garbage: ${Garbage_List}`, `قائمة النفايات: ${Garbage_List}`]} />}
-      {NonGarbage_List && <Text look="body textDanger" text={[`Non-Garbage: ${NonGarbage_List}`, `قائمة الغير نفايات: ${NonGarbage_List}`]} />}
+      {NonGarbage_List && (
+        <Text look="body textDanger" text={[`Non-Garbage: ${NonGarbage_List}`, `قائمة الغير نفايات: ${NonGarbage_List}`]} />
+      )}
     </Container>
   );
 });

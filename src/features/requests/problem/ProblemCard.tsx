@@ -11,7 +11,9 @@ export const ProblemCard = screen(function ProblemCard(request: Root) {
   return (
     <Card title={['Problem', 'المشكلة']}>
       {isAboutPets(request) && <Type of={request} at="PetTypeId" source={Pet_GetLabelDropdown} label={['Kind of animal', 'نوع الحيوان']} />}
-      {isAboutInsects(request) && <Type of={request} at="InsectTypeId" source={insect_GetLabelDropdown} label={['Kind of pest', 'نوع الآفة']} />}
+      {isAboutInsects(request) && (
+        <Type of={request} at="InsectTypeId" source={insect_GetLabelDropdown} label={['Kind of pest', 'نوع الآفة']} />
+      )}
       <Description of={request} />
       <Photos of={request} />
     </Card>
@@ -24,4 +26,6 @@ interface Props {
   source: typeof Pet_GetLabelDropdown;
   label: Pair;
 }
-const Type = part(({ of, at, source, label }: Props) => <DropDown of={of} at={at} options={useSource(source, of) ?? {}} label={label} none={['Not sure', 'غير متأكد']} />);
+const Type = part(({ of, at, source, label }: Props) => (
+  <DropDown of={of} at={at} options={useSource(source, of) ?? {}} label={label} none={['Not sure', 'غير متأكد']} />
+));

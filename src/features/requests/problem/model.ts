@@ -11,8 +11,16 @@ export class InsectType_DD extends domain('QZ_24_7_Main.InsectType_DD') {
   Insect_type_en_IT = text;
   Insect_type_ar_IT = text;
 }
-export const PetList = serverAction('QZ_24_7_Main.PetList', {}, some(() => PetType_DD));
-export const InsectList = serverAction('QZ_24_7_Main.InsectList', {}, some(() => InsectType_DD));
+export const PetList = serverAction(
+  'QZ_24_7_Main.PetList',
+  {},
+  some(() => PetType_DD),
+);
+export const InsectList = serverAction(
+  'QZ_24_7_Main.InsectList',
+  {},
+  some(() => InsectType_DD),
+);
 
 /** What the city sees on a photo. */
 export class Root_BulkWaste extends domain('QZ_24_7_Main.Root_BulkWaste') {

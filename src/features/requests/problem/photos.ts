@@ -11,7 +11,8 @@ export async function NF_SaveAttachments(request: Root) {
   const { base64, base64_type, ImageName } = request;
   if (!base64) return;
   request.ShowAttachments = true;
-  if (NF_RET_Attachments(request).length >= most) return message(['Maximum 10 attachments allowed\n', 'يسمح بحد أقصى 10 مرفقات'], 'warning');
+  if (NF_RET_Attachments(request).length >= most)
+    return message(['Maximum 10 attachments allowed\n', 'يسمح بحد أقصى 10 مرفقات'], 'warning');
   const photo = create(Multiple_Attachments, { base64, base64_type, ImageName, Multiple_Attachments_Root: request });
   if (request.ServiceId === '18') await withProgress(() => classify(photo));
 }
@@ -35,6 +36,8 @@ export const NF_AttachmentArray = (attachments: readonly Multiple_Attachments[])
   attachments
     .map(({ ImageName = '', base64 = '' }) => {
       const members = { FileName: ImageName, PhysicalFileName: ImageName, base64String: base64 };
-      return `{${Object.entries(members).map(([name, value]) => `${JSON.stringify(name)}:${JSON.stringify(value)}`).join(',\n')}}`;
+      return `{${Object.entries(members)
+        .map(([name, value]) => `${JSON.stringify(name)}:${JSON.stringify(value)}`)
+        .join(',\n')}}`;
     })
     .join(',');

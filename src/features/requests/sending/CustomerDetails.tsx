@@ -13,7 +13,15 @@ export default screen(function CustomerDetails(request: Root) {
       <Steps at={2} of={2} title={['Who is asking?', 'من مقدم الطلب؟']} />
       <Card note={['We use your number only to tell you how your request is going.', 'نستخدم رقمك فقط لإبلاغك بسير طلبك.']}>
         <TextBox of={request} at="ContactFullName" max={100} label={['Name', 'الاسم']} />
-        <TextBox of={request} at="ContactMobileNumber" keyboard="phone" max={20} label={['Mobile number', 'رقم الهاتف المحمول']} placeholder={['971501234567', '971501234567']} changed={() => changeNumber(request)} />
+        <TextBox
+          of={request}
+          at="ContactMobileNumber"
+          keyboard="phone"
+          max={20}
+          label={['Mobile number', 'رقم الهاتف المحمول']}
+          placeholder={['971501234567', '971501234567']}
+          changed={() => changeNumber(request)}
+        />
         {VerifyOTP && <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />}
       </Card>
       {OTPSent && <CodeCard of={request} at="EnteredOTP" again={() => Send_OTP(request)} submit={() => ValidateOTP(request)} />}

@@ -11,7 +11,10 @@ export function prefill(request: Root) {
 }
 
 export const isContactFine = (request: Root) =>
-  areAllFine([isFine(request, 'ContactFullName', wrongName(request.ContactFullName)), isFine(request, 'ContactMobileNumber', wrongMobile(request.ContactMobileNumber))]);
+  areAllFine([
+    isFine(request, 'ContactFullName', wrongName(request.ContactFullName)),
+    isFine(request, 'ContactMobileNumber', wrongMobile(request.ContactMobileNumber)),
+  ]);
 
 export const changeNumber = (request: Root) => changeMobile(request, 'ContactMobileNumber');
 

@@ -17,7 +17,12 @@ export async function ACT_SubmitRequest(request: Root, here: Screen) {
   const { IsPlaceKnown, IsOther, saveAddress, Label, CheckedTerms, isRegistered } = request;
   const isReady = areAllFine([
     isFine(request, 'Location', !IsPlaceKnown && ['Please choose the place.', 'يرجى اختيار الموقع.']),
-    isFine(request, 'Tolvar', IsOther && !isServed(request) && ['Please enter the geo-address of a building in Varno.', 'يرجى إدخال العنوان الجغرافي لمبنى في فارنو.']),
+    isFine(
+      request,
+      'Tolvar',
+      IsOther &&
+        !isServed(request) && ['Please enter the geo-address of a building in Varno.', 'يرجى إدخال العنوان الجغرافي لمبنى في فارنو.'],
+    ),
     isFine(request, 'Label', saveAddress && isBlank(Label) && ['Please enter a name for the address.', 'يرجى إدخال اسم للعنوان.']),
     isFine(request, 'CheckedTerms', !CheckedTerms && ['Please accept the terms and conditions.', 'يرجى الموافقة على الشروط والأحكام.']),
   ]);
@@ -36,11 +41,35 @@ export async function submitWithContact(request: Root, here: Screen) {
 /** Makes the request a ticket, and takes it off with the screens that have shown it: nobody comes back to send it again. */
 async function ACT_CreateTicket(request: Root, here: Screen, screens = 1) {
   logStep('Service_Submit', request);
-  const { ServiceUniqueID, Location, Location_X, Location_Y, Tolvar, AreaId, Description, PetTypeId, InsectTypeId, isAnonymous, ContactFullName, ContactMobileNumber } = request;
+  const {
+    ServiceUniqueID,
+    Location,
+    Location_X,
+    Location_Y,
+    Tolvar,
+    AreaId,
+    Description,
+    PetTypeId,
+    InsectTypeId,
+    isAnonymous,
+    ContactFullName,
+    ContactMobileNumber,
+  } = request;
   const answer = await withProgress(() =>
     CreateTicket({
       RequestID: request[inside].id,
-      ServiceUniqueID, Location, Location_X, Location_Y, Tolvar, AreaId, Description, PetTypeId, InsectTypeId, isAnonymous, ContactFullName, ContactMobileNumber,
+      ServiceUniqueID,
+      Location,
+      Location_X,
+      Location_Y,
+      Tolvar,
+      AreaId,
+      Description,
+      PetTypeId,
+      InsectTypeId,
+      isAnonymous,
+      ContactFullName,
+      ContactMobileNumber,
       Attachments: NF_AttachmentArray(NF_RET_Attachments(request)),
     }),
   ).catch(error => log.error('The request was not sent', error));

@@ -13,7 +13,15 @@ export default part(({ title }: { title: Pair }) => {
   return (
     <Page title={title} next={<NextStep text={['Show the status', 'عرض الحالة']} run={ask} />}>
       <Card title={['Which request?', 'ما هو الطلب؟']} note={['You got its number when you sent it.', 'حصلت على رقمه عند إرساله.']}>
-        <TextBox of={lookup} at="requestId" keyboard="reference" max={30} label={['Request number', 'رقم الطلب']} placeholder={['24-118204', '24-118204']} submit={ask} />
+        <TextBox
+          of={lookup}
+          at="requestId"
+          keyboard="reference"
+          max={30}
+          label={['Request number', 'رقم الطلب']}
+          placeholder={['24-118204', '24-118204']}
+          submit={ask}
+        />
       </Card>
       {lookup.HasStatus && <Answer of={lookup.CheckStatus_CheckStatusResponse!} />}
     </Page>
@@ -21,13 +29,35 @@ export default part(({ title }: { title: Pair }) => {
 });
 
 const looks: Record<RequestStatus, 'Done' | 'Runs' | 'Waits' | 'Ended' | 'Wrong'> = {
-  Submitted: 'Runs', 'In Progress': 'Runs', 'Awaiting Documents': 'Waits', Completed: 'Done', Cancelled: 'Ended', Rejected: 'Wrong',
+  Submitted: 'Runs',
+  'In Progress': 'Runs',
+  'Awaiting Documents': 'Waits',
+  Completed: 'Done',
+  Cancelled: 'Ended',
+  Rejected: 'Wrong',
 };
 
-const Answer = screen(function Answer({ Number, ServiceEN = '', ServiceAR = '', Status: status = 'Submitted', FiledOn, StatusDate, ExpectedOn }: CheckStatusResponse) {
+const Answer = screen(function Answer({
+  Number,
+  ServiceEN = '',
+  ServiceAR = '',
+  Status: status = 'Submitted',
+  FiledOn,
+  StatusDate,
+  ExpectedOn,
+}: CheckStatusResponse) {
   const text: Pair = RequestStatuses[status];
-  const later = ExpectedOn ? [{ is: 'Later' as const, title: RequestStatuses.Completed, line: [`Expected by ${dated(ExpectedOn)}`, `متوقع حتى ${dated(ExpectedOn)}`] as Pair }] : [];
-  const news = status === 'Submitted' ? [] : [{ is: ExpectedOn ? ('Now' as const) : ('Done' as const), title: text, line: dated(StatusDate) }];
+  const later = ExpectedOn
+    ? [
+        {
+          is: 'Later' as const,
+          title: RequestStatuses.Completed,
+          line: [`Expected by ${dated(ExpectedOn)}`, `متوقع حتى ${dated(ExpectedOn)}`] as Pair,
+        },
+      ]
+    : [];
+  const news =
+    status === 'Submitted' ? [] : [{ is: ExpectedOn ? ('Now' as const) : ('Done' as const), title: text, line: dated(StatusDate) }];
   return (
     <Card title={say([ServiceEN, ServiceAR])} more={<Status is={looks[status]} text={text} />}>
       <Fact label={['Request number', 'رقم الطلب']} value={Number} />

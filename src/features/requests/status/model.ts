@@ -23,4 +23,8 @@ export class CheckStatusResponse extends domain('CheckStatus.CheckStatusResponse
 }
 
 /** `RequestBody` is a JSON text with the request's number as "requestId". */
-export const MF_CheckStatus_CallREST = serverAction('CheckStatus.MF_CheckStatus_CallREST', { RequestBody: text }, one(() => CheckStatusResponse));
+export const MF_CheckStatus_CallREST = serverAction(
+  'CheckStatus.MF_CheckStatus_CallREST',
+  { RequestBody: text },
+  one(() => CheckStatusResponse),
+);

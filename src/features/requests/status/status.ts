@@ -13,7 +13,14 @@ export const ACT_CheckStatus_GetStatus = (lookup: CheckStatus) =>
     SUB_SetScreenName_Firebase('Check_Status', 'CheckStatus', 'Home');
     const number = (lookup.requestId = bare(lookup.requestId));
     const isNumber = /^[-0-9A-Za-z]+$/.test(number);
-    if (!isFine(lookup, 'requestId', !isNumber && ['Please enter the request number, such as 24-118204.', 'يرجى إدخال رقم الطلب، مثل \u206624-118204\u2069.'])) return;
+    if (
+      !isFine(
+        lookup,
+        'requestId',
+        !isNumber && ['Please enter the request number, such as 24-118204.', 'يرجى إدخال رقم الطلب، مثل \u206624-118204\u2069.'],
+      )
+    )
+      return;
 
     const answer = await MF_CheckStatus_CallREST({ RequestBody: `{\n"requestId":"${number}"\n}` });
     lookup.HasStatus = !!answer?.Number && answer.isSuccess !== 'false';
