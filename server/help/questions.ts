@@ -1,9 +1,9 @@
 import { counted, type Pair } from '../../src/runtime/language';
 import { forms } from '../../src/common/texts';
+import { questionsIn } from '../advice';
+import type { Question } from '../advice/telling';
 import { services, type Service } from '../catalogue/services';
 
-/** What people ask, and what the city answers, in both languages. */
-export type Question = readonly [question: Pair, answer: Pair];
 export interface Group {
   id: string;
   name: Pair;
@@ -81,9 +81,10 @@ const topics: [id: string, name: Pair, categories: string[]][] = [
   ['community', ['Lights, noise and community', 'الإنارة والضوضاء والمجتمع'], ['11', '12', '99']],
 ];
 
-export const groups: readonly Group[] = [
-  { id: 'paying', name: ['Paying', 'الدفع'], questions: paying },
-  { id: 'requests', name: ['Requests', 'الطلبات'], questions: requesting },
+const all: readonly Group[] = [
+  { id: 'paying', name: ['Paying', 'الدفع'], questions: [...paying, ...questionsIn('paying')] },
+  { id: 'requests', name: ['Requests', 'الطلبات'], questions: [...requesting, ...questionsIn('requests')] },
+  { id: 'services', name: ['Services of the city', 'خدمات المدينة'], questions: questionsIn('services') },
   ...topics.map(([id, name, categories]) => ({
     id,
     name,
@@ -92,3 +93,4 @@ export const groups: readonly Group[] = [
       .flatMap(service => about.map(ask => ask(service))),
   })),
 ];
+export const groups = all.filter(({ questions }) => questions.length);

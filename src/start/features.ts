@@ -9,6 +9,7 @@ export interface Feature {
 }
 
 export * as accounts from '../features/accounts';
+export * as addresses from '../features/addresses';
 export * as beachpark from '../features/beachpark';
 export * as catalogue from '../features/catalogue';
 export * as chat from '../features/chat';

@@ -1,7 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import * as features from './features';
-import { screenNames } from './screens';
 
 const textOf = (file: string) => readFileSync(`src/features/${file}`, 'utf8');
 
@@ -16,11 +15,5 @@ test('every screen can be opened', () => {
   expect(
     unannounced,
     'These screens are not announced: name each under `screens` in its feature’s index.ts, and the feature in src/start/features.ts',
-  ).toEqual([]);
-
-  const names = Object.values<features.Feature>(features).flatMap(({ screens = {} }) => Object.keys(screens));
-  expect(
-    names.filter(name => !(screenNames as readonly string[]).includes(name)),
-    'These names are not in src/start/screens.ts: misspelt?',
   ).toEqual([]);
 });

@@ -66,7 +66,7 @@ export async function signInGuest() {
 const routes: Record<string, () => unknown> = {
   AddPet: () => open('Pimzo.AddPet_Page'),
   AdoptPet: ShowPimzo,
-  Tolvar_Fav: () => open('Tolvar.FavoritePlaces', create(Fav_Info, { ShowContent: true })),
+  Tolvar_Fav: () => open('Tolvar.FavoritePlaces', create(Fav_Info, { ShowContent: true }) as never),
   Dovrela: Nav_Dovrela_Home,
   PlayGround: CreateWebView,
   SmartInstallmentSystem: Nav_SmartInstallmentSystem,

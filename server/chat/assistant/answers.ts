@@ -1,10 +1,11 @@
 import type { Pair } from '../../../src/runtime/language';
+import type { Topic } from '../../advice/telling';
 import { metresBetween, type Position } from '../../maps/ground/sheet';
 import type { PlaceKind } from '../../maps/places';
 import { nearest } from '../../maps/search';
 import { lookUpIn } from '../../search/matching';
 import { plain } from '../../writing';
-import { agent, inMenus, mainMenu, topics, type Topic } from './topics';
+import { agent, inMenus, mainMenu, topics } from './topics';
 
 /** Where somebody is in their talk with the assistant. */
 export interface Visitor {

@@ -1,57 +1,15 @@
-import { forms } from '../../../src/common/texts';
-import { counted, ltr, type Pair } from '../../../src/runtime/language';
-import { serviceNumbered, services, type Service } from '../../catalogue/services';
+import { ltr, type Pair } from '../../../src/runtime/language';
+import { otherTopics, topicsIn } from '../../advice';
+import { aed, fees, lines, openFrom, priced, service, type Topic } from '../../advice/telling';
+import { serviceNumbered, services } from '../../catalogue/services';
 import { groups } from '../../help/questions';
-import type { PlaceKind } from '../../maps/places';
-import { everydayWords } from '../../search/words';
 
-/** Something that people ask about. */
-export interface Topic {
-  name: Pair;
-  /** Other words for it, in both languages. */
-  words?: string;
-  says?: Pair;
-  leadsTo?: readonly Topic[];
-  /** The answer depends on where somebody is: it is the nearest place of this kind. */
-  nearest?: PlaceKind;
-}
-
-const aed = (amount: string): Pair => [`${amount} AED`, ltr(`${amount} AED`)];
-/** One fact in each line. */
-const lines = (...facts: Pair[]): Pair => [facts.map(fact => fact[0]).join('\n'), facts.map(fact => fact[1]).join('\n')];
-const priced = ([en, ar]: Pair, amount: string): Pair => [`${en}: ${aed(amount)[0]}`, `${ar}: ${aed(amount)[1]}`];
-const open = ([en, ar]: Pair, from: string, to: string): Pair => [`${en}: ${from} to ${to}`, `${ar}: من ${from} إلى ${to}`];
-
-/** What the city charges for its services; all others are free. */
-export const fees: Readonly<Record<string, string>> = { 7000: '200.00', 103: '100.00', 160: '250.50', 198: '350.50' };
 const buildingFee = '450.00';
 const nameOf = (number: string) => serviceNumbered(number)!.name;
 const allFees = [
   ...Object.entries(fees).map(([number, fee]) => priced(nameOf(number), fee)),
   priced(['Building application', 'طلب ترخيص بناء'], buildingFee),
 ];
-
-const timeOf = ({ time }: Service): Pair => {
-  if (time === 'Immediate') return ['It is done at once.', 'الخدمة فورية.'];
-  if (!Number(time)) return ['It isn’t offered now.', 'الخدمة غير متوفرة حاليًا.'];
-  return [
-    `It takes ${time === '1' ? 'one working day' : `${time} working days`}.`,
-    `مدة الإنجاز: ${counted(Number(time), forms.workingDay)}.`,
-  ];
-};
-const feeOf = ({ number }: Service): Pair => {
-  const fee = fees[number];
-  return fee ? [`The fee is ${aed(fee)[0]}.`, `الرسوم: ${aed(fee)[1]}.`] : ['It is free.', 'الخدمة مجانية.'];
-};
-/** What the catalogue tells of a service, and perhaps more. */
-const service = (number: string, name?: Pair, ...more: Pair[]): Topic => {
-  const about = serviceNumbered(number)!;
-  return {
-    name: name ?? about.name,
-    words: `${about.name.join(' ')} ${everydayWords[number] ?? ''}`,
-    says: lines(about.description, timeOf(about), feeOf(about), ...more),
-  };
-};
 
 export const agent: Topic = { name: ['Agent', 'موظف'], words: 'person human somebody talk speak شخص إنسان التحدث' };
 
@@ -85,6 +43,7 @@ const centres: Topic = {
         'مركز الاتصال في خدمتك ليلًا ونهارًا: <a href="tel:+97140002470">مركز الاتصال</a>\nالبريد الإلكتروني: <a href="mailto:info@city.example">راسلنا</a>\nالموقع الإلكتروني: <a href="{site}/sites/city" target="_blank">بلدية فارنو</a>',
       ],
     },
+    ...topicsIn('centres'),
   ],
 };
 
@@ -96,6 +55,7 @@ const money: Topic = {
     { name: ['Pay a fine', 'دفع غرامة'], words: 'fines pay voucher violation مخالفة سند سداد تسديد', says: ['On the home screen choose “Pay”, type the number of the voucher and pay by card. Without the number you find a fine by the plate, the trade licence or the plot.', 'اختر «الدفع» في الشاشة الرئيسية، وأدخل رقم سند الدفع، ثم ادفع بالبطاقة. وإذا لم يكن الرقم لديك، ابحث عن الغرامة برقم اللوحة أو الرخصة التجارية أو قطعة الأرض.'] },
     { name: ['Pay in instalments', 'الدفع بالتقسيط'], words: 'monthly installments أقساط شهري قسط', says: ['Many vouchers can be divided into monthly payments. Sign in, and the app shows which of yours.', 'يمكن تقسيط كثير من سندات الدفع على أشهر. يرجى تسجيل الدخول لمعرفة سنداتك القابلة للتقسيط.'] },
     { name: ['Housing fee', 'رسوم السكن'], words: 'rent tenant monthly إيجار مستأجر', says: [`The housing fee is 4% of the yearly rent, in 12 monthly parts. For a rent of 90,000.00 AED that is 300.00 AED a month.`, `رسوم السكن 4% من الإيجار السنوي، وتُدفع على 12 شهرًا. إذا كان الإيجار ${ltr('90,000.00 AED')}، تبلغ الرسوم ${ltr('300.00 AED')} شهريًا.`] },
+    ...topicsIn('money'),
   ],
 };
 
@@ -113,6 +73,7 @@ const waste: Topic = {
         priced(['Waste thrown from a vehicle', 'رمي نفايات من مركبة'], '500.00'),
       ),
     },
+    ...topicsIn('waste'),
   ],
 };
 
@@ -124,7 +85,7 @@ const parks: Topic = {
     {
       name: ['Park hours', 'مواعيد الحدائق'],
       words: 'open close when hours garden مفتوحة تفتح تغلق متى ساعات حديقة',
-      says: lines(open(beachPark, '07:00', '22:00'), open(['Lumeric Park', 'حديقة لوميريك'], '08:00', '22:00'), open(['Al Hadiqa Park', 'الحديقة الكبرى'], '08:00', '22:00'), open(['Heron Lake Reserve', 'محمية بحيرة البلشون'], '07:00', '18:00')),
+      says: lines(openFrom(beachPark, '07:00', '22:00'), openFrom(['Lumeric Park', 'حديقة لوميريك'], '08:00', '22:00'), openFrom(['Al Hadiqa Park', 'الحديقة الكبرى'], '08:00', '22:00'), openFrom(['Heron Lake Reserve', 'محمية بحيرة البلشون'], '07:00', '18:00')),
     },
     {
       name: ['Entry prices', 'أسعار الدخول'],
@@ -138,6 +99,7 @@ const parks: Topic = {
       says: lines(['Open every day from 09:00 to 21:00.', 'مفتوح يوميًا من 09:00 إلى 21:00.'], priced(['Adults', 'الكبار'], '45.00'), priced(['Children from 3 to 12', 'الأطفال من 3 إلى 12 سنة'], '20.00'), priced(['Families, two adults and two children', 'العائلة (شخصان وطفلان)'], '110.00'), ['Free for people of determination and one companion, under 3 and over 60.', 'الدخول مجاني لأصحاب الهمم مع شخص مرافق، ولمن هم دون 3 سنوات أو فوق 60 سنة.']),
     },
     { name: ['Park subscription', 'اشتراك الحديقة'], words: 'year family beach membership how much price سنة عائلة عضوية كم سعر', says: lines(['A year at the beach park:', 'الاشتراك السنوي في حديقة الشاطئ:'], priced(['For you', 'لك'], '320.00'), priced(['With your family', 'لك ولعائلتك'], '640.00')) },
+    ...topicsIn('parks'),
   ],
 };
 
@@ -155,6 +117,7 @@ const pets: Topic = {
     service('104', ['Vaccination', 'التطعيم']),
     service('156', ['Lost pet', 'حيوان أليف مفقود']),
     { name: ['Nearest vet clinic', 'أقرب عيادة بيطرية'], words: 'doctor animal hospital طبيب حيوان قريب', nearest: 'clinic' },
+    ...topicsIn('pets'),
   ],
 };
 
@@ -166,6 +129,7 @@ const land: Topic = {
     { name: ['Building permit', 'ترخيص بناء'], words: 'application construction villa documents رخصة طلب فيلا مستندات', says: lines(['You need the site plan, the drawings of your consultant and your identity card.', 'المستندات المطلوبة: الخارطة الموقعية ومخططات الاستشاري وبطاقة الهوية.'], [`The fee is ${aed(buildingFee)[0]}.`, `الرسوم: ${aed(buildingFee)[1]}.`]) },
     { name: ['What may I build?', 'ما المسموح ببنائه؟'], words: 'floors height villa rules regulation طوابق ارتفاع فيلا نظام', says: lines(['Villas: ground floor and one more, on up to 60% of the plot, 3 m from its edges.', 'الفلل: طابق أرضي وطابق آخر، على 60% من الأرض كحد أقصى، وعلى بعد 3 م من حدودها.'], ['Flats: ground floor and five more, on up to 70%.', 'المباني السكنية: طابق أرضي و5 طوابق، على 70% كحد أقصى.']) },
     { name: ['Housing plot', 'أرض سكنية'], words: 'citizen home reserve land مواطن بيت حجز منحة', says: ['Citizens choose their plot in the app, with the 8 digits of their reference number. A plot is held for 10 minutes while you decide.', 'يختار المواطنون أرضهم في التطبيق باستخدام الرقم المرجعي المكون من 8 أرقام. تبقى الأرض محجوزة 10 دقائق حتى تقرر.'] },
+    ...topicsIn('land'),
   ],
 };
 
@@ -180,6 +144,7 @@ const withinMenus = (topic: Topic): Topic[] => [topic, ...(topic.leadsTo ?? []).
 export const inMenus = withinMenus(mainMenu);
 /** What only those find who ask in their own words. */
 const others: Topic[] = [
+  ...otherTopics,
   {
     name: ['Sign in', 'تسجيل الدخول'],
     words: 'login log account user name password forgot forgotten lost حساب دخول كلمة المرور اسم المستخدم نسيت فقدت',

@@ -1,5 +1,16 @@
 import type { Doors } from '../catalogue/doors';
 
+/** Its screens, each loaded when it is first opened. */
+export const screens = {
+  'Housing_Fee.HF_Home_EN': () => import('../hub/Unavailable'),
+  'Housing_Fee.HF_Home_AR': () => import('../hub/Unavailable'),
+  'Dovrela_New.Dovrela_Home': () => import('../hub/Unavailable'),
+  'Dovrela_New.Dovrela_SpecificParcelDetails_BlockPage': () => import('../hub/Unavailable'),
+  'TrevikCard.Trevik_Login_NewEdit': () => import('../hub/Unavailable'),
+  'TrevikCard.Trevik_Login_NewEdit_AR': () => import('../hub/Unavailable'),
+  'TrevikCard.TrevikOfferCategory_Page': () => import('../hub/Unavailable'),
+};
+
 const plots = async () => (await import('./housing')).Nav_Dovrela_Home();
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {

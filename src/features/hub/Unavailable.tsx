@@ -3,7 +3,7 @@ import { Nothing, Page } from '../../layouts';
 import type { Pair } from '../../runtime';
 
 /** Stands for a service that the app doesn't know. */
-export default part(({ title }: { title: Pair }) => (
+export default part(({ title = ['Services', 'الخدمات'] }: { title?: Pair; of?: any }) => (
   <Page title={title}>
     <Nothing
       picture="Nothing_found"

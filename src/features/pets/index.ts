@@ -1,5 +1,11 @@
 import type { Doors } from '../catalogue/doors';
 
+/** Its screens, each loaded when it is first opened. */
+export const screens = {
+  'Pimzo.Pimzo_Home_Page': () => import('../hub/Unavailable'),
+  'Pimzo.AddPet_Page': () => import('../hub/Unavailable'),
+};
+
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
   PMZ: {

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { Component, useEffect, type ComponentType, type ReactNode } from 'react';
 import { report } from '../flow';
 import { Layers } from './Layers';
-import { message } from './messages';
 import { withProgress } from './progress';
 import { restored } from '../server/beginning';
 import { Here } from './source';
@@ -13,8 +12,8 @@ type Part = ComponentType<{ of: any }>;
 interface Module {
   default: Part;
 }
-/** The app's screens by name: at hand, loaded when first opened, or not there yet. */
-export type Registry = Record<string, Module | (() => Promise<Module>) | undefined>;
+/** The app's screens by name: at hand, or loaded when first opened. */
+export type Registry = Record<string, Module | (() => Promise<Module>)>;
 
 /** A screen, or a part of one: what it shows of its object. It is drawn again when an attribute changes that it shows. */
 export const screen = <Shown = undefined,>(draw: (of: Shown) => ReactNode) => observer(({ of }: { of: Shown }) => draw(of));
@@ -33,20 +32,15 @@ function partNamed(name: string, registry: Registry) {
 
 async function load(name: string, registry: Registry) {
   if (loading.has(name)) return;
-  const leave = () => stack.filter(screen => screen.name === name).forEach(screen => screen.close());
-  const loader = registry[name];
-  if (typeof loader !== 'function') {
-    leave();
-    return void message(['This service is not available in the app yet.', 'هذه الخدمة غير متوفرة في التطبيق بعد.']);
-  }
   loading.add(name);
   try {
+    const loader = registry[name] as () => Promise<Module>;
     const coming = Promise.all([loader(), restored]);
     const [{ default: Part }] = await withProgress(() => Promise.race([coming, tooLate(name)]));
     runInAction(() => loaded.set(name, Part));
   } catch (error) {
     report(error);
-    leave();
+    stack.filter(screen => screen.name === name).forEach(screen => screen.close());
   } finally {
     loading.delete(name);
   }
