@@ -28,9 +28,9 @@ test('one switch changes all sections; a tile is tapped once and leads on', asyn
   await sees('Clear your fines');
   await sees('Queue tickets');
   await page.getByRole('button', { name: /Queue tickets/ }).dblclick();
-  await sees('This service is not available in the app yet.');
-  await tap('OK');
-  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  await page.getByRole('heading', { name: 'Queue tickets' }).waitFor();
+  await page.goBack();
+  await sees('Clear your fines');
 });
 
 test('in the other language everything that a person reads changes, and stays so', async () => {
@@ -89,32 +89,18 @@ test.sequential('a forced update holds the person, and whoever comes back home',
   Object.assign(build, { isRequired: false });
 });
 
-test('a refused position says what is missing, and the app goes on', async () => {
+test('a refused position says what is missing; nothing beneath the message can be reached, and the app goes on', async () => {
   const { page, sees, tap } = await openApp({ storage: used, permissions: [] });
   await sees('Happy home');
   await page.waitForTimeout(1500);
   await tap('Show as a list');
   await tap(/Food establishments/);
   await sees('App requires GPS Location to be enabled within Mobile Settings');
-  await tap('OK');
-  await sees('Happy home');
-});
-
-test('a place that isn’t there yet leaves the person where they are; nothing beneath the message can be reached', async () => {
-  const { page, sees, tap } = await openApp({ storage: used });
-  await sees('Happy home');
-  await page.waitForTimeout(1500);
-  await tap('Dashboard');
-  await sees('Register');
-  await page.getByRole('link', { name: 'Media' }).click({ clickCount: 3 });
-  await sees('This service is not available in the app yet.');
   for (const key of ['Escape', 'Tab', 'Tab']) await page.keyboard.press(key);
   expect(await page.evaluate(() => document.activeElement?.closest('[role=alertdialog]') !== null)).toBe(true);
   expect(await page.getByRole('link', { name: 'Home' }).evaluate(link => link.closest('[inert]') !== null)).toBe(true);
   await tap('OK');
   expect(await page.getByRole('alertdialog').count()).toBe(0);
-  await sees('Register');
-  await page.goBack();
   await sees('Happy home');
 });
 
