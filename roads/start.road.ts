@@ -27,10 +27,10 @@ test('one switch changes all sections; a tile is tapped once and leads on', asyn
   await tap('Show as a list');
   await sees('Clear your fines');
   await sees('Queue tickets');
-  await page.getByRole('button', { name: /Queue tickets/ }).dblclick();
-  await page.getByRole('heading', { name: 'Queue tickets' }).waitFor();
+  await page.getByRole('button', { name: /Clear your fines/ }).dblclick();
+  await page.getByRole('heading', { name: 'Clear your fines' }).waitFor();
   await page.goBack();
-  await sees('Clear your fines');
+  await sees('Queue tickets');
 });
 
 test('in the other language everything that a person reads changes, and stays so', async () => {
