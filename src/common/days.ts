@@ -9,6 +9,13 @@ export const today = () => dayjs(clock.now()).format('YYYY-MM-DD');
 
 /** A calendar day or a moment, '18/12/2026'. */
 export const dated = (day?: Date | string) => (day ? dayjs(day).format('DD/MM/YYYY') : '');
+/** A day as accounts carry it, 'dd-MM-yyyy', or back. */
+export const turned = (day: string) => day.split('-').reverse().join('-');
+/** The day in an account's text; nothing where it holds none. */
+export function dayIn(text = '') {
+  const day = turned(text.replaceAll('/', '-'));
+  return /^\d{4}-\d\d-\d\d$/.test(day) && dayjs(day).isValid() ? day : undefined;
+}
 /** The time of a moment, '14:30'. */
 export const timed = (moment?: Date) => (moment ? dayjs(moment).format('HH:mm') : '');
 

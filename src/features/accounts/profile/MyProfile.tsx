@@ -1,9 +1,8 @@
-import { dated } from '../../../common/days';
+import { dated, dayIn } from '../../../common/days';
 import { Button, Image, part, Popup, screen, Text, useSource } from '../../../kit';
 import { Buttons, Card, Facts, NextStep, Page, type KnownFact } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
 import { documentOf, nationalityOf, NF_GetNationalities } from '../request/choices';
-import { dayIn } from '../request/days';
 import { ForeignDocument } from '../request/model';
 import { ACT_Delete_Signout_User, ACT_isDelete } from './deletion';
 import type { UserSaved_Details } from './model';

@@ -1,7 +1,7 @@
 import { message, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { areAllFine, isFine, required, today } from '../../../common/forms';
-import { turned } from '../request/days';
+import { turned } from '../../../common/days';
 import { hasDocument } from '../registration/identityChecks';
 import { Submit_PublicUserRequest_Modify, type CreateUserRequest, type CreateUserRoot } from '../request/model';
 import { isContactFine } from '../request/contactChecks';

@@ -2,7 +2,7 @@ import { child, create, message, open, withProgress, type Screen } from '../../.
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Check_AnynmousRole } from '../../../common/model';
-import { dayIn } from '../request/days';
+import { dayIn } from '../../../common/days';
 import { documentOf } from '../request/choices';
 import { AddressDetails, IdentityDetails, PersonalDetails } from '../request/model';
 import { newRequest } from '../request/newRequest';

@@ -1,7 +1,7 @@
 import type { Pair } from '../../../runtime';
 import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, today } from '../../../common/forms';
 import { isPassword } from '../rules';
-import { turned } from '../request/days';
+import { turned } from '../../../common/days';
 import type { CreateUserRequest, IdentityDetails } from '../request/model';
 import { identityOf } from '../request/newRequest';
 import { tooShort } from '../request/userId';

@@ -1,7 +1,7 @@
 import type { Pair } from '../../../runtime';
 import { areAllFine, isFine, required, today, wrongName } from '../../../common/forms';
 import { isContactFine } from '../request/contactChecks';
-import { turned } from '../request/days';
+import { turned } from '../../../common/days';
 import type { CreateUserRequest } from '../request/model';
 import { personOf } from '../request/newRequest';
 

@@ -6,7 +6,7 @@ import { inside } from '../../../runtime/objects/types';
 import { stack } from '../../../runtime/screens/stack';
 import { ACT_GetChaletByAvailableDate } from '../chalets/available';
 import type { PlaceDetails_JsonObject } from '../places/model';
-import { writtenCard } from '../person';
+import { writtenCard } from '../../../common/person';
 import { isComplete, needsCard } from './form';
 import { ACT_AddBooking, type PersonInfoBookChalet } from './model';
 import { payVoucher, serviceIsDown } from './payment';

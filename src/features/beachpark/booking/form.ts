@@ -13,7 +13,7 @@ import {
   wrongName,
 } from '../../../common/forms';
 import { create, withProgress, type Pair } from '../../../runtime';
-import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
+import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../../../common/person';
 import { PersonInfoBookChalet } from './model';
 
 type Form = PersonInfoBookChalet;

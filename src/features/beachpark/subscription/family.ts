@@ -1,6 +1,6 @@
 import { cardDigits, isBlank, isFine, isIdentityCard, required } from '../../../common/forms';
 import { children, create, withProgress, type Pair } from '../../../runtime';
-import { partsOf, writtenCard, wrongCard } from '../person';
+import { partsOf, writtenCard, wrongCard } from '../../../common/person';
 import { extraFee, totalFee, yearlyFee } from './fees';
 import { currentYear, cutCard } from './holder';
 import {

@@ -1,6 +1,6 @@
 import { cardDigits, isBlank, isFine, isIdentityCard, isMobile, required, wrongMobile } from '../../../common/forms';
 import { create, language, message, stored, synchronise, withProgress, type Pair } from '../../../runtime';
-import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../person';
+import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../../../common/person';
 import { yearlyFee } from './fees';
 import { ACT_GetCurrentYear, Context_SubscriptionDetails, EmiratesLogo, Nationality_Dropdown } from './model';
 

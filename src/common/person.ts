@@ -1,14 +1,15 @@
-import { Check_AnynmousRole } from '../../common/model';
-import { ACT_GetCurrentPortalUser } from '../../common/user';
-import type { Pair } from '../../runtime';
+import { Check_AnynmousRole } from './model';
+import { dayIn } from './days';
+import { ACT_GetCurrentPortalUser } from './user';
+import type { Pair } from '../runtime';
 
 /** What the city knows of whoever is signed in; nothing of a guest. */
 export async function knownPerson() {
   const user = (await Check_AnynmousRole()) === false ? ACT_GetCurrentPortalUser() : undefined;
   if (!user) return undefined;
-  const { FullName, EmiratesID, EmailID, MobileNo, Gender } = user;
+  const { FullName, EmiratesID, EmailID, MobileNo, Gender, DOB } = user;
   const gender = Gender ? (/^[Mm]ale$/.test(Gender) ? 'Male' : 'Female') : undefined;
-  return { name: FullName?.replaceAll(',', ' '), card: EmiratesID, email: EmailID, mobile: MobileNo, gender } as const;
+  return { name: FullName?.replaceAll(',', ' '), card: EmiratesID, email: EmailID, mobile: MobileNo, gender, born: dayIn(DOB) } as const;
 }
 
 // An identity card reads 784-1990-1234567-1: people type the twelve digits after the first three.

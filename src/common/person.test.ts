@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cardDigits, isIdentityCard } from '../../common/patterns';
+import { cardDigits, isIdentityCard } from './patterns';
 import { writtenCard } from './person';
 
 test.each([
