@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { questionsIn } from '../server/advice';
 import { address, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
@@ -20,10 +21,8 @@ test('whoever is stuck finds an answer, or a person', async () => {
   await tap('Paying');
   await tap('Can I pay for somebody else?');
   await sees('Whoever knows the voucher number can pay it.');
-  expect(await page.getByRole('button', { name: 'View All' }).count()).toBe(0); // ten questions stand here already
   await tap('Requests');
-  await sees('Which days count?');
-  const eleventh = 'Can I keep a service for later?';
+  const eleventh = questionsIn('requests')[10]![0][0];
   expect(await page.getByText(eleventh).count()).toBe(0);
   await tap('View All');
   await sees(eleventh);

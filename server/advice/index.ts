@@ -1,7 +1,38 @@
+import { advice as accounts } from '../accounts/advice';
+import { advice as addresses } from '../addresses/advice';
+import { advice as beachpark } from '../beachpark/advice';
+import { advice as catalogue } from '../catalogue/advice';
+import { advice as help } from '../help/advice';
+import { advice as housing } from '../housing/advice';
+import { advice as instalments } from '../instalments/advice';
+import { advice as landmark } from '../landmark/advice';
+import { advice as parks } from '../parks/advice';
+import { advice as payments } from '../payments/advice';
+import { advice as permits } from '../permits/advice';
+import { advice as pets } from '../pets/advice';
+import { advice as plots } from '../plots/advice';
+import { advice as queue } from '../queue/advice';
+import { advice as requests } from '../requests/advice';
 import type { Advice, Question, Topic } from './telling';
 
 /** What each feature tells the help centre and the chat's assistant, in the order in which the menus offer it. */
-const told: readonly Advice[] = [];
+const told: readonly Advice[] = [
+  catalogue,
+  payments,
+  instalments,
+  requests,
+  addresses,
+  queue,
+  help,
+  parks,
+  beachpark,
+  landmark,
+  pets,
+  plots,
+  permits,
+  housing,
+  accounts,
+];
 
 export const topicsIn = (menu: keyof NonNullable<Advice['menus']>): Topic[] => told.flatMap(({ menus }) => menus?.[menu] ?? []);
 export const otherTopics = told.flatMap(({ topics = [] }) => topics);

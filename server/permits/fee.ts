@@ -1,0 +1,2 @@
+/** What a building application costs, in dirhams. */
+export const applicationFee = '450.00';
