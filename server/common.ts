@@ -2,6 +2,7 @@ import * as accounts from '../src/features/accounts/model';
 import * as model from '../src/common/model';
 import { AnalyticsUser, BuildDetails } from '../src/common/model';
 import { create } from '../src/runtime/objects';
+import { gatewayToken } from './gateway';
 import { answers, type Feature } from './serve';
 import { isGuest, nameForSignIn } from './sessions';
 
@@ -9,6 +10,7 @@ const common = answers(model, {
   Check_AnynmousRole: (_, session) => isGuest(session),
   Act_IsAnonymus: (_, session) => isGuest(session),
   MF_SyncEntities: () => true,
+  MF_API_ENCODED_TOKEN: () => gatewayToken,
 
   Check_UserAnynmousRole_Analytics: (_, session) =>
     create(AnalyticsUser, {

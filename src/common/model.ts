@@ -130,3 +130,14 @@ export const VerifyOTP_Varno = serverAction('QZ_24_7_Main.VerifyOTP_Varno', { Mo
 
 /** The address of a service behind the gateway, for the path that a setting names. */
 export const MF_API_GATEWAY_URL = serverAction('CommonModule.MF_API_GATEWAY_URL', { Input_Token: text }, text);
+/** What the services behind the gateway know the app by. */
+export const MF_API_ENCODED_TOKEN = serverAction('CommonModule.MF_API_ENCODED_TOKEN', {}, text);
+
+/** Receives what a camera has read. */
+export class inputScanner extends domain('ScannerModule.inputScanner') {
+  input = text;
+}
+/** A code that was looked up. */
+export class ScanResult extends domain('ScannerModule.ScanResult') {
+  value = text;
+}

@@ -1,8 +1,14 @@
 import { setting } from '../runtime';
 import { fullAddress, inTime } from '../runtime/server/connection';
+import { MF_API_ENCODED_TOKEN } from './model';
 
 /** The headers of a call to one of the gateway's services, whose key is in a setting. */
 export const gatewayHeaders = (key: string) => JSON.stringify({ 'Content-Type': 'application/json', 'x-Gateway-APIKey': setting(key) });
+
+/** The headers of a call that the server makes for the app: the gateway takes them in this form alone. */
+const passedOn = (name: string, value = '') => `{\n"Content-Type":"application/json",\n"${name}":${JSON.stringify(value)}}`;
+export const headersWithKey = (key: string) => passedOn('x-Gateway-APIKey', setting(key));
+export const headersWithToken = async () => passedOn('Authorization', await MF_API_ENCODED_TOKEN());
 
 /** Sends one web request and gives the answer's body, whatever its status. */
 export async function CallRestService(url: string, method: string, headers = '{}', body?: string) {

@@ -16,7 +16,7 @@ export const servicesIn = (...categories: readonly string[]): QZservicesList[] =
   categories.flatMap(category => stored(QZservicesList, ({ category_id, service_status }) => category_id === category && service_status));
 
 /** How long a service takes, where it is known: in working days, a chalet booking in minutes. */
-export function timeOf({ Unique_Number, sla = '' }: Pick<QZservicesList, 'Unique_Number' | 'sla'>): Pair | undefined {
+export function timeOf({ Unique_Number, sla = '' }: Partial<Pick<QZservicesList, 'Unique_Number' | 'sla'>>): Pair | undefined {
   if (sla === 'Immediate') return ['Immediate', 'فوري'];
   if (!/^\d+$/.test(sla)) return undefined;
   const time = Number(sla);

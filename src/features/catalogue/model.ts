@@ -38,6 +38,19 @@ export class QZservicesList extends domain('QZ_24_7_Main.QZservicesList') {
   CommunityServices_QZService_Root = local(some(() => QZService_Root));
 }
 
+/** What people read about a service before they use it. */
+export class ServiceCard_Details extends domain('FoodServices.ServiceCard_Details') {
+  TitleEN = text;
+  TitleAR = text;
+  DescriptionEN = text;
+  DescriptionAR = text;
+  /** The time to serve. */
+  SLA_EN = text;
+  SLA_AR = text;
+  DepartmentEN = text;
+  DepartmentAR = text;
+}
+
 const communities = {
   Land_Building___Construction: ['Land, Building and Construction', 'الأراضي و أعمال البناء والتشييد'],
   Pets___Animals: ['Pets', 'الحيوانات الأليفة'],
