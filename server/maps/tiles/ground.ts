@@ -1,10 +1,11 @@
 import { builtIn, building, type Block } from '../ground/blocks';
 import { chance } from '../ground/chance';
 import { districts } from '../ground/districts';
+import { housesOn } from '../ground/houses';
 import { nature, type Shape } from '../ground/nature';
 import { corners, plotsIn, type Plot } from '../ground/plots';
 import { mainRoads, streetWidths, type Rank, type Street } from '../ground/roads';
-import type { Area, Spot } from '../ground/sheet';
+import type { Area } from '../ground/sheet';
 import type { Look } from './looks';
 import { around, common, meet, short, type View } from './view';
 
@@ -118,38 +119,11 @@ function drawBlocks(view: View, look: Look, seen: Area) {
   return open + lines + drawTrees(view, look, blocks) + drawHouses(view, look, plots);
 }
 
-/** A part of a plot, in shares of its length and depth. */
-const part = ({ from, to }: Area, left: number, top: number, right: number, bottom: number): Spot[] => {
-  const along = (share: number) => from[0] + (to[0] - from[0]) * share;
-  const inland = (share: number) => from[1] + (to[1] - from[1]) * share;
-  return corners({ from: [along(left), inland(top)], to: [along(right), inland(bottom)] });
-};
-
-function housesOn(plot: Plot): Spot[][] {
-  const luck = chance(plot.number);
-  const { use, kind } = plot.block;
-  if (use === 'garden') return [];
-  if (use === 'mosque') return [part(plot, 0.34, 0.3, 0.68, 0.7), part(plot, 0.24, 0.3, 0.28, 0.36)];
-  if (use === 'school') return [part(plot, 0.1, 0.12, 0.9, 0.3), part(plot, 0.1, 0.3, 0.24, 0.8), part(plot, 0.6, 0.3, 0.74, 0.66)];
-  if (luck > 0.95) return [];
-  const slack = luck * 0.08;
-  if (kind === 'old') return [part(plot, 0.04, 0.04, 0.96, 0.5 + slack), part(plot, 0.04, 0.5, 0.5 - slack, 0.96)];
-  if (kind === 'works') return [part(plot, 0.08, 0.1 + slack, 0.92, 0.84)];
-  if (kind === 'villas') {
-    return luck < 0.5
-      ? [part(plot, 0.2, 0.22 + slack, 0.78, 0.7), part(plot, 0.2, 0.62, 0.5, 0.84)]
-      : [part(plot, 0.18 + slack, 0.2, 0.62, 0.78), part(plot, 0.6, 0.2, 0.84, 0.52)];
-  }
-  return luck < 0.55
-    ? [part(plot, 0.14, 0.16 + slack, 0.86, 0.76)]
-    : [part(plot, 0.12, 0.14, 0.88, 0.42), part(plot, 0.12, 0.4, 0.44 + slack, 0.86)];
-}
-
 function drawHouses(view: View, look: Look, plots: Plot[]) {
   const shades: string[] = [];
   const groups: [string[], string[], string[]] = [[], [], []];
   for (const plot of plots) {
-    const paths = housesOn(plot).map(outline => view.path(outline));
+    const paths = housesOn(plot).map(part => view.path(corners(part)));
     groups[Math.floor(chance(plot.number, 5) * 3)]!.push(...paths);
     shades.push(...paths);
   }
