@@ -7,4 +7,5 @@ test('Arabic letters join their neighbours and run from the right; numbers and n
   expect(drawn('دار')).toBe('راد');
   expect(drawn('سلام')).toBe('مﻼﺳ');
   expect(drawn('رقم DOC-1001 هنا')).toBe('ﺎﻨﻫ DOC-1001 ﻢﻗر');
+  expect(drawn('فيلا 137 - فارنو')).toBe('ﻮﻧرﺎﻓ - 137 ﻼﻴﻓ');
 });

@@ -31,10 +31,14 @@ function joined(word: string) {
 }
 
 const arabicWord = /[\u0600-\u06ff]/;
+const other = '[^\\u0600-\\u06ff\\s]';
+const latinWord = `${other}*\\w${other}*`;
+/** Arabic words, what runs the other way, the signs between them, and blanks. */
+const runs = new RegExp(`[\\u0600-\\u06ff]+|${latinWord}(?:(?: +${other}+)* +${latinWord})?|${other}+| +`, 'g');
 /** A line as it is drawn from left to right: Arabic words run the other way, numbers and Latin words among them don't. */
 export function drawn(line: string) {
   if (!arabicWord.test(line)) return line;
-  const parts = line.match(/[\u0600-\u06ff]+|[^\u0600-\u06ff\s]+(?: +[^\u0600-\u06ff\s]+)*| +/g) ?? [];
+  const parts = line.match(runs) ?? [];
   return parts
     .map(part => (arabicWord.test(part) ? [...joined(part)].reverse().join('') : part))
     .reverse()

@@ -4,16 +4,17 @@ import { file, glyphCount, glyphOf, widthOf } from './font';
 import { drawn } from './letters';
 
 const [width, height, margin] = [595, 842, 48];
-const crimson = '0.6 0.06 0.16';
-const ink = '0.2 0.18 0.19';
-const quiet = '0.42 0.38 0.4';
+export const crimson = '0.6 0.06 0.16';
+export const ink = '0.2 0.18 0.19';
+export const quiet = '0.42 0.38 0.4';
 
-type Place = { at: number; size: number; color?: string; from?: 'left' | 'right' };
-function words(text: string, x: number, { at, size, color = ink, from = 'left' }: Place) {
+type Place = { at: number; size: number; color?: string; from?: 'left' | 'right' | 'middle' };
+const shares = { left: 0, middle: 0.5, right: 1 };
+export function words(text: string, x: number, { at, size, color = ink, from = 'left' }: Place) {
   const glyphs = [...drawn(text)].map(glyphOf);
   const length = (glyphs.reduce((sum, glyph) => sum + widthOf(glyph), 0) * size) / 1000;
   const hex = glyphs.map(glyph => glyph.toString(16).padStart(4, '0')).join('');
-  return `BT /F ${size} Tf ${color} rg ${(from === 'left' ? x : x - length).toFixed(1)} ${at} Td <${hex}> Tj ET`;
+  return `BT /F ${size} Tf ${color} rg ${(x - length * shares[from]).toFixed(1)} ${at.toFixed(1)} Td <${hex}> Tj ET`;
 }
 /** English stands at the left, Arabic at the right. */
 const both = ([english, arabic]: Pair, place: Place) => [
@@ -21,20 +22,33 @@ const both = ([english, arabic]: Pair, place: Place) => [
   words(arabic, width - margin, { ...place, from: 'right' }),
 ];
 
+/** Where a drawing has its room, in points from the lower left corner of the page. */
+export interface Frame {
+  left: number;
+  bottom: number;
+  width: number;
+  height: number;
+}
 interface Paper {
   title: Pair;
   number: string;
   rows: readonly (readonly [label: Pair, value: Pair | string])[];
+  /** Draws between the title and the rows, of which five find room then. */
+  draw?(frame: Frame): string[];
 }
+const drawing: Frame = { left: margin, bottom: height - 510, width: width - 2 * margin, height: 322 };
+
 /** A document of the city on one page, in both languages, as base64 text. */
-export function paper({ title, number, rows }: Paper) {
+export function paper({ title, number, rows, draw }: Paper) {
+  const top = draw ? drawing.bottom - 26 : height - 216;
   const content = [
     `${crimson} rg 0 ${height - 84} ${width} 84 re f`,
     ...both(['Varno Municipality', 'بلدية فارنو'], { at: height - 52, size: 20, color: '1 1 1' }),
     ...both(title, { at: height - 140, size: 22, color: crimson }),
     ...both([`No. ${number}`, `رقم ${number}`], { at: height - 166, size: 12, color: quiet }),
+    ...(draw?.(drawing) ?? []),
     ...rows.flatMap(([label, value], row) => {
-      const at = height - 216 - 58 * row;
+      const at = top - 58 * row;
       const said: Pair = typeof value === 'string' ? [value, value] : value;
       return [
         ...both(label, { at, size: 11, color: quiet }),

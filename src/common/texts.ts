@@ -31,6 +31,7 @@ export const forms = {
   service: { one: 'خدمة واحدة', two: 'خدمتان', few: 'خدمات', many: 'خدمة', other: 'خدمة' },
   place: { one: 'مكان واحد', two: 'مكانان', few: 'أماكن', many: 'مكانًا', other: 'مكان' },
   chalet: { one: 'شاليه واحد', two: 'شاليهان', few: 'شاليهات', many: 'شاليهًا', other: 'شاليه' },
+  floor: { one: 'طابق واحد', two: 'طابقان', few: 'طوابق', many: 'طابقًا', other: 'طابق' },
   animal: { one: 'حيوان واحد', two: 'حيوانان', few: 'حيوانات', many: 'حيوانًا', other: 'حيوان' },
   question: { one: 'سؤال واحد', two: 'سؤالان', few: 'أسئلة', many: 'سؤالًا', other: 'سؤال' },
 } satisfies Record<string, Forms>;

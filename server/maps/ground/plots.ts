@@ -1,3 +1,4 @@
+import { bare } from '../../../src/common/patterns';
 import { builtIn, building, type Block } from './blocks';
 import { districtAt, districts, type Name } from './districts';
 import { streetWidths } from './roads';
@@ -60,11 +61,21 @@ export function plotAt(position: Position): Plot | undefined {
   return block && nearest(plotsIn(block), spot);
 }
 
-export function plotNumbered(number: number): Plot | undefined {
+/** Two plots have had other numbers, by which people still ask for them. */
+const formerly: Record<number, number | undefined> = { 3450123: 3460123, 3730162: 3740162 };
+
+export function plotNumbered(asked: number): Plot | undefined {
+  const number = formerly[asked] ?? asked;
   const district = districts.find(each => each.number === Math.floor(number / 10_000));
   const blocks = district ? builtIn(district).quarters.flatMap(quarter => quarter.blocks) : [];
   const block = blocks.findLast(each => each.firstPlot <= number % 10_000);
   return block && plotsIn(block).find(plot => plot.number === number);
 }
+
+/** The plot that somebody means, however they write its number. */
+export const plotCalled = (typed = '') => (/^\d{1,9}$/.test(bare(typed)) ? plotNumbered(Number(bare(typed))) : undefined);
+
+/** In square metres. */
+export const sizeOf = ({ from, to }: Area) => Math.round((to[0] - from[0]) * (to[1] - from[1]));
 
 export const corners = ({ from, to }: Area): Spot[] => [from, [to[0], from[1]], to, [from[0], to[1]]];

@@ -89,7 +89,7 @@ function drawDistricts(view: View, look: Look, seen: Area) {
     .join('');
 }
 
-const quartersIn = (seen: Area) =>
+export const quartersIn = (seen: Area) =>
   districts
     .filter(district => meet(district, seen))
     .flatMap(district => builtIn(district).quarters)
