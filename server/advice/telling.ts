@@ -1,5 +1,7 @@
+import { aed } from '../../src/common/amounts';
+import { between } from '../../src/common/days';
 import { forms } from '../../src/common/texts';
-import { counted, ltr, type Pair } from '../../src/runtime/language';
+import { counted, type Pair } from '../../src/runtime/language';
 import { serviceNumbered, type Service } from '../catalogue/services';
 import type { PlaceKind } from '../maps/places';
 import { everydayWords } from '../search/words';
@@ -27,14 +29,13 @@ export interface Advice {
   questions?: Partial<Record<'paying' | 'requests' | 'services', readonly Question[]>>;
 }
 
-export const aed = (amount: string): Pair => [`${amount} AED`, ltr(`${amount} AED`)];
+export { aed };
 /** One fact in each line. */
 export const lines = (...facts: Pair[]): Pair => [facts.map(fact => fact[0]).join('\n'), facts.map(fact => fact[1]).join('\n')];
-export const priced = ([en, ar]: Pair, amount: string): Pair => [`${en}: ${aed(amount)[0]}`, `${ar}: ${aed(amount)[1]}`];
-export const openFrom = ([en, ar]: Pair, from: string, to: string): Pair => [`${en}: ${from} to ${to}`, `${ar}: من ${from} إلى ${to}`];
-
-/** What the city charges for its services; all others are free. */
-export const fees: Readonly<Record<string, string>> = { 7000: '200.00', 103: '100.00', 160: '250.50', 198: '350.50' };
+/** 'Name: fact' */
+export const about = (name: Pair, fact: Pair): Pair => [`${name[0]}: ${fact[0]}`, `${name[1]}: ${fact[1]}`];
+export const priced = (name: Pair, amount: Parameters<typeof aed>[0]) => about(name, aed(amount));
+export const openFrom = (name: Pair, from: string, to: string) => about(name, between(from, to));
 
 const timeOf = ({ time }: Service): Pair => {
   if (time === 'Immediate') return ['It is done at once.', 'الخدمة فورية.'];
@@ -44,10 +45,8 @@ const timeOf = ({ time }: Service): Pair => {
     `مدة الإنجاز: ${counted(Number(time), forms.workingDay)}.`,
   ];
 };
-const feeOf = ({ number }: Service): Pair => {
-  const fee = fees[number];
-  return fee ? [`The fee is ${aed(fee)[0]}.`, `الرسوم: ${aed(fee)[1]}.`] : ['It is free.', 'الخدمة مجانية.'];
-};
+const feeOf = ({ fee }: Service): Pair =>
+  fee ? [`The fee is ${aed(fee)[0]}.`, `الرسوم: ${aed(fee)[1]}.`] : ['It is free.', 'الخدمة مجانية.'];
 /** What the catalogue tells of a service, and perhaps more. */
 export const service = (number: string, name?: Pair, ...more: Pair[]): Topic => {
   const about = serviceNumbered(number)!;

@@ -1,4 +1,16 @@
+import { forms } from '../../src/common/texts';
+import { totalFee } from '../../src/features/beachpark/subscription/fees';
+import { counted } from '../../src/runtime/language';
 import { lines, priced, type Advice } from '../advice/telling';
+import { paymentWindow } from '../dashboard/records';
+import { daysAhead } from './facts';
+import { chalets } from './places';
+
+const minutesToPay = counted(paymentWindow, forms.minute);
+/** One for each size. */
+const chaletPrices = [...new Map(chalets.map(({ details }) => [details.people, details.fare!]))].map(([people, fare]) =>
+  priced([`For ${people} people`, `لعدد ${counted(people, forms.person)}`], Number(fare)),
+);
 
 export const advice: Advice = {
   menus: {
@@ -6,9 +18,9 @@ export const advice: Advice = {
       {
         name: ['Chalets', 'الشاليهات'],
         words: 'chalet sea booking overnight how much price cost شاليه حجز بحر كم سعر تكلفة',
-        says: lines(priced(['For 8 people', 'لعدد 8 أشخاص'], '1,500.00'), priced(['For 14 people', 'لعدد 14 شخصًا'], '950.00'), [
-          'Book in the app, up to 90 days ahead. You have 60 minutes to pay.',
-          'احجز في التطبيق قبل الموعد بما لا يزيد على 90 يومًا، ويبقى الحجز متاحًا للدفع 60 دقيقة.',
+        says: lines(...chaletPrices, [
+          `Book in the app, up to ${daysAhead} days ahead. You have ${paymentWindow} minutes to pay.`,
+          `احجز في التطبيق قبل الموعد بما لا يزيد على ${counted(daysAhead, forms.day, true)}، ويبقى الحجز متاحًا للدفع ${minutesToPay}.`,
         ]),
       },
       {
@@ -16,8 +28,8 @@ export const advice: Advice = {
         words: 'year family beach membership how much price سنة عائلة عضوية كم سعر',
         says: lines(
           ['A year at the beach park:', 'الاشتراك السنوي في حديقة الشاطئ:'],
-          priced(['For you', 'لك'], '320.00'),
-          priced(['With your family', 'لك ولعائلتك'], '640.00'),
+          priced(['For you', 'لك'], totalFee([])),
+          priced(['With your family', 'لك ولعائلتك'], totalFee([0])),
         ),
       },
     ],
@@ -27,8 +39,8 @@ export const advice: Advice = {
       [
         ['How long can I pay for a booking?', 'كم يبقى الحجز متاحًا للدفع؟'],
         [
-          'For 60 minutes. Until then the place is yours; it waits on your dashboard.',
-          '60 دقيقة. يبقى المكان محجوزًا لك خلالها، وتجد الحجز في لوحة البيانات.',
+          `For ${paymentWindow} minutes. Until then the place is yours; it waits on your dashboard.`,
+          `${minutesToPay}. يبقى المكان محجوزًا لك خلالها، وتجد الحجز في لوحة البيانات.`,
         ],
       ],
     ],

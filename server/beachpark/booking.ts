@@ -12,7 +12,8 @@ import { ownerOf } from '../sessions';
 import { bookPlace, isBooked, isChalet } from './bookings';
 import { freeChalets } from './chalets';
 import { ledTo } from './orders';
-import { parkName, placeNumbered } from './places';
+import { parkName } from './facts';
+import { placeNumbered } from './places';
 
 const isTime = (text = '') => /^([01]\d|2[0-3]):[03]0$/.test(text);
 

@@ -11,10 +11,10 @@ import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
 import type { Session } from '../sessions';
 import { isBooked } from './bookings';
+import { daysAhead } from './facts';
 import { about, detailsFor } from './listing';
 import { chalets, forLadies } from './places';
 
-const daysAhead = 90;
 /** Counted from today. */
 const [fullDay, ladiesDay, failingDay] = [9, 12, 15];
 /** At weekends other people are quicker. */

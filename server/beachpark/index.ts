@@ -4,7 +4,7 @@ import * as chalets from './chalets';
 import * as facilities from './facilities';
 import * as guide from './guide';
 import * as listing from './listing';
-import { parkName } from './places';
+import { parkName } from './facts';
 import * as subscriptions from './subscriptions';
 import * as website from './website';
 

@@ -1,11 +1,6 @@
-import { fees, lines, priced, service, type Advice } from '../advice/telling';
-import { applicationFee } from '../permits/fee';
-import { serviceNumbered, services } from './services';
-
-const allFees = [
-  ...Object.entries(fees).map(([number, fee]) => priced(serviceNumbered(number)!.name, fee)),
-  priced(['Building application', 'طلب ترخيص بناء'], applicationFee),
-];
+import { lines, priced, service, type Advice } from '../advice/telling';
+import { fees } from './fees';
+import { services } from './services';
 
 export const advice: Advice = {
   menus: {
@@ -13,7 +8,10 @@ export const advice: Advice = {
       {
         name: ['Fees of our services', 'رسوم الخدمات'],
         words: 'cost price how much list سعر كم تكلفة قائمة',
-        says: lines(...allFees, ['Reports, requests and queue tickets are free.', 'البلاغات والطلبات وتذاكر الانتظار مجانية.']),
+        says: lines(...fees.map(([name, fee]) => priced(name, fee)), [
+          'Reports, requests and queue tickets are free.',
+          'البلاغات والطلبات وتذاكر الانتظار مجانية.',
+        ]),
       },
     ],
     waste: [

@@ -11,6 +11,8 @@ export interface Service {
   time: string;
   department: Pair;
   isOffered: boolean;
+  /** In dirhams, with everything that belongs to it; most services are free. */
+  fee?: number;
 }
 
 const planning: Pair = ['Planning and Building', 'التخطيط والبناء'];
@@ -122,6 +124,7 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
   ],
 };
 const notOffered = [152, 222, 4210];
+const fees: { [number: number]: number | undefined } = { 103: 100, 160: 250.5, 198: 350.5, 7000: 200 };
 
 export const services: readonly Service[] = Object.entries(offers).flatMap(([category, offered]) =>
   offered.map(([number, time, en, ar, aboutEn, aboutAr]) => ({
@@ -132,6 +135,7 @@ export const services: readonly Service[] = Object.entries(offers).flatMap(([cat
     time: String(time),
     department: departments[category as Service['category']],
     isOffered: !notOffered.includes(number),
+    fee: fees[number],
   })),
 );
 

@@ -31,7 +31,7 @@ export interface Frame {
 }
 interface Paper {
   title: Pair;
-  number: string;
+  number?: string;
   rows: readonly (readonly [label: Pair, value: Pair | string])[];
   /** Draws between the title and the rows, of which five find room then. */
   draw?(frame: Frame): string[];
@@ -45,7 +45,7 @@ export function paper({ title, number, rows, draw }: Paper) {
     `${crimson} rg 0 ${height - 84} ${width} 84 re f`,
     ...both(['Varno Municipality', 'بلدية فارنو'], { at: height - 52, size: 20, color: '1 1 1' }),
     ...both(title, { at: height - 140, size: 22, color: crimson }),
-    ...both([`No. ${number}`, `رقم ${number}`], { at: height - 166, size: 12, color: quiet }),
+    ...(number ? both([`No. ${number}`, `رقم ${number}`], { at: height - 166, size: 12, color: quiet }) : []),
     ...(draw?.(drawing) ?? []),
     ...rows.flatMap(([label, value], row) => {
       const at = top - 58 * row;

@@ -1,4 +1,14 @@
 import type { Advice } from '../advice/telling';
+import { settings as mailboxes } from '../mail';
+import { numbers } from './numbers';
+import { settings as sites } from './outside';
+
+/** `{site}` is where the city's pages stand. */
+const [call, write, look] = [
+  `tel:${numbers.contactCentre}`,
+  `mailto:${mailboxes['CommonModule.To_InfoID']}`,
+  `{site}${sites['Main.WEBSITE_URL']}`,
+];
 
 export const advice: Advice = {
   menus: {
@@ -8,8 +18,8 @@ export const advice: Advice = {
         words:
           'phone telephone contact number e-mail email address website emergency fire ambulance police accident هاتف رقم بريد إلكتروني موقع تواصل طوارئ حريق إسعاف شرطة حادث',
         says: [
-          'The contact centre answers day and night: <a href="tel:+97140002470">Contact centre</a>\nE-mail: <a href="mailto:info@city.example">Write to us</a>\nOnline: <a href="{site}/sites/city" target="_blank">Varno Municipality</a>',
-          'مركز الاتصال في خدمتك ليلًا ونهارًا: <a href="tel:+97140002470">مركز الاتصال</a>\nالبريد الإلكتروني: <a href="mailto:info@city.example">راسلنا</a>\nالموقع الإلكتروني: <a href="{site}/sites/city" target="_blank">بلدية فارنو</a>',
+          `The contact centre answers day and night: <a href="${call}">Contact centre</a>\nE-mail: <a href="${write}">Write to us</a>\nOnline: <a href="${look}" target="_blank">Varno Municipality</a>`,
+          `مركز الاتصال في خدمتك ليلًا ونهارًا: <a href="${call}">مركز الاتصال</a>\nالبريد الإلكتروني: <a href="${write}">راسلنا</a>\nالموقع الإلكتروني: <a href="${look}" target="_blank">بلدية فارنو</a>`,
         ],
       },
     ],

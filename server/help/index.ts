@@ -4,6 +4,7 @@ import { create } from '../../src/runtime/objects';
 import { answers, type Feature } from '../serve';
 import { policy, terms } from './policies';
 import * as happiness from './happiness';
+import { numbers } from './numbers';
 import * as outside from './outside';
 import { groups } from './questions';
 
@@ -27,10 +28,10 @@ export const secrets = happiness.secrets;
 export const settings = {
   ...happiness.settings,
   ...outside.settings,
-  'CommonModule.Contact_Us': '+97140002470',
-  'CommonModule.Telephone': '+97140001000',
-  'CommonModule.Fax_Number': '+97140001001',
-  'Main.PrivacyBreachNumber': '+97140002471',
+  'CommonModule.Contact_Us': numbers.contactCentre,
+  'CommonModule.Telephone': numbers.cityHall,
+  'CommonModule.Fax_Number': numbers.fax,
+  'Main.PrivacyBreachNumber': numbers.privacy,
   'Main.PrivacyBreachMailID': 'privacy@city.example',
   'Main.PrivacyChoiceMail': 'privacy@city.example',
 };

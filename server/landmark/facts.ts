@@ -1,10 +1,13 @@
-import { ltr, type Pair } from '../../src/runtime/language';
+import type { Pair } from '../../src/runtime/language';
+import type { Position } from '../maps/ground/sheet';
 
 // What a visit to the landmark needs to know.
 
 export const name: Pair = ['Varno Frame', 'برواز فارنو'];
-export const entrance = { lat: '25.182686', lng: '55.276101' };
+export const entrance: Position = { lat: 25.182686, lng: 55.276101 };
 export const geoAddress = '3012345678';
+
+export const hours = ['09:00', '21:00'] as const;
 
 interface Ticket {
   kind: Pair;
@@ -16,7 +19,11 @@ export const tickets: readonly Ticket[] = [
   { kind: ['Child', 'الطفل'], who: ['From 3 to 12 years', 'من 3 إلى 12 سنة'], price: 20 },
   { kind: ['Family', 'العائلة'], who: ['Two adults and two children', 'شخصان بالغان وطفلان'], price: 110 },
 ];
-export const priced = (price: number): Pair => [`${price.toFixed(2)} AED`, ltr(`${price.toFixed(2)} AED`)];
+/** 'Child, from 3 to 12 years' */
+export const entry = tickets.map(({ kind, who, price }): [who: Pair, price: number] => [
+  [`${kind[0]}, ${who[0].toLowerCase()}`, `${kind[1]}، ${who[1]}`],
+  price,
+]);
 
 export const free: readonly Pair[] = [
   ['Children under 3', 'الأطفال دون 3 سنوات'],

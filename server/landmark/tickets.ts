@@ -1,7 +1,8 @@
+import { aed } from '../../src/common/amounts';
 import type { Pair } from '../../src/runtime/language';
 import { once, page, sayIn } from '../page';
 import type { Feature, Page } from '../serve';
-import { priced, tickets } from './facts';
+import { tickets } from './facts';
 
 // Stands for the site that sells the landmark's tickets.
 
@@ -20,7 +21,7 @@ const site: Page = ({ query, form, method }) => {
       say,
       title,
       `<h1>${say(['See you soon', 'نراك قريبًا'])}</h1><p>${day.split('-').reverse().join('/')}</p>
-      <p>${say(['Your booking', 'رقم الحجز'])}: <code>VF-${next++}</code></p><p>${say(['To pay at the entrance', 'المبلغ المستحق عند المدخل'])}: ${say(priced(total))}</p>`,
+      <p>${say(['Your booking', 'رقم الحجز'])}: <code>VF-${next++}</code></p><p>${say(['To pay at the entrance', 'المبلغ المستحق عند المدخل'])}: ${say(aed(total))}</p>`,
     );
   }
   const today = new Date().toISOString().slice(0, 10);
@@ -30,7 +31,7 @@ const site: Page = ({ query, form, method }) => {
     `<h1>${say(title)}</h1>${method === 'POST' ? `<p class="wrong" role="alert">${say(['Please choose how many tickets you need.', 'يرجى اختيار عدد التذاكر.'])}</p>` : ''}
     <form method="post">
       <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${today}" value="${today}" required>
-      ${tickets.map(({ kind, price }, i) => `<label for="count${i}">${say(kind)}${say([',', '،'])} ${say(priced(price))}</label><input id="count${i}" name="count${i}" type="number" inputmode="numeric" min="0" max="${most}" value="0" required>`).join('')}
+      ${tickets.map(({ kind, price }, i) => `<label for="count${i}">${say(kind)}${say([',', '،'])} ${say(aed(price))}</label><input id="count${i}" name="count${i}" type="number" inputmode="numeric" min="0" max="${most}" value="0" required>`).join('')}
       <button>${say(['Book', 'احجز'])}</button>
     </form>`,
   );

@@ -1,3 +1,4 @@
+import { aed } from '../../src/common/amounts';
 import * as model from '../../src/features/landmark/visit/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
@@ -11,8 +12,8 @@ export const everywhere = () => [
   make(schemaOf(model.PlanVisit), 'frame-hours', {
     Days: 'Every day',
     DaysAr: 'يوميًا',
-    Opens: '09:00',
-    Closes: '21:00',
+    Opens: facts.hours[0],
+    Closes: facts.hours[1],
   }) as model.PlanVisit,
   ...facts.free.map(([Text, TextAr], i) => make(schemaOf(model.FreeTicket), `frame-free-${i}`, { Text, TextAr }) as model.FreeTicket),
 ];
@@ -25,7 +26,7 @@ const periods = {
 const banner = (half: 0 | 1) => ({ Title: facts.name[half], Image: drawn('frame') });
 const termsIn = (half: 0 | 1) => ({ Terms: facts.terms.map(term => term[half]).join('\n') });
 const ticketsIn = (half: 0 | 1) =>
-  facts.tickets.map(({ kind, who, price }) => ({ Title: kind[half], Age: who[half], Price: facts.priced(price)[half] }));
+  facts.tickets.map(({ kind, who, price }) => ({ Title: kind[half], Age: who[half], Price: aed(price)[half] }));
 const weatherIn = (half: 0 | 1, period: keyof typeof periods) => ({
   Title: periods[period][half],
   Temp: facts.weatherOn(new Date())[period],
@@ -49,7 +50,7 @@ function inEnglish() {
   create(model.Current_time, { ...presentTime(), Current_time_Weather: weather });
 
   const map = create(model.Locaion_map, { Locaion_map_Results_5: results });
-  const at = { Latitude: facts.entrance.lat, Longitude: facts.entrance.lng };
+  const at = { Latitude: String(facts.entrance.lat), Longitude: String(facts.entrance.lng) };
   create(model.Frame_location, { ...at, Frame_location_Locaion_map: map });
   create(model.JsonObject_Visit_List2, {
     ...at,

@@ -1,5 +1,19 @@
-import { lines, openFrom, priced, type Advice } from '../advice/telling';
-import { parkName } from '../beachpark/places';
+import type { Pair } from '../../src/runtime/language';
+import { about, lines, type Advice } from '../advice/telling';
+import { feeInWords, parks, priceInWords, type Park } from './parks';
+
+const named = (these: readonly Park[]): Pair => [these.map(({ name }) => name[0]).join(', '), these.map(({ name }) => name[1]).join('، ')];
+
+const hours = [...new Map(parks.map(({ open }) => [open[0], open])).values()].map(hours =>
+  about(named(parks.filter(({ open }) => open[0] === hours[0])), hours),
+);
+/** What an ordinary visitor pays, then all others. */
+const prices = parks.flatMap(({ name, fees: [usual, ...others] }) => {
+  if (!usual) return [];
+  const all = [priceInWords(usual[1]), ...others.map(feeInWords)];
+  return [about(name, [all.map(([fee]) => fee).join('; '), all.map(([, fee]) => fee).join('؛ ')])];
+});
+const free = parks.filter(({ fees }) => !fees.length);
 
 export const advice: Advice = {
   menus: {
@@ -7,22 +21,12 @@ export const advice: Advice = {
       {
         name: ['Park hours', 'مواعيد الحدائق'],
         words: 'open close when hours garden مفتوحة تفتح تغلق متى ساعات حديقة',
-        says: lines(
-          openFrom(parkName, '07:00', '22:00'),
-          openFrom(['Lumeric Park', 'حديقة لوميريك'], '08:00', '22:00'),
-          openFrom(['Al Hadiqa Park', 'الحديقة الكبرى'], '08:00', '22:00'),
-          openFrom(['Heron Lake Reserve', 'محمية بحيرة البلشون'], '07:00', '18:00'),
-        ),
+        says: lines(...hours),
       },
       {
         name: ['Entry prices', 'أسعار الدخول'],
         words: 'ticket cost price park beach garden fee children how much تذكرة كم سعر رسوم أطفال',
-        says: lines(
-          priced(parkName, '5.00'),
-          priced(['Al Hadiqa Park and Al Rawda Park', 'الحديقة الكبرى وحديقة الروضة'], '3.00'),
-          ['Lumeric Park: free', 'حديقة لوميريك: مجانًا'],
-          ['Children under 6 pay nothing at the beach park.', 'دخول حديقة الشاطئ مجاني للأطفال دون 6 سنوات.'],
-        ),
+        says: lines(...prices, about(['Free', 'الدخول مجاني'], named(free))),
       },
     ],
   },

@@ -1,8 +1,9 @@
 import * as model from '../../src/features/parks/model';
 import { Acf, Acf_En, JsonObject, JsonObject_2, JsonObject_2_En, JsonObject_En, Root, Root_En } from '../../src/features/parks/model';
+import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
-import { parks, type Park } from './parks';
+import { feeInWords, parks, type Park } from './parks';
 
 /** What both editions tell of a park, each in its language. */
 const detailsOf = ({ name, picture, open, about, has, phone, entrance }: Park, half: 0 | 1) => ({
@@ -16,12 +17,15 @@ const detailsOf = ({ name, picture, open, about, has, phone, entrance }: Park, h
   Longitude: String(entrance.lng),
 });
 
+/** One line for each kind of visitor; an empty one where nobody pays. */
+const feesOf = ({ fees }: Park): (Pair | undefined)[] => (fees.length ? fees.map(feeInWords) : [undefined]);
+
 function inEnglish() {
   const feed = create(Root_En);
   for (const park of parks) {
     const entry = create(JsonObject_En, { _id: park.id, ParkType: park.kind, JsonObject_En_Root_En: feed });
     const details = create(Acf_En, { ...detailsOf(park, 0), Landing_page_order: park.page, Acf_En_JsonObject_En_2: entry });
-    for (const fee of park.fees) create(JsonObject_2_En, { Fees_list: fee?.[0], JsonObject_2_En_Acf_En: details });
+    for (const fee of feesOf(park)) create(JsonObject_2_En, { Fees_list: fee?.[0], JsonObject_2_En_Acf_En: details });
   }
   return feed;
 }
@@ -30,7 +34,7 @@ function inArabic() {
   for (const park of parks) {
     const entry = create(JsonObject, { _id: park.id, ParkType: park.kind, JsonObject_Root: feed });
     const details = create(Acf, { ...detailsOf(park, 1), Landing_page_number: park.page, Acf_JsonObject: entry });
-    for (const fee of park.fees) create(JsonObject_2, { Fees_list: fee?.[1], JsonObject_2_Acf: details });
+    for (const fee of feesOf(park)) create(JsonObject_2, { Fees_list: fee?.[1], JsonObject_2_Acf: details });
   }
   return feed;
 }

@@ -1,4 +1,5 @@
-import { ltr, type Pair } from '../../src/runtime/language';
+import { aed } from '../../src/common/amounts';
+import type { Pair } from '../../src/runtime/language';
 import * as model from '../../src/features/parks/playground/model';
 import { once, page, sayIn } from '../page';
 import { answers, escaped, type Feature, type Page } from '../serve';
@@ -6,7 +7,7 @@ import { answers, escaped, type Feature, type Page } from '../serve';
 // Stands for the site on which playgrounds are booked, and for the permits that it issues.
 
 const site = '/playgrounds';
-const price = ltr('150.00 AED');
+const price = aed(150);
 const places: readonly Pair[] = [
   ['Al Falah Garden', 'حديقة الفلاح'],
   ['Al Hadiqa Park', 'الحديقة الكبرى'],
@@ -41,7 +42,7 @@ const book: Page = ({ query, form, method }) => {
       say,
       title,
       `<h1>${say(['It is yours', 'تم الحجز'])}</h1><p>${say(place)}, ${dated(day)}, ${hour}</p>
-      <p>${say(['Your permit', 'رقم الترخيص'])}: <code>${number}</code></p><p>${say(['Pay 150.00 AED at the gate.', `يُدفع المبلغ عند البوابة: ${price}.`])}</p>
+      <p>${say(['Your permit', 'رقم الترخيص'])}: <code>${number}</code></p><p>${say([`Pay ${price[0]} at the gate.`, `يُدفع المبلغ عند البوابة: ${price[1]}.`])}</p>
       <p><a href="${site}/permits/${number}" target="_blank">${say(['Show the permit', 'عرض الترخيص'])}</a></p>`,
     );
   }
@@ -53,7 +54,7 @@ const book: Page = ({ query, form, method }) => {
   return page(
     say,
     title,
-    `<h1>${say(title)}</h1><p>${say(['An hour costs 150.00 AED.', `رسوم الساعة ${price}.`])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(name)}</bdi></p>
+    `<h1>${say(title)}</h1><p>${say([`An hour costs ${price[0]}.`, `رسوم الساعة ${price[1]}.`])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(name)}</bdi></p>
     ${method === 'POST' ? `<p class="wrong" role="alert">${say(wrong)}</p>` : ''}
     <form method="post">
       <label for="place">${say(['Where', 'المكان'])}</label>${choices(

@@ -1,7 +1,9 @@
 import type { VoucherState } from '../../src/features/payments/model';
 import type { Pair } from '../../src/runtime/language';
 import { idOf } from '../accounts/residents';
-import { keepVoucher } from './vouchers';
+import { placeNumbered } from '../beachpark/places';
+import { keepVoucher, voucherFor } from './vouchers';
+import { wasteFines } from './wasteFines';
 
 const day = 24 * 60 * 60_000;
 const ago = (days: number) => new Date(Date.now() - days * day);
@@ -19,23 +21,36 @@ interface Sample {
   state?: VoucherState;
   paid?: [receipt: string, daysAgo: number];
 }
+function ofService(number: string): Pick<Sample, 'for' | 'costs'> {
+  const { service, price, fees } = voucherFor(number);
+  return { for: service, costs: [price, '0', fees] };
+}
+function ofPlace(number: number): Pick<Sample, 'for' | 'costs'> {
+  const { name, details } = placeNumbered(number)!;
+  return { for: name, costs: [details.fare!, '0', '0'] };
+}
+const asFine = ([offence, fine]: readonly [Pair, number]): Pick<Sample, 'for' | 'costs'> => ({
+  for: offence,
+  costs: ['0', String(fine), '0'],
+});
+
 const minute = 1 / 24 / 60;
 // oxfmt-ignore
 const samples: { [number: string]: Sample } = {
-  'V-1001': { for: ['Hire of a waste container', 'استئجار حاوية نفايات'], costs: ['330.50', '0', '20'], issued: 2 },
-  'V-1002': { for: ['Pet registration', 'تسجيل حيوان أليف'], costs: ['80', '0', '20'], issued: 31, paid: ['R-700112', 30] },
+  'V-1001': { ...ofService('198'), issued: 2 },
+  'V-1002': { ...ofService('103'), issued: 31, paid: ['R-700112', 30] },
 
-  'V-1011': { of: 'maryam.alhashimi', for: ['Pet registration', 'تسجيل حيوان أليف'], costs: ['80', '0', '20'], issued: 3, reference: '24-118077', mayBeInstalments: true },
-  'V-1012': { of: 'maryam.alhashimi', for: ['Sewer connection', 'التوصيل بشبكة الصرف الصحي'], costs: ['230.50', '0', '20'], issued: 57, reference: '24-113127', mayBeInstalments: true },
-  'PV-3031': { of: 'maryam.alhashimi', for: ['Waste beside the container', 'نفايات بجانب الحاوية'], costs: ['0', '180', '0'], issued: 6, reference: 'F-320931' },
+  'V-1011': { of: 'maryam.alhashimi', ...ofService('103'), issued: 3, reference: '24-118077', mayBeInstalments: true },
+  'V-1012': { of: 'maryam.alhashimi', ...ofService('160'), issued: 57, reference: '24-113127', mayBeInstalments: true },
+  'PV-3031': { of: 'maryam.alhashimi', ...asFine(wasteFines.besideContainer), issued: 6, reference: 'F-320931' },
   'PV-2021': { of: 'maryam.alhashimi', for: ['Hall for a wedding', 'قاعة أفراح'], costs: ['4780', '0', '20'], issued: 8, mayBeInstalments: true, state: 'In Instalments' },
   'PV-2022': { of: 'maryam.alhashimi', for: ['Garden wall permit', 'ترخيص بناء سور حديقة'], costs: ['1230.50', '0', '20'], issued: 101, mayBeInstalments: true, paid: ['R-699204', 92] },
   'PV-2023': { of: 'maryam.alhashimi', for: ['Advertising board', 'لوحة إعلانية'], costs: ['580', '0', '20'], issued: 142, paid: ['R-698840', 130] },
-  'V-4001': { of: 'maryam.alhashimi', for: ['Chalet 04', 'شاليه 04'], costs: ['1500', '0', '0'], issued: 14 * minute, reference: 'CH-30418', isBooking: true },
+  'V-4001': { of: 'maryam.alhashimi', ...ofPlace(104), issued: 14 * minute, reference: 'CH-30418', isBooking: true },
   'V-4002': { of: 'maryam.alhashimi', for: ['Park subscription', 'اشتراك الحديقة'], costs: ['800', '0', '0'], issued: 38 * minute, reference: 'SB-20977', isBooking: true },
 
-  'V-4003': { of: 'grace.wanjiru', for: ['Chalet 09', 'شاليه 09'], costs: ['950', '0', '0'], issued: 6, reference: 'CH-30377', isBooking: true, paid: ['R-700145', 6] },
-  'V-4004': { of: 'grace.wanjiru', for: ['Palm Grill Area', 'منطقة النخيل للشواء'], costs: ['99.50', '0', '0'], issued: 6, reference: 'FA-11204', isBooking: true, paid: ['R-700146', 6] },
+  'V-4003': { of: 'grace.wanjiru', ...ofPlace(109), issued: 6, reference: 'CH-30377', isBooking: true, paid: ['R-700145', 6] },
+  'V-4004': { of: 'grace.wanjiru', ...ofPlace(121), issued: 6, reference: 'FA-11204', isBooking: true, paid: ['R-700146', 6] },
 
   'PV-2001': { of: 'yousef.karam', for: ['Building permit for a workshop', 'ترخيص بناء ورشة'], costs: ['7000', '0', '300'], issued: 10, mayBeInstalments: true },
   'PV-2002': { of: 'yousef.karam', for: ['Goods stored on the pavement', 'تخزين بضائع على الرصيف'], costs: ['0', '5000', '0'], issued: 17, reference: 'F-320755', mayBeInstalments: true },
@@ -47,15 +62,15 @@ const samples: { [number: string]: Sample } = {
   'PV-2014': { of: 'yousef.karam', for: ['Crane on the street', 'رافعة في الشارع'], costs: ['1780', '0', '20'], issued: 4, mayBeInstalments: true },
 
   'PV-2031': { of: 'tariq.mansoor', for: ['Parking area for two lorries', 'موقف لشاحنتين'], costs: ['2980', '0', '20'], issued: 20, mayBeInstalments: true },
-  'PV-3001': { of: 'tariq.mansoor', for: ['Waste from a vehicle', 'رمي نفايات من مركبة'], costs: ['0', '500', '0'], issued: 9, reference: 'F-320812' },
+  'PV-3001': { of: 'tariq.mansoor', ...asFine(wasteFines.fromVehicle), issued: 9, reference: 'F-320812' },
   'PV-3002': { of: 'tariq.mansoor', for: ['Vehicle washed on the street', 'غسل مركبة في الشارع'], costs: ['0', '250', '0'], issued: 7, reference: 'F-320840' },
 
   'PV-3011': { of: 'bassam.haddad', for: ['Kitchen without a hygiene plan', 'مطبخ دون خطة نظافة'], costs: ['0', '1000', '0'], issued: 28, reference: 'F-320633' },
   'PV-3012': { of: 'bassam.haddad', for: ['Late licence renewal', 'التأخر في تجديد الرخصة'], costs: ['0', '250.50', '0'], issued: 22, reference: 'F-320702' },
   'PV-3021': { for: ['Building waste on the street', 'مخلفات بناء في الشارع'], costs: ['0', '2000', '0'], issued: 33, reference: 'F-320588' },
 
-  'V-1021': { of: 'sultan.almarri', for: ['Site plan', 'الخارطة الموقعية'], costs: ['180', '0', '20'], issued: 41, reference: '81001', paid: ['R-699871', 40] },
-  'V-1022': { of: 'sultan.almarri', for: ['Site plan', 'الخارطة الموقعية'], costs: ['180', '0', '20'], issued: 3, reference: '81002' },
+  'V-1021': { of: 'sultan.almarri', ...ofService('7000'), issued: 41, reference: '81001', paid: ['R-699871', 40] },
+  'V-1022': { of: 'sultan.almarri', ...ofService('7000'), issued: 3, reference: '81002' },
 };
 
 for (const [

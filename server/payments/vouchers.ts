@@ -2,6 +2,7 @@ import Big from 'big.js';
 import { bare } from '../../src/common/patterns';
 import type { VoucherState } from '../../src/features/payments/model';
 import type { Pair } from '../../src/runtime/language';
+import { serviceNumbered } from '../catalogue/services';
 
 // The city's vouchers. A feature makes one for what somebody orders or owes, and hears when it is paid:
 //
@@ -41,6 +42,15 @@ export interface Receipt {
   /** Who has paid: a person, and the device that they held. */
   readonly payer?: string;
   readonly device?: string;
+}
+
+/** What each service that has a price carries beside it, in dirhams. */
+export const serviceFees = { knowledge: 10, innovation: 10 };
+/** What the voucher of a service of the catalogue says. */
+export function voucherFor(service: string) {
+  const { name, fee = 0 } = serviceNumbered(service)!;
+  const fees = serviceFees.knowledge + serviceFees.innovation;
+  return { service: name, price: String(fee - fees), fees: String(fees) } satisfies Partial<About>;
 }
 
 const vouchers = new Map<string, Voucher>();

@@ -1,2 +1,2 @@
 /** What a building application costs, in dirhams. */
-export const applicationFee = '450.00';
+export const applicationFee = 450;

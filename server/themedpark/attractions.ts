@@ -1,4 +1,6 @@
-import { ltr, type Pair } from '../../src/runtime/language';
+import { aed } from '../../src/common/amounts';
+import type { Pair } from '../../src/runtime/language';
+import { hallFee, hours } from './facts';
 
 /** What there is to see, by the number of its area on the plan. */
 export interface Attraction {
@@ -9,14 +11,14 @@ export interface Attraction {
   plants?: readonly { name: Pair; about: Pair; drawing?: string }[];
 }
 const plant = (name: Pair, about: Pair, drawing?: string) => ({ name, about, drawing });
-const entry = ltr('10.00 AED');
+const entry = aed(hallFee);
 
 // oxfmt-ignore
 export const attractions: readonly Attraction[] = [
   { area: '1', drawing: 'smart', summary: ['A tree of steel that gives light, shade and power for your phone.', 'شجرة من الفولاذ تمنح الضوء والظل والطاقة لهاتفك.'],
     lines: [['Charging places for twelve phones', 'أماكن شحن لاثني عشر هاتفًا'], ['Lit by the day’s own sun after dark', 'تضيء مساءً بشمس النهار']] },
   { area: '2', drawing: 'glasshouse', summary: ['Cool and humid under glass: plants that need another climate than ours.', 'أجواء باردة ورطبة تحت الزجاج لنباتات تحتاج إلى مناخ آخر.'],
-    lines: [['Entry 10.00 AED, open until 21:00', `رسوم الدخول ${entry}، مفتوح حتى 21:00`], ['Please don’t pick the fruit', 'يرجى عدم قطف الثمار']],
+    lines: [[`Entry ${entry[0]}, open until ${hours.halls[1]}`, `رسوم الدخول ${entry[1]}، مفتوح حتى ${hours.halls[1]}`], ['Please don’t pick the fruit', 'يرجى عدم قطف الثمار']],
     plants: [plant(['Banana', 'الموز'], ['A herb as high as a house. Each stem bears fruit once.', 'عشبة بارتفاع بيت، وكل ساق تثمر مرة واحدة.'], 'banana'), plant(['Fig', 'التين'], ['Its flowers bloom inside the fruit.', 'تتفتح أزهاره داخل الثمرة.'], 'fig'), plant(['Ginger', 'الزنجبيل'], ['What we eat is its stem, which grows under the ground.', 'ما نأكله هو ساقه التي تنمو تحت الأرض.'], 'ginger')] },
   { area: '3', drawing: 'lake', summary: ['A path leads through the middle of the lake, with water standing on both sides.', 'ممر يشق وسط البحيرة، والماء قائم على جانبيه.'],
     lines: [['Water show every evening at 19:00', 'عرض مائي كل مساء في الساعة 19:00']] },
@@ -29,7 +31,7 @@ export const attractions: readonly Attraction[] = [
   { area: '7', drawing: 'sidra', summary: ['Old sidr trees, whose honey is known far beyond the city.', 'أشجار سدر معمرة، وعسلها معروف خارج المدينة.'],
     plants: [plant(['Sidr', 'السدر'], ['Lives on little water and gives shade all year.', 'يكتفي بالقليل من الماء ويمنح الظل طوال العام.'])] },
   { area: '8', drawing: 'cave', summary: ['Seven chambers of light and sound tell old stories of wonders.', 'سبع حجرات من الضوء والصوت تروي قصص المعجزات.'],
-    lines: [['Entry 10.00 AED, a round takes 30 minutes', `رسوم الدخول ${entry}، ومدة الجولة 30 دقيقة`], ['Level all the way, also for wheelchairs', 'أرضية مستوية تناسب الكراسي المتحركة']] },
+    lines: [[`Entry ${entry[0]}, a round takes 30 minutes`, `رسوم الدخول ${entry[1]}، ومدة الجولة 30 دقيقة`], ['Level all the way, also for wheelchairs', 'أرضية مستوية تناسب الكراسي المتحركة']] },
   { area: '9', drawing: 'grapes', summary: ['Vines grow over long walks, heavy with fruit in June.', 'كروم تظلل ممرات طويلة، وتثقلها الثمار في يونيو.'],
     plants: [plant(['Grape', 'العنب'], ['Dried in the sun it becomes a raisin.', 'يصبح زبيبًا حين يجف تحت الشمس.'])] },
   { area: '10', drawing: 'lentil', summary: ['A small field like those that once fed whole villages.', 'حقل صغير كالحقول التي كانت تطعم قرى كاملة.'],

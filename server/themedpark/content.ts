@@ -1,3 +1,4 @@
+import { aed } from '../../src/common/amounts';
 import { create } from '../../src/runtime/objects';
 import type { Pair } from '../../src/runtime/language';
 import * as tree from '../../src/features/themedpark/model';
@@ -68,7 +69,12 @@ export function contentIn(half: 0 | 1) {
     create(tree.ParkDestinations, { Park_destination: say(place), ParkDestinations_About_park: about });
   const ways = create(tree.ParkAccessWrapper, { ParkAccessWrapper_About_park: about });
   for (const [title, price, more] of facts.access)
-    create(tree.ParkAccess, { Title: say(title), Value: say(price), Description: say(more), ParkAccess_ParkAccessWrapper: ways });
+    create(tree.ParkAccess, {
+      Title: say(title),
+      Value: say(price ? aed(price) : ['Free', 'مجاني']),
+      Description: say(more),
+      ParkAccess_ParkAccessWrapper: ways,
+    });
   const rules = create(tree.ParkRuleWrapper, { ParkRuleWrapper_About_park: about });
   for (const rule of facts.rules) create(tree.ParkRule, { Park_rules_regulation_description: say(rule), ParkRule_ParkRuleWrapper: rules });
   return root;

@@ -1,4 +1,5 @@
-import { ltr, type Pair } from '../../src/runtime/language';
+import { between } from '../../src/common/days';
+import type { Pair } from '../../src/runtime/language';
 
 // What the park tells of itself, beside its attractions and facilities.
 
@@ -14,11 +15,12 @@ interface Hours {
   days: Pair;
   time: Pair;
 }
+/** From and to, every day. */
+export const hours = { park: ['08:00', '22:00'], halls: ['09:00', '21:00'] } as const;
 const daily: Pair = ['Every day', 'يوميًا'];
-const between = (from: string, to: string): Pair => [`from ${from} to ${to}`, `من ${from} إلى ${to}`];
 export const openingHours: readonly Hours[] = [
-  { what: ['Park', 'الحديقة'], days: daily, time: between('08:00', '22:00') },
-  { what: ['The Glass House and Cave of Miracles', 'البيت الزجاجي وكهف المعجزات'], days: daily, time: between('09:00', '21:00') },
+  { what: ['Park', 'الحديقة'], days: daily, time: between(...hours.park) },
+  { what: ['The Glass House and Cave of Miracles', 'البيت الزجاجي وكهف المعجزات'], days: daily, time: between(...hours.halls) },
 ];
 
 export const destinations: readonly Pair[] = [
@@ -27,16 +29,14 @@ export const destinations: readonly Pair[] = [
   ['The Cave of Miracles', 'كهف المعجزات'],
   ['The lake, with its path through the water', 'البحيرة وممرها بين المياه'],
 ];
-const dirhams: Pair = ['10.00 AED', ltr('10.00 AED')];
-export const access: readonly (readonly [title: Pair, price: Pair, about: Pair])[] = [
-  [
-    ['Park', 'الحديقة'],
-    ['Free', 'مجاني'],
-    ['Come in by any of the three gates.', 'الدخول من أي من البوابات الثلاث.'],
-  ],
-  [['The Glass House', 'البيت الزجاجي'], dirhams, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
-  [['Cave of Miracles', 'كهف المعجزات'], dirhams, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
+/** In dirhams. */
+export const hallFee = 10;
+export const access: readonly (readonly [what: Pair, price: number, about: Pair])[] = [
+  [['Park', 'الحديقة'], 0, ['Come in by any of the three gates.', 'الدخول من أي من البوابات الثلاث.']],
+  [['The Glass House', 'البيت الزجاجي'], hallFee, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
+  [['Cave of Miracles', 'كهف المعجزات'], hallFee, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
 ];
+export const entry = access.map(([what, price]): [who: Pair, price: number] => [what, price]);
 export const rules: readonly Pair[] = [
   ['Leave fruit and flowers for those who come after you.', 'اترك الثمار والأزهار لمن يأتي بعدك.'],
   ['Grills stay at home; picnics are welcome.', 'الشواء غير مسموح، والنزهات مرحب بها.'],

@@ -1,3 +1,5 @@
+import { aed } from '../../../src/common/amounts';
+import { between } from '../../../src/common/days';
 import {
   ContactRoot,
   ParkTable,
@@ -6,33 +8,30 @@ import {
   SettingsResponse,
   SettingsRoot,
 } from '../../../src/features/beachpark/guide/model';
+import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
+import { settings as mailboxes } from '../../mail';
 import { Refusal } from '../../serve';
+import { entry, hours as open, phone, pool } from '../facts';
 
 // The park's office writes these texts; a table is a list of its rows.
 
 type Row = [name: string, nameAr: string, value: string, valueAr?: string];
-const hours: Row[] = [
-  ['Park', 'الحديقة', '07:00 to 22:00', 'من 07:00 إلى 22:00'],
-  ['Lifeguards', 'المنقذون', '08:00 to 18:00', 'من 08:00 إلى 18:00'],
-  ['Pool', 'المسبح', '09:00 to 20:00', 'من 09:00 إلى 20:00'],
-  ['Gate office', 'مكتب البوابة', '07:30 to 21:30', 'من 07:30 إلى 21:30'],
+const row = ([name, nameAr]: Pair, [value, valueAr]: Pair): Row => [name, nameAr, value, valueAr];
+const priced = ([who, price]: (typeof entry)[number]) => row(who, price ? aed(price) : ['Free', 'مجانًا']);
+const hours = [
+  row(['Park', 'الحديقة'], between(...open.park)),
+  row(['Lifeguards', 'المنقذون'], between(...open.lifeguards)),
+  row(['Pool', 'المسبح'], between(...open.pool)),
+  row(['Gate office', 'مكتب البوابة'], between(...open.office)),
 ];
-const fees: Row[] = [
-  ['Visitor', 'زائر', '5.00 AED'],
-  ['Children under 6', 'الأطفال دون 6 سنوات', 'Free', 'مجانًا'],
-  ['Car', 'سيارة', '20.00 AED'],
-];
-const pool: Row[] = [
-  ['Adult', 'بالغ', '25.00 AED'],
-  ['Child', 'طفل', '15.00 AED'],
-  ['Ladies only', 'للسيدات فقط', 'Every Monday', 'كل يوم اثنين'],
-];
+const fees = entry.map(priced);
+const poolFees = [...pool.map(priced), row(['Ladies only', 'للسيدات فقط'], ['Every Monday', 'كل يوم اثنين'])];
 const contacts = (title: string) => ({
   title,
-  tel: '+97140001020',
+  tel: phone,
   suggestion: 'beachpark@city.example',
-  support: 'support@city.example',
+  support: mailboxes['CommonModule.Support_ID'],
   website: 'https://city.example/beachpark',
 });
 
@@ -40,8 +39,8 @@ const found = 'What is found is kept at the gate office for 60 days. Please brin
 const foundAr = 'تُحفظ المعثورات في مكتب البوابة 60 يومًا. يرجى إحضار ما يثبت هويتك.';
 const settings: [key: string, value: string][] = [
   ['FEES', JSON.stringify(fees)],
-  ['SWIMMING_POOL', JSON.stringify(pool)],
-  ['SWIMMING_POOL_AR', JSON.stringify(pool)],
+  ['SWIMMING_POOL', JSON.stringify(poolFees)],
+  ['SWIMMING_POOL_AR', JSON.stringify(poolFees)],
   ['OPENNING_HOURS', JSON.stringify(hours)],
   ['OPENNING_HOURS_AR', JSON.stringify(hours)],
   ['LOST_FOUNDS', found],

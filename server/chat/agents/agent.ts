@@ -1,6 +1,7 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { aed } from '../../../src/common/amounts';
 import type { Pair } from '../../../src/runtime/language';
+import { fees } from '../../catalogue/fees';
+import { paper } from '../../documents/pdf';
 import { factsAbout, languageOf } from '../assistant/answers';
 import { Chat } from './chats';
 
@@ -15,6 +16,8 @@ export function beginChat(language: 'en' | 'ar') {
   return chat;
 }
 const inWords = (language: 'en' | 'ar', pair: Pair) => pair[language === 'ar' ? 1 : 0];
+
+const listOfFees = () => paper({ title: ['Our fees', 'رسوم الخدمات'], rows: fees.map(([service, fee]) => [service, aed(fee)[0]]) });
 
 const goodbye = /\b(thanks|thank you|(good)?bye)\b|شكر|مع السلامة/i;
 const question = /[?؟]|\b(how|what|when|where|can|could)\b|كم|متى|أين|كيف|هل /i;
@@ -33,7 +36,7 @@ export function reply(chat: Chat, text: string) {
     chat.send({
       name: inWords(language, ['Fees.pdf', 'الرسوم.pdf']),
       type: 'application/pdf',
-      body: readFileSync(join(import.meta.dirname, `fees-${language}.pdf`)),
+      body: Buffer.from(listOfFees(), 'base64'),
     });
   } else if (trouble.test(text)) {
     // The app offers to send a file when it reads "attach".

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { gate, placeNumbered } from '../../beachpark/places';
+import { gate } from '../../beachpark/facts';
+import { placeNumbered } from '../../beachpark/places';
 import { LUMERINC_PARK_MAP } from '../../../src/widgets/QzLumericParkNavigator/areas';
 import { isWalk, walkBetween } from './onFoot';
 

@@ -2,6 +2,7 @@ import { Button, DropDown, IconButton, List, part, screen, Text, TextBox, useSou
 import { Card, Steps } from '../../../layouts';
 import { ltr } from '../../../runtime';
 import { AddBookingPerson, changeCard, checkAgain, GetMenderList, RemoveBookingPerson } from './family';
+import { yearlyFee } from './fees';
 import { ACT_ShowPersonalDetails } from './holder';
 import type { Context_SubscriptionDetails, Context_SubscriptionMember, SubscriptionMember_Root } from './model';
 
@@ -16,8 +17,8 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
           <Text
             look="body"
             text={[
-              'Only for you? Then just go on. Your family costs 320 AED more for all, and some pay a little extra.',
-              `الاشتراك لك وحدك؟ تابع إلى الخطوة التالية. تضاف ${ltr('320 AED')} للعائلة كلها، مع رسوم بسيطة لبعض الأفراد.`,
+              `Only for you? Then just go on. Your family costs ${yearlyFee} AED more for all, and some pay a little extra.`,
+              `الاشتراك لك وحدك؟ تابع إلى الخطوة التالية. تضاف ${ltr(`${yearlyFee} AED`)} للعائلة كلها، مع رسوم بسيطة لبعض الأفراد.`,
             ]}
           />
         </Card>
