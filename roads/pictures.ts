@@ -4,9 +4,11 @@ import type { Page } from 'playwright-core';
 interface Bench {
   show(screen: string): void;
   speak(language: string): void;
+  /** The name of the screen that is on top. */
+  shown(): string | undefined;
 }
 /** What the walks' build of the app lets them do from outside. */
-export const onBench = <Name extends keyof Bench>(page: Page, what: Name, given: string) =>
+export const onBench = <Name extends keyof Bench>(page: Page, what: Name, given = '') =>
   page.evaluate(([what, given]) => (window as unknown as { bench: Bench }).bench[what](given), [what, given] as const);
 
 /** In both languages, 320 and 390 wide; then the phone is as it was. */
@@ -34,4 +36,13 @@ async function pictureAtRest(page: Page, path: string) {
     if (last?.equals(now)) return;
     last = now;
   }
+}
+
+const taken = new Set<string>();
+/** Of a screen that a walk comes by for the first time. */
+export async function takePicturesOnce(page: Page) {
+  const name = await onBench(page, 'shown');
+  if (!name || taken.has(name)) return;
+  taken.add(name);
+  await takePictures(page, name);
 }

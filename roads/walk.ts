@@ -11,7 +11,7 @@ import { answer } from '../server/answer';
 import { findChromium } from '../run/chromium.mjs';
 import { listenTo, type Heard } from './heard';
 import { foreignTexts } from './latin';
-import { takePictures } from './pictures';
+import { takePictures, takePicturesOnce } from './pictures';
 
 // Without these a browser on a closed network spends its time looking for home.
 const quiet = ['--disable-background-networking', '--disable-quic', '--disable-component-update', '--disable-sync'];
@@ -136,6 +136,7 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
   }
   async function tap(name: string | RegExp) {
     await isInItsLanguage();
+    if (process.env.LOOK === 'every') await takePicturesOnce(page);
     await named(name).filter({ visible: true }).last().tap();
   }
   async function sees(text: string | RegExp) {

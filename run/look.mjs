@@ -7,18 +7,20 @@ const help = `Leaves pictures in dist/look, in both languages, 390 and 320 wide.
   npm run look -- Main.DashBoardFooter                         a screen by its name, for a guest
   npm run look -- Main.DashBoardFooter --as maryam.alhashimi   for one of the city's sample people
   npm run look -- payments                                     where the walks of a feature call look('name')
+  npm run look -- payments --every                             each screen that they come by
   npm run look -- payments -t 'who pays a fine'                where one of them does
 
 A screen that shows an object is reached by a walk: write \`await walk.look('voucher')\` where it stands.`;
 
-const names = process.argv.slice(2);
+const every = process.argv.includes('--every');
+const names = process.argv.slice(2).filter(name => name !== '--every');
 if (!names.length || names.includes('--help')) {
   console.log(help);
   process.exit();
 }
 install();
 needChromium();
-const env = { ...process.env, LOOK: '1' };
+const env = { ...process.env, LOOK: every ? 'every' : '1' };
 const isScreen = /[A-Z]/.test(names[0]);
 if (isScreen) {
   await freshWalks();

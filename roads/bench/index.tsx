@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { runInAction } from 'mobx';
 import { language, open } from '../../src/runtime';
+import { stack } from '../../src/runtime/screens/stack';
 import { App } from '../../src/start/App';
 import { screens } from '../../src/start/screens';
 import * as files from './files';
@@ -20,5 +21,6 @@ const bench = Object.entries({ ...files, ...maps, ...moments, ...parts, ...sampl
 Object.assign(screens, Object.fromEntries(bench));
 /** Says all that is shown in another language, on the spot. */
 const speak = (code: typeof language.code) => runInAction(() => void (language.code = code));
-Object.assign(window, { bench: { show: open, speak, given } });
+const shown = () => stack.at(-1)?.name;
+Object.assign(window, { bench: { show: open, speak, shown, given } });
 registerRootComponent(App);
