@@ -17,7 +17,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   const bookNow = say('Book Now', 'احجز الأن');
 
   async function open(user?: string) {
-    const walk = await openApp({ latin: ['Sand', 'Grass', 'Everyone', 'Navigate', 'Varno eGovernment'] }); // places keep their English floors
+    const walk = await openApp({ latin: ['Sand', 'Grass', 'Everyone', 'Varno eGovernment'] }); // places keep their English floors
     if (user) await walk.signIn(user);
     if (language === 'Arabic') await walk.tap('العربية');
     return walk;
@@ -137,7 +137,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await choose(departure, '21:30', walk);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
 
-    await page.getByRole('button', { name: 'Navigate' }).first().tap();
+    await page
+      .getByRole('button', { name: say('Navigate', 'الاتجاهات') })
+      .first()
+      .tap();
     await page.frameLocator('iframe').last().getByText(say('Chalet 01', 'شاليه 01')).waitFor();
     await look('directions');
     await tap(back);
@@ -191,7 +194,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say('Grill areas', 'مناطق الشواء'));
     await sees(say('Shore Grill Area', 'منطقة الشاطئ للشواء'));
     await look('facility-category');
-    await page.getByRole('button', { name: 'Navigate' }).last().tap();
+    await page
+      .getByRole('button', { name: say('Navigate', 'الاتجاهات') })
+      .last()
+      .tap();
     await page.frameLocator('iframe').last().getByText(say('Shore Grill Area', 'منطقة الشاطئ للشواء')).waitFor();
     await tap(back);
     await page

@@ -80,12 +80,13 @@ test('something lost is reported, wrong first, and stands in the list', async ()
   await look('lost');
   await type('وصف الغرض', 'سترة حمراء "صغيرة"');
   await type('المكان في الحديقة', 'ملعب الدلفين');
-  await type('اليوم', dayjs().format('YYYY-MM-DD'));
-  await type('الوقت', '23:59');
+  await type('اليوم', dayjs().add(1, 'day').format('YYYY-MM-DD'));
+  await tap(/^الوقت/);
+  await page.getByRole('radio', { name: '14:30' }).tap();
   await type('اسمك', 'سارة');
   await type('رقم هاتفك', '971510004567');
   await tap('إرسال');
-  await sees('هذا الوقت لم يحن بعد.');
+  await sees('هذا اليوم لم يأت بعد.');
   await type('اليوم', '2026-12-01');
   await tap('إرسال');
   await sees('تم الإبلاغ عن العنصر بالمعرف 41.');

@@ -25,12 +25,12 @@ const arabic: typeof english = {
   fold: 'ساعات العمل والرسوم',
   places: 'ابحث عن مكان',
   place: 'شاليه 01',
-  navigate: 'Navigate',
+  navigate: 'الاتجاهات',
   gate: 'بوابة حديقة الشاطئ',
 };
 
 test.each([english, arabic])('from all parks to the beach park, a place in it, and the way there ($locale)', async texts => {
-  const { tap, sees, isAccessible, look, page } = await openApp({ ...here, locale: texts.locale, latin: ['Navigate'] });
+  const { tap, sees, isAccessible, look, page } = await openApp({ ...here, locale: texts.locale });
   await tap(texts.parks);
   await sees(texts.first);
   await isAccessible();
@@ -125,7 +125,8 @@ test('a school asks for a park: what is missing is said, and the form stays as i
   };
   for (const [field, text] of Object.entries(answers)) await type(field, text);
   await page.getByRole('radio', { name: 'Girls' }).tap();
-  await page.locator('input[type=time]').filter({ visible: true }).fill('09:30');
+  await tap(/^Time/);
+  await page.getByRole('radio', { name: '09:30' }).tap();
   const day = page.locator('input[type=date]').filter({ visible: true });
   await day.fill('2020-01-01');
   await tap('Send');

@@ -24,11 +24,13 @@ interface Props extends Omit<ChoiceProps, 'changed'> {
   kind: string;
   options: readonly Option[];
   chosen?: string;
+  /** What a long list shows first while nothing is chosen. */
+  begin?: string;
   choose(key: string): void;
 }
 
 /** A field whose value is chosen from a list. */
-export const ChoiceBox = part(({ icon = 'chevron-down', options, none, chosen, choose, ...box }: Props) => {
+export const ChoiceBox = part(({ icon = 'chevron-down', options, none, chosen, begin, choose, ...box }: Props) => {
   const [isOpen, show] = useState(false);
   const take = (key: string) => {
     show(false);
@@ -49,6 +51,7 @@ export const ChoiceBox = part(({ icon = 'chevron-down', options, none, chosen, c
           title={box.label}
           options={none ? [{ key: '', text: say(none) }, ...options] : options}
           chosen={chosen}
+          begin={begin}
           choose={take}
           back={() => show(false)}
           look={`${box.kind} ${box.look ?? ''}`}

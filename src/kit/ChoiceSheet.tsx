@@ -19,6 +19,8 @@ interface Props {
   title: Pair;
   options: readonly Option[];
   chosen?: string;
+  /** Which one is in sight at first while nothing is chosen. */
+  begin?: string;
   choose(key: string): void;
   back(): void;
   look: string;
@@ -63,13 +65,14 @@ export const ChoiceSheet = part(({ title, options, back, ...rows }: Props) => {
 const search: Pair = ['Search', 'بحث'];
 const nothing: Pair = ['Nothing found', 'لا توجد نتائج'];
 
-const Rows = part(({ title, options, chosen, choose, look: classes }: Omit<Props, 'back'>) => {
-  const chosenAt = options.findIndex(({ key }) => key === chosen);
-  const count = useRows(options.length, 40, Math.max(0, chosenAt));
+const Rows = part(({ title, options, chosen, begin, choose, look: classes }: Omit<Props, 'back'>) => {
+  const [inSight] = useState(chosen || begin);
+  const at = options.findIndex(({ key }) => key === inSight);
+  const count = useRows(options.length, 40, Math.max(0, at));
   return (
     <Container role="radiogroup" label={title}>
       {options.slice(0, count).map(({ key, text }) => (
-        <ChoiceRow key={key} text={text} isChosen={key === chosen} choose={() => choose(key)} look={classes} />
+        <ChoiceRow key={key} text={text} isChosen={key === chosen} isInSight={key === inSight} choose={() => choose(key)} look={classes} />
       ))}
     </Container>
   );
@@ -78,17 +81,17 @@ const Rows = part(({ title, options, chosen, choose, look: classes }: Omit<Props
 interface RowProps {
   text: string;
   isChosen: boolean;
+  isInSight: boolean;
   choose(): void;
   look: string;
 }
-const above = 120; // what stands before the present choice is seen too
-const ChoiceRow = part(({ text, isChosen, choose, look: classes }: RowProps) => {
+const above = 120; // what stands before it is seen too
+const ChoiceRow = part(({ text, isChosen, isInSight, choose, look: classes }: RowProps) => {
   const end = useContext(Ends);
-  const [wasChosen] = useState(isChosen);
   const goThere = ({ nativeEvent }: LayoutChangeEvent) => end.scroll?.scrollTo({ y: nativeEvent.layout.y - above, animated: false });
   const { itemContainer, selectedItemContainer, icon } = look(classes);
   return (
-    <View onLayout={wasChosen ? goThere : undefined}>
+    <View onLayout={isInSight ? goThere : undefined}>
       <Touchable
         role="radio"
         aria-checked={isChosen}

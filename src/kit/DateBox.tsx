@@ -1,33 +1,74 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { run } from '../runtime/flow';
+import { language } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { ChoiceBox } from './ChoiceBox';
-import { picking, type DateProps, type Picked } from './DateProps';
-import { PickedBox } from './PickedBox';
+import { enterField, leaveField, settle } from '../runtime/screens/field';
+import { crimson } from '../theme';
+import { Button } from './Button';
+import type { DateProps } from './DateProps';
+import { Sheet } from './Sheet';
+import { shown } from './typedDate';
+import { ValueBox } from './ValueBox';
 
-/** A calendar day, 'yyyy-MM-dd'. */
-export const DateBox = <Of extends Domain>(props: DateProps<Of>): ReactNode => <PickedBox mode="date" {...props} />;
-/** A time of day, 'HH:mm', on the phone's own clock. */
-export const TimeBox = <Of extends Domain>(props: DateProps<Of>): ReactNode => <PickedBox mode="time" {...props} />;
+const read = (value?: string) => (value ? dayjs(value).toDate() : undefined);
 
-const halfHours = Array.from({ length: 48 }, (_, half) => {
-  const time = `${String(half >> 1).padStart(2, '0')}:${half % 2 ? '30' : '00'}`;
-  return { key: time, text: time };
-});
-/** The same from a list, where only whole and half hours hold. */
-export const HalfHourBox = observer(<Of extends Domain>(props: Picked<Of>) => {
-  const { of, at, label } = props;
-  const { value, write } = picking(props);
+/** A calendar day, 'yyyy-MM-dd', in the phone's own way: a dialog on Android, a calendar in a sheet on iOS. */
+export const DateBox = observer(<Of extends Domain>({ of, at, label, labelHidden, min, max, changed, look }: DateProps<Of>) => {
+  const value = of[at] as string | undefined;
+  const [isOpen, show] = useState(false);
+  const write = (picked: Date) => {
+    of[at] = dayjs(picked).format('YYYY-MM-DD') as Of[typeof at];
+    settle(of, at);
+  };
+  const leave = () => void leaveField();
+  const close = () => {
+    show(false);
+    leave();
+  };
+  const offered = { mode: 'date', value: read(value) ?? read(max) ?? new Date(), minimumDate: read(min), maximumDate: read(max) } as const;
+  const open = () => {
+    enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
+    if (Platform.OS !== 'android') return show(true);
+    // Drawn as a part, the dialog would open anew each time the part is drawn.
+    DateTimePickerAndroid.open({
+      ...offered,
+      onValueChange(_, picked) {
+        write(picked);
+        leave();
+      },
+      onDismiss: leave,
+    });
+  };
   return (
-    <ChoiceBox
-      kind="DropDown DropDownVertical"
-      icon="clock"
-      of={of}
-      at={at}
-      label={label}
-      options={halfHours}
-      chosen={value}
-      choose={write}
-    />
+    <>
+      <ValueBox
+        kind="DatePicker"
+        of={of}
+        at={at}
+        label={label}
+        labelHidden={labelHidden}
+        look={look}
+        icon="calendar-days"
+        text={value && shown(value)}
+        isOpen={isOpen}
+        open={open}
+      />
+      {isOpen && (
+        <Sheet title={label} back={close}>
+          <DateTimePicker
+            {...offered}
+            display="inline"
+            locale={language.code === 'ar' ? 'ar-AE' : 'en-GB'}
+            accentColor={crimson}
+            onValueChange={(_, picked) => write(picked)}
+          />
+          <Button text={['Done', 'تم']} run={close} />
+        </Sheet>
+      )}
+    </>
   );
-}) as <Of extends Domain>(props: Picked<Of>) => ReactNode;
+}) as <Of extends Domain>(props: DateProps<Of>) => ReactNode;

@@ -48,19 +48,20 @@ export const Fact = ({ label, value }: { label: Pair; value?: Pair | string }) =
   );
 
 /** A label and its value, which can be an amount. Without a value it isn't shown. */
-export type KnownFact = readonly [label: Pair, value: Pair | string | false | undefined, look?: 'amount'];
+export type KnownFact =
+  | readonly [label: Pair, value: Pair | string | false | undefined, look?: undefined]
+  | readonly [label: Pair, value: Amount | false | undefined, look: 'amount'];
 
 /** What is known of one thing, two facts in a line; a long one has a line of its own. */
 export const Facts = ({ of: facts }: { of: readonly KnownFact[] }) => (
   <Row look="facts">
-    {facts.map(
-      ([label, value, look = 'strong'], place) =>
-        value && (
-          <Container key={place} look="factHalf">
-            <Text look="note" text={label} />
-            <Text look={look} text={value} />
-          </Container>
-        ),
+    {facts.map((fact, place) =>
+      fact[1] === undefined || fact[1] === false || fact[1] === '' ? null : (
+        <Container key={place} look="factHalf">
+          <Text look="note" text={fact[0]} />
+          {fact[2] === 'amount' ? <Price of={fact[1]} look="amount" /> : <Text look="strong" text={fact[1]} />}
+        </Container>
+      ),
     )}
   </Row>
 );

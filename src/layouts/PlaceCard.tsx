@@ -28,7 +28,7 @@ export const PlaceCard = ({ picture, title, line, navigate, children, price, pri
         <Text role="heading" look="heading" text={title} />
         {line && <Text look="note" text={line} />}
       </Container>
-      {navigate && <IconButton icon="navigation" label={['Navigate', 'Navigate']} run={navigate} />}
+      {navigate && <IconButton icon="navigation" label={['Navigate', 'الاتجاهات']} run={navigate} />}
     </Row>
     {children}
     {(price !== undefined || run) && (

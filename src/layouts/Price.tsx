@@ -2,13 +2,12 @@ import type Big from 'big.js';
 import { grouped } from '../common/amounts';
 import { Text } from '../kit';
 
-/** In dirhams; a text is shown as it is. */
+/** In dirhams; a text is shown as it is, with or without its currency. */
 export type Amount = Big | number | string;
 
+/** The number, then the currency, in both languages. */
 export const Price = ({ of: amount, look = 'strong' }: { of: Amount; look?: string }) => (
-  <Text look={look}>
-    {typeof amount === 'string' ? amount : grouped(amount)}
-    {'\u00a0'}
-    <Text look="note" text={['AED', 'AED']} />
+  <Text look={look} text={`${typeof amount === 'string' ? amount.replace(/\s*AED$/, '') : grouped(amount)}\u00a0`}>
+    <Text look="note" text="AED" />
   </Text>
 );

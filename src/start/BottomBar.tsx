@@ -40,11 +40,14 @@ export const BottomBar = part(({ isEmpty }: { isEmpty: boolean }) => {
   if (isTyping) return null;
   const bar = look('navigationStyle');
   const here = stack.findLast(screen => places.some(place => place.screen === screen.name))?.name;
-  const shown = say([places, [...places].reverse()]);
   return (
-    <Box role="navigation" aria-label={say(['Main menu', 'القائمة الرئيسية'])} style={[bar.container, { marginBottom: bottom }]}>
+    <Box
+      role="navigation"
+      aria-label={say(['Main menu', 'القائمة الرئيسية'])}
+      style={[bar.container, { flexDirection: say(['row', 'row-reverse']), marginBottom: bottom }]}
+    >
       {!isEmpty &&
-        shown.map(({ screen, text, icon }) => {
+        places.map(({ screen, text, icon }) => {
           const isHere = screen === here;
           return (
             <Touchable

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native';
+import { between } from '../../common/days';
 import { Hold } from '../../kit';
 import { Rising } from '../../kit/Rising';
 import { Touchable } from '../../kit/Touchable';
@@ -48,7 +49,7 @@ export function OrganizationSheet({
           <Text style={[styles.city, aligned]}>{texts.varnoText}</Text>
           <Text style={[styles.label, aligned]}>{texts.hourText}</Text>
           <View style={[styles.hours, { alignSelf: isEnglish ? 'flex-start' : 'flex-end' }]}>
-            <Text style={styles.time}>{`${weekdayStartTime} - ${weekdayEndTime}`}</Text>
+            <Text style={[styles.time, aligned]}>{between(weekdayStartTime, weekdayEndTime)[isEnglish ? 0 : 1]}</Text>
           </View>
           <Touchable role="button" style={styles.details} press={moreDetails}>
             <Text style={styles.caption}>{texts.moreDetailText}</Text>
@@ -84,7 +85,7 @@ const defaults = {
   city: { fontSize: 15, fontWeight: '400', color: quiet },
   label: { fontSize: 15, fontWeight: '400', color: ink, marginTop: 8 },
   hours: { paddingVertical: 8, paddingHorizontal: 16, borderWidth: 1, borderColor: '#a69c42', borderRadius: 10 },
-  time: { fontSize: 16, fontWeight: '400', color: ink, writingDirection: 'ltr' },
+  time: { fontSize: 16, fontWeight: '400', color: ink },
   details: {
     alignSelf: 'stretch',
     minHeight: 48,

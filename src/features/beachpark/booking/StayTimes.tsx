@@ -1,4 +1,4 @@
-import { HalfHourBox, part } from '../../../kit';
+import { TimeBox, part } from '../../../kit';
 import { Card, Halves } from '../../../layouts';
 import type { PersonInfoBookChalet } from './model';
 import { arrival, arriveAt, departure, leaveAt, lengthOfStay } from './times';
@@ -7,14 +7,8 @@ import { arrival, arriveAt, departure, leaveAt, lengthOfStay } from './times';
 export const Times = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
   <Card title={['Times', 'الأوقات']} note={lengthOfStay(booking)}>
     <Halves>
-      <HalfHourBox
-        of={booking}
-        at="InTimeHr"
-        label={['Arrival', 'الوصول']}
-        value={arrival(booking)}
-        write={time => arriveAt(booking, time)}
-      />
-      <HalfHourBox
+      <TimeBox of={booking} at="InTimeHr" label={['Arrival', 'الوصول']} value={arrival(booking)} write={time => arriveAt(booking, time)} />
+      <TimeBox
         of={booking}
         at="OutTimeHr"
         label={['Departure', 'المغادرة']}

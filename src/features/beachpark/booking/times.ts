@@ -1,4 +1,4 @@
-import { dayInWords, inHalfDays, onTheClock, timed, today } from '../../../common/days';
+import { between, dayInWords, inHalfDays, onTheClock, timed, today } from '../../../common/days';
 import { forms } from '../../../common/texts';
 import { clock, counted, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from './model';
@@ -32,7 +32,7 @@ export function wrongTimes(form: Form): Pair | undefined {
   return undefined;
 }
 
-export const timesInWords = (form: Form): Pair => [`${arrival(form)} to ${departure(form)}`, `من ${arrival(form)} إلى ${departure(form)}`];
+export const timesInWords = (form: Form) => between(arrival(form), departure(form));
 /** What somebody is about to book: 'Chalet 04, Friday 25 December, 09:00 to 21:00' */
 export function stayInWords(place: { PlaceDetailedName?: string; PlaceDetailedNameAr?: string } | undefined, form: Form): Pair {
   const [day, times] = [dayInWords(form.Date!), timesInWords(form)];

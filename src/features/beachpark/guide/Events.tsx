@@ -1,7 +1,7 @@
 import './look';
 import { Container, Icon, IconButton, part, Row, screen, Text, useNew, useSource } from '../../../kit';
 import { Card, Coming, Facts, Nothing, Page } from '../../../layouts';
-import { dayInWords } from '../../../common/days';
+import { dayInWords, between } from '../../../common/days';
 import type { Pair } from '../../../runtime';
 import {
   ACT_GetEvents,
@@ -61,7 +61,7 @@ const Event = screen(function Event(event: GetEvent_JsonObject) {
         <Container look="fillsLine">
           <Text look="strong" text={dayInWords(dayOf(event)!)} />
         </Container>
-        <Text look="strong" text={`${EventStartTime} - ${EventEndTime}`} />
+        <Text look="strong" text={between(EventStartTime ?? '', EventEndTime ?? '')} />
       </Row>
       <Facts
         of={[

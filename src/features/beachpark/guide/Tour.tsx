@@ -2,6 +2,7 @@ import { part, RadioRow, screen, Text, useNew, useSource } from '../../../kit';
 import { Card, Coming, Page, PlaceCard } from '../../../layouts';
 import { ImageFromURL } from '../../../widgets/ImageFromURL';
 import { bind } from '../../../widgets/widget';
+import { say } from '../../../runtime';
 import type { TourData_2, TourOptions } from './model';
 import { ACT_NavigateToTourPage, DS_GetTourData } from './tours';
 
@@ -39,7 +40,7 @@ const Stop = part(({ of: stop, no, count }: { of: TourData_2; no: number; count:
       imageWidth={100}
       imageHeight={100}
       imageBorderSize={14}
-      imageAccessible={stop.PlaceName}
+      imageAccessible={say([stop.PlaceName, stop.PlaceName_AR])}
       serviceEmptyRecord="No record found"
     />
     <Text look="body" text={[stop.PlaceDescription_EN ?? '', stop.PlaceDescription_AR ?? '']} />

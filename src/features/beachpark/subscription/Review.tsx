@@ -50,7 +50,7 @@ const Member = screen(function Member({ EmiratesID, fullName, Relationship, Extr
           [['Emirates ID', 'الهويّة الإماراتية'], EmiratesID],
           [['Full Name:', 'الاسم بالكامل:'], fullName],
           [['Relationship:', 'نوع القرابة:'], Relationship && relationships[Relationship]],
-          [['Extra Fees:', 'رسوم إضافية:'], `${ExtraFee} AED`, 'amount'],
+          [['Extra Fees:', 'رسوم إضافية:'], String(ExtraFee), 'amount'],
         ]}
       />
     </Card>

@@ -1,6 +1,6 @@
 import { part } from '../../../kit';
 import { NextStep } from '../../../layouts';
-import { ltr, type Pair } from '../../../runtime';
+import type { Pair } from '../../../runtime';
 import { Family } from './FamilyMembers';
 import { ACT_ShowFinal } from './family';
 import { Holder } from './HolderForm';
@@ -20,8 +20,7 @@ export const Subscription = part(({ of: form, root }: Props) => {
 });
 
 export const NextOfSubscription = part(({ of: form, root }: Props) => {
-  const amount = `${form.TotalFees} AED`;
-  const cost = { label: ['Amount  : ', 'القيمة : '] as Pair, value: [amount, ltr(amount)] as Pair };
+  const cost = { label: ['Amount  : ', 'القيمة : '] as Pair, price: String(form.TotalFees) };
   if (form.ShowFinal) return <NextStep {...cost} text={['Subscribe', 'اشترك']} run={() => ACT_SetSubscription(form, root)} />;
   return (
     <NextStep {...cost} text={['Next', 'التالي']} run={() => (form.ShowFamilySection ? ACT_ShowFinal(form, root) : ACT_ShowFamily(form))} />

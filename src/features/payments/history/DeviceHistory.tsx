@@ -7,7 +7,7 @@ import type { DevicePaymentRoot } from './model';
 /** What a guest has paid from this phone. */
 export default screen(function DeviceHistory(root: DevicePaymentRoot) {
   return (
-    <Page title={['Payment', 'الدفع']}>
+    <Page title={['Payment', 'الدفع']} headline={['Paid on this phone', 'ما دفعته من هذا الهاتف']}>
       {NF_DevicePaymentHistory(root).map(({ EPayVoucherRefNo, ReceiptNumber, Status, StatusAr }) => (
         <Card key={EPayVoucherRefNo}>
           <Facts

@@ -31,7 +31,7 @@ export default screen(function UserHistory(search: SearchRoot) {
               [['Service Name:', 'اسم الخدمة'], say([ServiceName, ServiceNameAR])],
               [['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber],
               [['Receipt Number:', 'رقم الإيصال'], RcptNumber],
-              [['Receipt Amount:', 'قيمة الإيصال'], RcptAmt && `${RcptAmt} AED`, 'amount'],
+              [['Receipt Amount:', 'قيمة الإيصال'], RcptAmt, 'amount'],
             ]}
           />
         </Card>

@@ -8,7 +8,7 @@ import { NF_SelectedVouchers } from './choice';
 export default screen(function SelectedVouchers(inquiry: VoucherInQuiryyDetails) {
   const lines = useSource(NF_SelectedVouchers, inquiry) ?? [];
   return (
-    <Page title={['Payment', 'الدفع']}>
+    <Page title={['Payment', 'الدفع']} headline={['Selected vouchers', 'السندات المختارة']}>
       {lines.map(({ EpayVoucherNumber, ServiceName, ServiceNameAR, VoucherAmount, Pvstatus, PvstatusAR }) => (
         <Card key={EpayVoucherNumber} title={say([ServiceName, ServiceNameAR])}>
           <Facts

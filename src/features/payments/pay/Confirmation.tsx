@@ -34,7 +34,7 @@ const Receipts = screen(function Receipts(payment: PaymentConfirmRoot) {
           <Facts
             of={[
               [['Receipt Number:', 'رقم الوصل:'], ReceiptNo],
-              [['Receipt Amount:', 'قيمة الوصل:'], `${ReceiptAmount} AED`, 'amount'],
+              [['Receipt Amount:', 'قيمة الوصل:'], ReceiptAmount, 'amount'],
               [['Receipt Date:', 'تاريخ الوصل:'], ReceiptDate],
             ]}
           />

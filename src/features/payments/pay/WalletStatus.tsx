@@ -20,7 +20,7 @@ export default screen(function WalletStatus(status: paymentStatusResponse_1) {
               [['Voucher No:', 'رقم سند الدفع'], VoucherNumber],
               [['Receipt Number:', 'رقم الوصل:'], ReceiptNumber],
             ]),
-            [['Receipt Amount:', 'قيمة الوصل:'], details && `${details.TotalAmount} AED`, 'amount'],
+            [['Receipt Amount:', 'قيمة الوصل:'], details?.TotalAmount, 'amount'],
             [['Receipt Date:', 'تاريخ الوصل:'], details?.ReceiptDate],
           ]}
         />

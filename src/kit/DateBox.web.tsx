@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { run } from '../runtime/flow';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { complain, complaint, enterField, leaveField } from '../runtime/screens/field';
+import { complain, complaint, enterField, leaveField, settle } from '../runtime/screens/field';
 import { look } from '../theme';
-import { picking, type DateProps } from './DateProps';
+import type { DateProps } from './DateProps';
 import { Field } from './Field';
 import { Icon } from './Icon';
 import { shown, valueOf, written } from './typedDate';
@@ -30,16 +30,17 @@ const line = {
 const choose: Pair = ['Choose', 'اختر'];
 const outside: Pair = ['Please choose a date that is offered here.', 'يرجى اختيار تاريخ من التواريخ المتاحة.'];
 
-export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DateProps<Of> & { mode: 'date' | 'time' }) => {
+export const DateBox = observer(<Of extends Domain>(props: DateProps<Of>) => {
   const { of, at, label, labelHidden, min, max, changed, look: classes = '' } = props;
-  const { value = '', write: pick } = picking(props);
+  const value = (of[at] as string | undefined) ?? '';
   const [isEntered, setEntered] = useState(false);
   const [typed, type] = useState('');
   const { value: box, valueFocused, inputError, icon, settings } = look(`DatePicker ${classes}`);
   const isWrong = !!complaint(of, at);
   const write = (picked: string) => {
     type('');
-    pick(picked);
+    of[at] = (picked || undefined) as Of[typeof at];
+    settle(of, at);
   };
   const enter = () => {
     setEntered(true);
@@ -55,7 +56,7 @@ export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DatePr
   const press = (event: KeyboardEvent<HTMLInputElement>) => {
     const key = withLatinDigits(event.key);
     if (/^\d$/.test(key)) {
-      const picked = valueOf(mode, typed + key);
+      const picked = valueOf(typed + key);
       if (picked) write(picked);
       else type(picked === '' ? '' : typed + key);
     } else if (key === 'Backspace' && typed) type(typed.slice(0, -1));
@@ -64,7 +65,7 @@ export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DatePr
     else return;
     event.preventDefault();
   };
-  const text = typed ? written(mode, typed) : shown(value);
+  const text = typed ? written(typed) : shown(value);
   return (
     <Field kind="DatePicker" of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
       <View style={[box, line[language.code], isEntered && valueFocused, isWrong && inputError]}>
@@ -74,14 +75,14 @@ export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DatePr
         >
           {text || say(choose)}
         </span>
-        <Icon name={mode === 'date' ? 'calendar-days' : 'clock'} size={20} color={icon?.color as string} />
+        <Icon name="calendar-days" size={20} color={icon?.color as string} />
         <input
-          type={mode}
+          type="date"
           aria-label={say(label)}
           aria-invalid={isWrong}
           value={value}
           min={min}
-          max={max ?? (mode === 'date' ? '9999-12-31' : undefined)}
+          max={max ?? '9999-12-31'}
           style={unseen}
           onChange={event => write(event.target.value)}
           onKeyDown={press}
@@ -92,4 +93,4 @@ export const PickedBox = observer(<Of extends Domain>({ mode, ...props }: DatePr
       </View>
     </Field>
   );
-}) as <Of extends Domain>(props: DateProps<Of> & { mode: 'date' | 'time' }) => ReactNode;
+}) as <Of extends Domain>(props: DateProps<Of>) => ReactNode;
