@@ -22,3 +22,25 @@ test('whoever gets no scripts at all is told so in both languages, and can try a
   await tap('Try again');
   await sees('Happy home');
 });
+
+test('whoever has the app open since before a newer build is told so, and what they have typed isn’t lost unasked', async () => {
+  const { phone, page, sees, tap, type } = await openApp({ path: '/outbox' });
+  await phone.route('**/MoreMenu-*.js', gone => gone.fulfill({ status: 404 }));
+  await page.goto(address);
+  await tap('Dashboard');
+  await tap('Register');
+  await phone.route(`${address}/`, async newer => {
+    const response = await newer.fetch();
+    return newer.fulfill({ response, body: (await response.text()).replace(/start1-\w+/, 'start1-newer') });
+  });
+  await type('User ID', 'lina.haddad');
+  await tap('More');
+  await sees('What you have typed and not sent yet will be lost.');
+  await tap('Later');
+  await page.getByRole('textbox', { name: 'User ID' }).waitFor();
+  await tap('More');
+  await sees('The app has been updated');
+  await phone.unrouteAll();
+  await tap('Open again');
+  await sees('Happy home');
+});

@@ -22,9 +22,20 @@ function fetchScript(address) {
 
 async function fetchPart(id, paths) {
   const shared = document.getElementById('shared-code');
-  if (shared) await fetchScript(shared.href);
-  if (paths?.[id]) await fetchScript(paths[id]);
-  return require.importAll(id);
+  try {
+    if (shared) await fetchScript(shared.href);
+    if (paths?.[id]) await fetchScript(paths[id]);
+    return require.importAll(id);
+  } catch (error) {
+    if (await isRenewed()) error.name = 'Outdated'; // the app knows it by this name
+    throw error;
+  }
+}
+/** A newer build has taken the parts of this one away: its page begins with other scripts. */
+async function isRenewed() {
+  const begun = document.querySelector('script[src]').getAttribute('src');
+  const page = await fetch('/', { cache: 'no-store' }).catch(() => undefined);
+  return !!page?.ok && !(await page.text()).includes(begun);
 }
 
 function load(id, paths, name) {

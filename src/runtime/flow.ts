@@ -2,6 +2,7 @@ import { tick } from './clock';
 import { log } from './log';
 import { leaveField } from './screens/field';
 import { message, questions } from './screens/messages';
+import { isOutdated, offerRenewal } from './screens/renewal';
 
 /** Flows that a person started and that still run, by the moment at which they began. */
 const running = new Set<number>();
@@ -32,7 +33,7 @@ export class SessionEnded extends Error {}
 export function report(error: unknown) {
   if (error instanceof SessionEnded) return;
   log.error(error);
-  void ACT_showNotificationErrorOccured();
+  void (isOutdated(error) ? offerRenewal() : ACT_showNotificationErrorOccured());
 }
 let told: Promise<void> | undefined;
 /** Several failures of one moment are one message; it returns when the person has read it. */

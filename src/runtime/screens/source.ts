@@ -4,6 +4,7 @@ import { tick } from '../clock';
 import { report, SessionEnded, start } from '../flow';
 import { log } from '../log';
 import { atOnce } from './atOnce';
+import { isOutdated } from './renewal';
 import { enter, runDue, sourcesOn, type Scheduled } from './schedule';
 import type { Screen } from './stack';
 
@@ -43,7 +44,7 @@ class Source implements Scheduled {
       if (!args.includes(undefined)) result = await this.flow(...args);
     } catch (error) {
       failure = !(error instanceof SessionEnded);
-      if (failure && this.screen.tellsFailures) log.error(error);
+      if (failure && this.screen.tellsFailures && !isOutdated(error)) log.error(error);
       else report(error);
     }
     runInAction(() => {
