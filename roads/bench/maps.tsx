@@ -85,7 +85,6 @@ export const Directions = screen(() => (
     <GooogleWebNavigateMap
       url={`${setting('CommonModule.GoogleMapURL')}/dir/25.3182550000,55.3475740000/25.2365000000,55.4715000000?hl=${language.code}`}
       urlNavigate={`${setting('CommonModule.GoogleMapURL')}?saddr=25.318255,55.347574&daddr=25.2365,55.4715`}
-      errorMessage={say(['An error occurred, please try again later', 'حدث خطأ، يرجى المحاولة لاحقًا'])}
     />
   </HeaderLayout>
 ));

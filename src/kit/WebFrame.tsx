@@ -1,49 +1,70 @@
-import { useRef } from 'react';
-import { View } from 'react-native';
-import { WebView } from 'react-native-webview';
-import { openAddress } from '../runtime/device/addresses';
-import { receiveLink, scheme } from '../runtime/device/links';
-import { say } from '../runtime/language';
-import { fullAddress } from '../runtime/server/connection';
+import { useEffect, useReducer, useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { isWebPage } from '../runtime/device/addresses';
 import { look } from '../theme';
-import type { WebFrameProps } from './WebFrameProps';
+import { Button } from './Button';
+import { Failed } from './Nothing';
+import { ProgressBox } from './ProgressBox';
+import { WebPage } from './WebPage';
+import type { WebPageProps } from './WebPageProps';
 
-/** A page inside the app. A link to the app goes back to the app, one to another app leaves it. */
-export function WebFrame({
-  address = '',
-  html,
-  label,
-  look: classes = '',
-  style,
-  mayOpen,
-  loaded,
-  toOtherApp = openAddress,
-  failed,
-}: WebFrameProps) {
-  const isLoaded = useRef(false);
+interface Props extends Omit<WebPageProps, 'loaded' | 'failed'>, Partial<Pick<WebPageProps, 'loaded' | 'failed'>> {
+  look?: string;
+  style?: StyleProp<ViewStyle>;
+  /** What has to happen before the page is asked for again. */
+  again?(): unknown;
+}
 
-  function shouldOpen({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }) {
-    if (!url || url.startsWith('about:') || !isTopFrame) return true;
-    if (/^https?:/i.test(url)) return !isLoaded.current || !mayOpen || mayOpen(url);
-    void (url.startsWith(`${scheme}:`) ? receiveLink(url) : toOtherApp(url));
-    return false;
-  }
+/** A page inside the app. It says that it is on its way, and when it doesn't come, it can be asked for again. */
+export function WebFrame({ again, ...page }: Props) {
+  const [attempt, begin] = useReducer((count: number) => count + 1, 1);
+  const retry = async () => {
+    await again?.();
+    begin();
+  };
+  return <Attempt key={`${attempt} ${page.address}`} {...page} again={retry} />;
+}
 
+function Attempt({ look: classes = '', style, loaded, failed, again, ...page }: Props & { again(): unknown }) {
+  const { address, html } = page;
+  const isNone = address !== undefined && !isWebPage(address);
+  const [state, setState] = useState<'coming' | 'there' | 'away'>(isNone ? 'away' : 'coming');
+  const arrived = () => {
+    setState(before => (before === 'coming' ? 'there' : before));
+    loaded?.();
+  };
+  const fail: WebPageProps['failed'] = reason => {
+    setState('away');
+    failed?.(reason);
+  };
   return (
     <View style={[look(`WebView ${classes}`).container, style]}>
-      <WebView
-        aria-label={say(label)}
-        source={html === undefined ? { uri: fullAddress(address) } : { html }}
-        javaScriptEnabled={html === undefined}
-        originWhitelist={['*']}
-        startInLoadingState
-        scalesPageToFit={false}
-        onShouldStartLoadWithRequest={shouldOpen}
-        onLoad={loaded}
-        onLoadEnd={() => void (isLoaded.current = true)}
-        onError={({ nativeEvent: { description } }) => failed?.({ message: description })}
-        onHttpError={({ nativeEvent: { statusCode } }) => failed?.({ status: statusCode })}
-      />
+      {state !== 'away' && (address ?? html) !== undefined && <WebPage {...page} loaded={arrived} failed={fail} />}
+      {state === 'coming' && <Coming again={again} />}
+      {state === 'away' && (
+        <View role="alert">
+          <Failed again={again} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** When a person wonders, and when they would rather begin anew. */
+const patience = [300, 10_000];
+
+/** Lies over the page without holding it: it can be of use before all of it has arrived. */
+function Coming({ again }: { again(): unknown }) {
+  const [moments, pass] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    const timers = patience.map(time => setTimeout(pass, time));
+    return () => timers.forEach(timer => clearTimeout(timer));
+  }, []);
+  if (!moments) return null;
+  return (
+    <View style={[look('overlay').container, { pointerEvents: 'box-none' }]}>
+      <ProgressBox text={['Loading...', 'جار التحميل...']} />
+      {moments > 1 && <Button look="btnSecondary" text={['Try again', 'حاول مرة أخرى']} run={again} />}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { createContext, useContext, useLayoutEffect, useReducer, type ReactNode } from 'react';
-import { Container, part, useHere } from '../kit';
+import { Container, Failed, part, useHere } from '../kit';
 import { hasFailed, loadAgain } from '../runtime/screens/source';
-import { Failed } from './Nothing';
 
 /** Where a list says itself that it is on its way or didn't come, its page says nothing. */
 const Told = createContext<(lists: number) => void>(() => {});

@@ -1,9 +1,7 @@
-import { useState } from 'react';
-import { WebFrame } from '../kit';
+import { part, useHere, WebFrame } from '../kit';
 import type { Pair } from '../runtime';
-import { isWebPage } from '../runtime/device/addresses';
+import { isWithout } from '../runtime/screens/source';
 import { HeaderLayout } from './HeaderLayout';
-import { Failed } from './Nothing';
 
 interface Props {
   title: Pair;
@@ -14,15 +12,12 @@ interface Props {
 }
 
 /** An outside site that fills the screen between the header and the bottom bar. */
-export const SitePage = ({ title, label, address, look = '' }: Props) => {
-  const [isAway, tell] = useState(false);
-  return (
-    <HeaderLayout title={title} scroll="none">
-      {isAway ? (
-        <Failed again={() => tell(false)} />
-      ) : (
-        isWebPage(address) && <WebFrame look={`flexMain ${look}`} label={label} address={address} failed={() => tell(true)} />
-      )}
-    </HeaderLayout>
-  );
-};
+export const SitePage = ({ title, ...site }: Props) => (
+  <HeaderLayout title={title} scroll="none">
+    <Site {...site} />
+  </HeaderLayout>
+);
+
+const Site = part(({ look = '', ...site }: Omit<Props, 'title'>) =>
+  isWithout(useHere()) ? null : <WebFrame look={`flexMain ${look}`} {...site} />,
+);

@@ -6,7 +6,7 @@ export { Card, Fact, Facts, Halves, Sum, type KnownFact } from './Card';
 export { Day, Days } from './Days';
 export { Cards, Coming, Entries, Entry } from './Entry';
 export { Head } from './Head';
-export { Failed, Nothing } from './Nothing';
+export { Failed, Nothing } from '../kit/Nothing';
 export { Page } from './Page';
 export { PlaceCard } from './PlaceCard';
 export { Points } from './Points';

@@ -128,9 +128,6 @@ addClasses({
   placeFoot: () => box({ gap: space.m, marginTop: space.xs, justifyContent: 'space-between', flexWrap: 'wrap' }),
   placeButton: () => box({ marginVertical: 0, minWidth: 130 }),
 
-  standsAlone: () => box({ alignItems: 'center', gap: space.s, paddingVertical: space.l }),
-  standsAloneText: () => words({ textAlign: 'center' }),
-  standsAlonePicture: () => picture(150, 120, { alignSelf: 'center' }),
   comingBar: () => box({ height: 14, borderRadius: 7, backgroundColor: coming, width: '70%', marginVertical: 5 }),
   comingShort: () => box({ width: '40%' }),
   comingDisc: () => box({ backgroundColor: coming }),

@@ -1,7 +1,6 @@
 import { getMapUrlFromVXparkLoc } from '../../common/mapLinks';
 import type { NavParams } from '../../common/model';
 import { part, useNew } from '../../kit';
-import { say } from '../../runtime';
 import { GooogleWebNavigateMap } from '../../widgets/GooogleWebNavigateMap';
 
 /** A route on the page of the city's maps; nothing while it leads nowhere. */
@@ -9,11 +8,5 @@ export const NavigationSnippet = part(({ of: route }: { of: NavParams }) => (rou
 
 const Route = part(({ of: route }: { of: NavParams }) => {
   const { first = '', second = '' } = useNew(() => getMapUrlFromVXparkLoc(route));
-  return (
-    <GooogleWebNavigateMap
-      url={first}
-      urlNavigate={second}
-      errorMessage={say(['An error occurred, please try again later', 'حدث خطأ، يرجى المحاولة مرة أخرى لاحقًا'])}
-    />
-  );
+  return <GooogleWebNavigateMap url={first} urlNavigate={second} />;
 });

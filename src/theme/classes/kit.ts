@@ -1,6 +1,7 @@
 import { down } from '../column';
 import { card, circle, mainButton, shadow, softButton, touchable } from '../families';
-import { box, merge, mirrored, words, type ClassSet } from '../style';
+import { space } from '../scale';
+import { box, merge, mirrored, picture, words, type ClassSet } from '../style';
 import { blush, crimson, frame, ink, line, maroon, mist, quiet, white } from '../variables';
 
 const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
@@ -87,6 +88,9 @@ export const kit: ClassSet = {
   popupHead: () => box({ gap: 8, marginBottom: 8 }),
   popupTitle: () => words({ fontSize: 18, fontWeight: 'bold', color: ink }),
   popupClose: () => ({ ...circle(44, { marginVertical: -8, marginHorizontal: -8 }), icon: { color: maroon } }),
+  standsAlone: () => box({ alignItems: 'center', gap: space.s, paddingVertical: space.l }),
+  standsAloneText: () => words({ textAlign: 'center' }),
+  standsAlonePicture: () => picture(150, 120, { alignSelf: 'center' }),
   emptyList: () => words({ color: quiet, fontSize: 16, paddingVertical: 12 }),
   listLine: () => box({ alignItems: 'stretch', gap: 12 }),
 

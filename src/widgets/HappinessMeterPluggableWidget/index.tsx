@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, Text, View } from 'react-native';
+import { KeyboardAvoidingView, Text, View } from 'react-native';
 import { Button, part, WebFrame } from '../../kit';
 import { clock, type Pair } from '../../runtime';
 import { openAddress } from '../../runtime/device/addresses';
-import { isBrowser, phone } from '../../runtime/device/platform';
-import { down, look, maroon } from '../../theme';
+import { phone } from '../../runtime/device/platform';
+import { down, look } from '../../theme';
 import { space } from '../../theme/scale';
 import { TraceBox, useTrace } from '../trace';
 import { useStyles, type Attribute, type Style } from '../widget';
@@ -54,9 +54,10 @@ export const HappinessMeterPluggableWidget = part(function HappinessMeterPluggab
     const vote = { ...properties, applicationURL, happinessMeterUrl: base ?? '', secretKey: properties.secretKey.value ?? '' };
     return voteAddress({ ...vote, platform: phone === 'ios' ? 'IOS' : 'ANDROID' }, clock.now());
   }
+  const begin = () => sign().then(setAddress, fail);
   // Signed once for each opening and language: another address would load the page anew and lose what the person has chosen.
   useEffect(() => {
-    if (base) sign().then(setAddress, fail);
+    if (base) void begin();
   }, [base, properties.appLanguage]);
 
   return (
@@ -77,11 +78,8 @@ export const HappinessMeterPluggableWidget = part(function HappinessMeterPluggab
         <Text role="alert" style={[look('Text').text, styles.errorText]}>
           {properties.errorMessage}
         </Text>
-      ) : address ? (
-        // A browser would ask for the page once more to learn whether it failed, but the address is good for one time.
-        <WebFrame address={address} label={name} style={filling} failed={isBrowser ? undefined : fail} />
       ) : (
-        <ActivityIndicator size="large" color={maroon} />
+        <WebFrame address={address} isOnce label={name} style={filling} failed={reason => trace.note(reason)} again={begin} />
       )}
       <TraceBox of={trace} style={styles.debugBox} />
     </KeyboardAvoidingView>

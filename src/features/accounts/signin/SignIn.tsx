@@ -1,3 +1,4 @@
+import '../look';
 import { Button, Container, Scroll, screen, Tabs } from '../../../kit';
 import { Buttons } from '../../../layouts';
 import { HeaderLayout } from '../../../layouts/HeaderLayout';

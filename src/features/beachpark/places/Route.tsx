@@ -9,10 +9,7 @@ import type { ByLocation_JsonObject } from './model';
 export default screen(function Directions(target: ByLocation_JsonObject) {
   return (
     <HeaderLayout title={['Navigation', 'التنقل']} scroll="none">
-      <GooogleWebNavigateMap
-        {...routeLinks(target, say(['en', 'ar']))}
-        errorMessage={say(['An error occurred, please try again later', 'حدث خطأ، يرجى المحاولة مرة أخرى لاحقًا'])}
-      />
+      <GooogleWebNavigateMap {...routeLinks(target, say(['en', 'ar']))} />
     </HeaderLayout>
   );
 });

@@ -1,17 +1,15 @@
 import { useEffect, useRef, type CSSProperties } from 'react';
-import { View } from 'react-native';
 import { say } from '../runtime/language';
 import { receiveLink, scheme } from '../runtime/device/links';
 import { fullAddress } from '../runtime/server/connection';
-import { look } from '../theme';
-import type { WebFrameProps } from './WebFrameProps';
+import type { WebPageProps } from './WebPageProps';
 
 /** Pages of other sites may do everything but lead the app itself away. */
 const guest = 'allow-scripts allow-same-origin allow-forms allow-popups allow-downloads allow-modals';
 const filling: CSSProperties = { border: 0, width: '100%', height: '100%', display: 'block' };
 
-/** A page inside the app. It hands a link to the app back as a message: `parent.postMessage('cityservices://...', '*')`. */
-export function WebFrame({ address, html, label, look: classes = '', style, mayOpen, loaded, toOtherApp, failed }: WebFrameProps) {
+/** The page hands a link to the app back as a message: `parent.postMessage('cityservices://...', '*')`. */
+export function WebPage({ address, html, label, isOnce, mayOpen, loaded, toOtherApp, failed }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const source = address && fullAddress(address);
   const isOwn = !!source && new URL(source, location.href).origin === location.origin;
@@ -28,11 +26,12 @@ export function WebFrame({ address, html, label, look: classes = '', style, mayO
     return () => removeEventListener('message', listen);
   }, [source]);
 
-  // A frame tells nothing of a failure, so whoever wants to know asks for the page beside it.
+  // A frame tells nothing of a failure, so the page is asked for beside it; of another site only whether it is there.
   useEffect(() => {
-    if (!source || !failed) return;
+    if (!source) return;
     const stop = new AbortController();
-    fetch(source, { signal: stop.signal, mode: isOwn ? 'same-origin' : 'no-cors' }).then(
+    const asked = isOwn && !isOnce ? source : new URL('/', new URL(source, location.href)).href;
+    fetch(asked, { signal: stop.signal, mode: isOwn ? 'same-origin' : 'no-cors' }).then(
       ({ status, type }) => type !== 'opaque' && status >= 400 && failed({ status }),
       (error: Error) => stop.signal.aborted || failed({ message: error.message }),
     );
@@ -41,7 +40,7 @@ export function WebFrame({ address, html, label, look: classes = '', style, mayO
 
   /** Pages of other sites follow their own links: a browser lets nobody look inside. */
   function arrived() {
-    loaded?.();
+    loaded();
     frame.current?.contentDocument?.addEventListener('click', event => {
       const link = (event.target as Element).closest('a');
       if (link?.href && mayOpen && !mayOpen(link.href)) event.preventDefault();
@@ -49,13 +48,9 @@ export function WebFrame({ address, html, label, look: classes = '', style, mayO
   }
 
   const common = { ref: frame, title: say(label), style: filling };
-  return (
-    <View style={[look(`WebView ${classes}`).container, style]}>
-      {html === undefined ? (
-        <iframe {...common} src={source} onLoad={arrived} sandbox={isOwn ? undefined : guest} allow="geolocation; payment" />
-      ) : (
-        <iframe {...common} srcDoc={html} sandbox="allow-popups" />
-      )}
-    </View>
+  return html === undefined ? (
+    <iframe {...common} src={source} onLoad={arrived} sandbox={isOwn ? undefined : guest} allow="geolocation; payment" />
+  ) : (
+    <iframe {...common} srcDoc={html} onLoad={loaded} sandbox="allow-popups" />
   );
 }

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
-import { Button, Container, Image, Text } from '../kit';
-import type { Pair } from '../runtime';
+import type { Pair } from '../runtime/language';
 import type { PictureName } from '../theme/pictures';
+import { Button } from './Button';
+import { Container } from './Container';
+import { Image } from './Image';
+import { Text } from './Text';
 
 interface Props {
   picture: PictureName;
