@@ -5,7 +5,7 @@ import axe from 'axe-core';
 import { chromium, type Browser, type BrowserContext, type Page, type Route } from 'playwright-core';
 import type { ExpectStatic } from 'vitest';
 import { know } from '../src/runtime/objects';
-import { models } from '../src/start/models';
+import { models } from '../src/start/announced';
 import { residents } from '../server/accounts/residents';
 import { answer } from '../server/answer';
 import { findChromium } from '../run/chromium.mjs';

@@ -42,12 +42,12 @@ export async function build(platforms, folder, project = '.') {
   if (project === '.' && platforms.includes('web')) lightenStart(join(folder, 'index.html'));
 }
 
-/** What only later screens need is fetched when the browser has nothing else to do; see loadPart.cjs. */
+/** What only later screens need leaves the line to the start; loadPart.cjs fetches it. */
 function lightenStart(page) {
   const folder = dirname(page);
   let begin = '';
   const html = readFileSync(page, 'utf8')
-    .replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" rel="prefetch" as="script" href="$1">')
+    .replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" href="$1">')
     .replace(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (_, script) => {
       const code = readFileSync(join(folder, script), 'utf8').replace(/^__r\(.*/gm, call => ((begin += call), ''));
       rmSync(join(folder, script));

@@ -1,6 +1,6 @@
 import { createServer } from 'node:http';
 import { know } from '../src/runtime/objects';
-import { models } from '../src/start/models';
+import { models } from '../src/start/announced';
 import { answer } from './answer';
 
 know(

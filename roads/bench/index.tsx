@@ -3,7 +3,7 @@ import { runInAction } from 'mobx';
 import { language, open } from '../../src/runtime';
 import { stack } from '../../src/runtime/screens/stack';
 import { App } from '../../src/start/App';
-import { screens } from '../../src/start/screens';
+import { screens } from '../../src/start/announced';
 import * as files from './files';
 import { given } from './given';
 import * as maps from './maps';

@@ -1,7 +1,7 @@
 import './look';
 import { ACT_ShowUserDetails, nameOf } from '../common/user';
 import { OpenChatbot } from '../features/chat/chat';
-import { Show_search_Page } from '../features/search/search';
+import { Show_search_Page } from '../features/search/entry';
 import { Container, Icon, Image, part, Row, Tap, Text, useHere, useSource } from '../kit';
 import type { Pair } from '../runtime';
 import { LanguageSwitch } from './LanguageSwitch';

@@ -1,9 +1,8 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { Fragment, useEffect } from 'react';
+import { Fragment, useEffect, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import * as accounts from '../features/accounts/model';
-import { knowDoors } from '../features/catalogue/doors';
 import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
@@ -13,7 +12,7 @@ import { know } from '../runtime/objects';
 import { followBack } from '../runtime/screens/back';
 import { Beneath } from '../runtime/screens/Beneath';
 import { withProgress } from '../runtime/screens/progress';
-import { Screens } from '../runtime/screens/Screens';
+import { atHand, Screens } from '../runtime/screens/Screens';
 import { isCovered, isHeld, settle } from '../runtime/screens/stack';
 import { findModelsIn } from '../runtime/server/models';
 import { begin } from '../runtime/server/beginning';
@@ -21,20 +20,25 @@ import { session } from '../runtime/server/session';
 import { look } from '../theme';
 import { loadFonts } from '../theme/fonts';
 import { BottomBar, places } from './BottomBar';
-import * as features from './features';
 import { FirstStart } from './FirstStart';
 import { Frame } from './Frame';
-import { models } from './models';
-import { screens } from './screens';
+import Landing from './Landing';
 
-findModelsIn(models);
+const announced = () => import('./announced');
+findModelsIn(async () => (await announced()).models);
 know(accounts);
-knowDoors(Object.values<features.Feature>(features).map(({ doors = {} }) => doors));
+/** The style classes that home doesn't wear come with the first screen that does. */
+async function load(name: string) {
+  const [{ screens }] = await Promise.all([announced(), import('../theme/rest')]);
+  return screens[name as keyof typeof screens]() as Promise<{ default: ComponentType<{ of: any }> }>;
+}
+
+const [home, ...others] = places.map(place => place.screen);
+atHand(home!, Landing);
 
 /** Begins while the app's own frame is still being drawn. */
 const beginning = observable({ isOver: false, hasFailed: false });
 async function open() {
-  const [home, ...others] = places.map(place => place.screen);
   settle(home!, others);
   const typeface = loadFonts();
   const isOver = await withProgress(begin, undefined, false).then(
@@ -49,8 +53,7 @@ export const begun = open();
 
 /** Where the bottom bar leads is fetched while the person looks round at home. */
 const lookRound = 1000;
-void begun.then(() => setTimeout(() => places.forEach(({ screen }) => fetchScreen(screens[screen])), lookRound));
-const fetchScreen = (entry: unknown) => typeof entry === 'function' && entry().catch(() => {}); // else it comes when it is opened
+void begun.then(() => setTimeout(() => others.forEach(name => load(name).catch(() => {})), lookRound));
 
 /** What lies over what: the screens and the bottom bar, what holds the app, progress, messages. */
 export const App = observer(() => {
@@ -62,7 +65,7 @@ export const App = observer(() => {
       <Beneath isCovered={isHeld()} style={look('appScreens').container}>
         {beginning.isOver ? (
           <Fragment key={session.no}>
-            <Screens registry={screens} />
+            <Screens load={load} />
             <BottomBar isEmpty={!isDrawn} />
           </Fragment>
         ) : (

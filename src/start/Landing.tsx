@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { AppLock } from '../features/accounts/lock/AppLock';
 import type { PortalUser } from '../features/accounts/model';
-import { ACT_SignoutGluu } from '../features/accounts/signin/signOut';
 import { ACT_GetCurrentPortalUser, ACT_ShowUserDetails, nameOf } from '../common/user';
 import { DSS_CreateLanguageContext } from '../common/language';
 import type { AppSyncStatus, Language } from '../common/model';
 import { NF_CreateCustomSync } from '../common/synchronisation';
 import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
-import { IVK_NewContactUS } from '../features/help/contact';
-import { UIP } from '../features/help/platform';
 import {
   Container,
   Icon,
@@ -25,16 +22,10 @@ import {
   useReturning,
   useSource,
 } from '../kit';
+import { DS_CreateSerachContexForQZApp, Show_search_Page } from '../features/search/entry';
 import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { LandingLayout } from '../layouts/LandingLayout';
-import { showParks } from '../features/parks/parks';
 import { say, type Pair } from '../runtime';
-import {
-  ACT_Search_Covid_Service,
-  DS_CreateSerachContexForQZApp,
-  search_global_QZ_Mike,
-  Show_search_Page,
-} from '../features/search/search';
 import { crimson, look, quiet } from '../theme';
 import type { PictureName } from '../theme/pictures';
 import { AskNuvel } from '../widgets/AskNuvel';
@@ -44,6 +35,9 @@ import { ACT_SwitchtoCardView, ACT_SwitchtoListView } from './cards';
 import Consent from './Consent';
 import { Sections } from './Sections';
 import { RegisterDeepLink, signInGuest } from './startUp';
+
+/** What a tap leads to is loaded by the tap, or while the person looks round. */
+const search = () => import('../features/search/search');
 
 export default screen(function Landing() {
   const language = useNew(DSS_CreateLanguageContext);
@@ -123,7 +117,7 @@ const Top = part(({ user }: { user?: PortalUser }) => (
 
 /** At the very end of the page, where no finger lands by chance. */
 const SignOut = part(() => (
-  <Tap look="homeSignOut" run={ACT_SignoutGluu}>
+  <Tap look="homeSignOut" run={async () => (await import('../features/accounts/signin/signOut')).ACT_SignoutGluu()}>
     <Row look="homeSearchInside">
       <Icon name="log-out" size={20} directional color={crimson} />
       <Text look="homeSignOut" text={['Sign out', 'تسجيل الخروج']} />
@@ -133,11 +127,11 @@ const SignOut = part(() => (
 
 const VoiceSearchButton = part(() => (useDrawn() ? <VoiceSearch /> : <Container look="homeVoice" />));
 const VoiceSearch = part(() => {
-  const search = useNew(DS_CreateSerachContexForQZApp);
+  const words = useNew(DS_CreateSerachContexForQZApp);
   return (
     <AskNuvel
-      speechText={bind(search, 'keyword')}
-      onClick={act(() => search_global_QZ_Mike(search))}
+      speechText={bind(words, 'keyword')}
+      onClick={act(async () => (await search()).search_global_QZ_Mike(words))}
       speechLocale={say(['US', 'AE'])}
       imageURL={{ value: 'mic' }}
       imageAccessible={say(['Hold and speak to search', 'اضغط مطولًا وتحدث للبحث'])}
@@ -155,10 +149,18 @@ interface Link {
   run: () => unknown;
 }
 const links: Link[] = [
-  { text: ['Parks', 'الحدائق'], picture: 'Park', run: showParks },
-  { text: ['City platform', 'منصة المدينة'], picture: 'O4_icon', run: () => UIP(DSS_CreateLanguageContext()) },
-  { text: ['Covid-19', 'كوفيد-19'], picture: 'covid_icon', run: ACT_Search_Covid_Service },
-  { text: ['Contact us', 'اتصل بنا'], picture: 'Contact_us', run: IVK_NewContactUS },
+  { text: ['Parks', 'الحدائق'], picture: 'Park', run: async () => (await import('../features/parks/parks')).showParks() },
+  {
+    text: ['City platform', 'منصة المدينة'],
+    picture: 'O4_icon',
+    run: async () => (await import('../features/help/platform')).UIP(DSS_CreateLanguageContext()),
+  },
+  { text: ['Covid-19', 'كوفيد-19'], picture: 'covid_icon', run: async () => (await search()).ACT_Search_Covid_Service() },
+  {
+    text: ['Contact us', 'اتصل بنا'],
+    picture: 'Contact_us',
+    run: async () => (await import('../features/help/contact')).IVK_NewContactUS(),
+  },
 ];
 const QuickLinks = part(() => (
   <Row look="homeLinks">

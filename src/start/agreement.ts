@@ -1,18 +1,12 @@
-import { create, log, message, withProgress, type Pair } from '../runtime';
+import { create, message, withProgress, type Pair } from '../runtime';
 import { storage } from '../runtime/device/storage';
 import { PP_RetM, TC_RetM } from '../features/help/model';
-import { ForcePrivacy, set_UserPolicyVerMF, Visible } from './model';
+import { set_UserPolicyVerMF, Visible, type ForcePrivacy } from './model';
+import { key } from './privacy';
 
-const key = 'UserPrivacyPolicy';
 export const TC_Ret = () => TC_RetM();
 export const PP_Ret = () => PP_RetM();
 
-/** Consent is due on a device that holds a text other than "true". */
-export async function NF_CheckPP() {
-  const kept = await storage.get(key);
-  if (kept !== undefined) log.info(`UserPrivacyPolicy ${kept}`);
-  return create(ForcePrivacy, { forceprivacy: kept !== undefined && kept !== 'true' });
-}
 export const VisibleCreate = () => create(Visible);
 
 export function Visibility(visible: Visible) {

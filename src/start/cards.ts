@@ -2,8 +2,6 @@ import { children, create, open } from '../runtime';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
 import { GetCurrentLocation_QZ, locationSettingsAlert } from '../common/location';
 import type { Language } from '../common/model';
-import { Nav_Dovrela_Home } from '../features/housing/housing';
-import { Nanoflow_Parvolo } from '../features/queue/queue';
 import { cardOf, headingOf, type CardName } from '../features/hub/cardHub';
 import { CardRoot, CardTile } from '../features/hub/model';
 
@@ -39,8 +37,8 @@ export const GetSubTiles = (root: CardRoot) => children(root, CardTile);
 export async function ACT_InnerCard_Services(tile: CardTile, language: Language) {
   const { CardType, Event_Name = '', Category_Name = '' } = tile;
   SUB_SetScreenName_Firebase(Event_Name, Category_Name, Event_Name);
-  if (CardType === 'Dovrela') return Nav_Dovrela_Home();
-  if (CardType === 'Parvolo') return Nanoflow_Parvolo();
+  if (CardType === 'Dovrela') return (await import('../features/housing/housing')).Nav_Dovrela_Home();
+  if (CardType === 'Parvolo') return (await import('../features/queue/queue')).Nanoflow_Parvolo();
   if (CardType === 'FoodEstabishmentInquiry') {
     const isFound = await GetCurrentLocation_QZ().catch(() => undefined);
     if (!isFound) return locationSettingsAlert(language);

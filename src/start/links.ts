@@ -2,17 +2,16 @@ import { log } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { scheme } from '../runtime/device/links';
 import { free } from '../runtime/screens/stack';
-import { ContinueSignIn, FinishSignIn } from '../features/accounts/signin/returning';
-import { Nav_BlockedScreen } from '../features/housing/housing';
-import { NF_DownloadPlayground_Permit } from '../features/parks/playground/booking';
+
+const signIn = () => import('../features/accounts/signin/returning');
 
 /** Where a link leads, by the first part of its path, and the value in its query that it can't do without. */
 const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => unknown]> = {
-  signin: ['code', (_, query) => FinishSignIn(`?${query}`)],
-  identity: ['url', (_, query) => ContinueSignIn(`?${query}`)],
+  signin: ['code', async (_, query) => (await signIn()).FinishSignIn(`?${query}`)],
+  identity: ['url', async (_, query) => (await signIn()).ContinueSignIn(`?${query}`)],
   payment: ['voucher', returnFromGateway],
-  housing: ['applicant', Nav_BlockedScreen],
-  permit: ['ref', NF_DownloadPlayground_Permit],
+  housing: ['applicant', async applicant => (await import('../features/housing/housing')).Nav_BlockedScreen(applicant)],
+  permit: ['ref', async number => (await import('../features/parks/playground/booking')).NF_DownloadPlayground_Permit(number)],
 };
 
 async function returnFromGateway(vouchers: string, query: URLSearchParams) {

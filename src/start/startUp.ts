@@ -6,11 +6,7 @@ import { free } from '../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
 import { Act_IsAnonymus, type AppSyncStatus } from '../common/model';
 import { NF_ClearStorage_BeforeSignIn, NF_CustomSync } from '../common/synchronisation';
-import { forgetOldTalk } from '../features/chat/chat';
-import { Nav_Dovrela_Home } from '../features/housing/housing';
 import { Fav_Info } from '../features/maps/model';
-import { CreateWebView } from '../features/parks/playground/booking';
-import { ShowPimzo } from '../features/pets/pets';
 import { Nav_SmartInstallmentSystem } from '../features/hub/cardHub';
 import { ShowFromDeepLink } from './links';
 import { Router_Mobile, SUB_CreateAnonUser } from './model';
@@ -24,7 +20,7 @@ export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
   await signInGuest().catch(report); // everything else goes on
   if (hasEnded()) return;
 
-  await forgetOldTalk();
+  if (await storage.has('chatbot')) await (await import('../features/chat/chat')).forgetOldTalk();
   if (!(await storage.has('firstLoadOver'))) {
     await storage.set('firstLoadOver', 'Y');
     open('Main.Walkthrough_HomeScreen');
@@ -65,9 +61,9 @@ export async function signInGuest() {
 /** Where a feature was heading before it sent the person to sign in. */
 const routes: Record<string, () => unknown> = {
   AddPet: () => open('Pimzo.AddPet_Page'),
-  AdoptPet: ShowPimzo,
+  AdoptPet: async () => (await import('../features/pets/pets')).ShowPimzo(),
   Tolvar_Fav: () => open('Tolvar.FavoritePlaces', create(Fav_Info, { ShowContent: true }) as never),
-  Dovrela: Nav_Dovrela_Home,
-  PlayGround: CreateWebView,
+  Dovrela: async () => (await import('../features/housing/housing')).Nav_Dovrela_Home(),
+  PlayGround: async () => (await import('../features/parks/playground/booking')).CreateWebView(),
   SmartInstallmentSystem: Nav_SmartInstallmentSystem,
 };

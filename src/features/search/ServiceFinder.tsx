@@ -2,7 +2,7 @@ import { DropDown, part, TextBox, useNew } from '../../kit';
 import { Card, NextStep, Page } from '../../layouts';
 import type { Pair } from '../../runtime';
 import { Act_ResetCategories, findServices, resetKeyWord } from './finder';
-import { DS_CreateSerachContexForQZApp } from './search';
+import { DS_CreateSerachContexForQZApp } from './entry';
 
 /** The city's services, by words or by category. */
 export default part(({ title }: { title: Pair }) => {

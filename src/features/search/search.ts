@@ -15,11 +15,6 @@ import {
 import { ACT_CreateFinalResultList, GET_GlobalResults, Map_GlobalSearch_ServiceRoot } from './results';
 import { remember } from './words';
 
-export const Show_search_Page = () => open('Main.AppSearchGlobal_new', create(GlobalSearch, { IsGlobalSearch: 'global' }));
-
-/** The search that the home screen's voice button fills, and the one by words or category. */
-export const DS_CreateSerachContexForQZApp = () => create(GlobalSearch, { keyword: '', IsGlobalSearch: 'QZ24/7' });
-
 const logged = (name: string) => SUB_SetScreenName_Firebase(name, 'Home', 'Home');
 export const DS_CreateSerachContex = () => logged('Text_Search');
 

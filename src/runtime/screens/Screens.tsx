@@ -12,8 +12,8 @@ type Part = ComponentType<{ of: any }>;
 interface Module {
   default: Part;
 }
-/** The app's screens by name: at hand, or loaded when first opened. */
-export type Registry = Record<string, Module | (() => Promise<Module>)>;
+/** How a screen is loaded by its name when it is first opened. */
+export type Loader = (name: string) => Promise<Module>;
 
 /** A screen, or a part of one: what it shows of its object. It is drawn again when an attribute changes that it shows. */
 export const screen = <Shown = undefined,>(draw: (of: Shown) => ReactNode) => observer(({ of }: { of: Shown }) => draw(of));
@@ -25,19 +25,16 @@ const loaded = observable.map<string, Part>({}, { deep: false });
 const loading = new Set<string>();
 const patience = 30_000;
 
-function partNamed(name: string, registry: Registry) {
-  const entry = registry[name];
-  return typeof entry === 'object' ? entry.default : loaded.get(name);
-}
+/** A screen that is at hand from the start. */
+export const atHand = (name: string, Part: Part) => runInAction(() => void loaded.set(name, Part));
 
-async function load(name: string, registry: Registry) {
+async function load(name: string, loader: Loader) {
   if (loading.has(name)) return;
   loading.add(name);
   try {
-    const loader = registry[name] as () => Promise<Module>;
-    const coming = Promise.all([loader(), restored]);
+    const coming = Promise.all([loader(name), restored]);
     const [{ default: Part }] = await withProgress(() => Promise.race([coming, tooLate(name)]));
-    runInAction(() => loaded.set(name, Part));
+    atHand(name, Part);
   } catch (error) {
     report(error);
     stack.filter(screen => screen.name === name).forEach(screen => screen.close());
@@ -48,19 +45,19 @@ async function load(name: string, registry: Registry) {
 const tooLate = (name: string) => new Promise<never>((_, fail) => setTimeout(() => fail(new Error(`${name} did not come`)), patience));
 
 /** Draws the open screens, each in its own layer; a new one is shown as soon as it is there. */
-export const Screens = observer(({ registry }: { registry: Registry }) => {
+export const Screens = observer(({ load: loader }: { load: Loader }) => {
   useEffect(
     () =>
       autorun(() => {
         for (const screen of stack.slice()) {
-          if (partNamed(screen.name, registry)) screen.takePlace();
-          else void load(screen.name, registry);
+          if (loaded.has(screen.name)) screen.takePlace();
+          else void load(screen.name, loader);
         }
       }),
-    [registry],
+    [loader],
   );
-  const ready = stack.filter(({ name }) => partNamed(name, registry));
-  return <Layers screens={ready} top={ready.at(-1)} draw={here => <Drawn here={here} Part={partNamed(here.name, registry)!} />} />;
+  const ready = stack.filter(({ name }) => loaded.has(name));
+  return <Layers screens={ready} top={ready.at(-1)} draw={here => <Drawn here={here} Part={loaded.get(here.name)!} />} />;
 });
 
 const Drawn = observer(({ here, Part }: { here: Screen; Part: Part }) => (

@@ -65,7 +65,7 @@ async function showHome(draw: Draw) {
   root = createRoot(app);
   root.render(
     <>
-      <Screens registry={registry} />
+      <Screens load={name => registry[name]!()} />
       <Messages />
     </>,
   );

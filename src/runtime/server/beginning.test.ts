@@ -16,7 +16,7 @@ afterEach(() => vi.unstubAllGlobals());
 
 test('an app that was closed just after somebody had signed in gives them nothing of whoever was there before', async () => {
   settle('Main.Home');
-  findModelsIn({ Notes: [() => new Promise(come => setTimeout(() => come({ Note }), 300))] }); // later than the server's answer
+  findModelsIn(async () => ({ Notes: [() => new Promise(come => setTimeout(() => come({ Note }), 300))] })); // later than the server's answer
   const packet = { value: { $: 'omar' }, objects: [['omar', 'Test.User', {}]] };
   vi.stubGlobal('fetch', async () => Response.json({ token: 'new', roles: ['User'], settings: {}, secrets: {}, packet }));
   await secrets.set('token', 'kept');

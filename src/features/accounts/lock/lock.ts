@@ -3,7 +3,6 @@ import { biometrics } from '../../../runtime/device/biometrics';
 import { storage } from '../../../runtime/device/storage';
 import { inside } from '../../../runtime/objects/types';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
-import { ACT_SignoutGluu } from '../signin/signOut';
 import type { PortalUser } from '../model';
 import { BiometricParams, Biometrics } from './model';
 import { switchLock } from './settings';
@@ -64,7 +63,7 @@ export const NF_Disable_Biometrics_SignOut = () =>
   withProgress(async () => {
     const user = ACT_GetCurrentPortalUser();
     if (user) await storage.set(leaving, user[inside].id);
-    await ACT_SignoutGluu();
+    await (await import('../signin/signOut')).ACT_SignoutGluu();
   });
 
 export async function NF_IsBiometricSupported() {
