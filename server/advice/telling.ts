@@ -32,6 +32,11 @@ export interface Advice {
 export { aed };
 /** One fact in each line. */
 export const lines = (...facts: Pair[]): Pair => [facts.map(fact => fact[0]).join('\n'), facts.map(fact => fact[1]).join('\n')];
+/** All names in one line. */
+export const namesOf = (things: readonly { name: Pair }[]): Pair => [
+  things.map(({ name }) => name[0]).join(', '),
+  things.map(({ name }) => name[1]).join('، '),
+];
 /** 'Name: fact' */
 export const about = (name: Pair, fact: Pair): Pair => [`${name[0]}: ${fact[0]}`, `${name[1]}: ${fact[1]}`];
 export const priced = (name: Pair, amount: Parameters<typeof aed>[0]) => about(name, aed(amount));

@@ -1,4 +1,5 @@
 import { lines, priced, service, type Advice } from '../advice/telling';
+import { aboutRequest } from '../requests/advice';
 import { fees } from './fees';
 import { services } from './services';
 
@@ -9,8 +10,8 @@ export const advice: Advice = {
         name: ['Fees of our services', 'رسوم الخدمات'],
         words: 'cost price how much list سعر كم تكلفة قائمة',
         says: lines(...fees.map(([name, fee]) => priced(name, fee)), [
-          'Reports, requests and queue tickets are free.',
-          'البلاغات والطلبات وتذاكر الانتظار مجانية.',
+          'Reports and queue tickets are free.',
+          'البلاغات وتذاكر الانتظار مجانية.',
         ]),
       },
     ],
@@ -20,5 +21,5 @@ export const advice: Advice = {
       service('198', ['Hire a container', 'استئجار حاوية']),
     ],
   },
-  topics: services.filter(({ number }) => Number(number) < 1000).map(({ number }) => service(number)),
+  topics: services.filter(({ number }) => Number(number) < 1000).map(aboutRequest),
 };

@@ -2,7 +2,8 @@ import type { Pair } from '../../src/runtime/language';
 import { questionsIn } from '../advice';
 import type { Question } from '../advice/telling';
 import { services, type Service } from '../catalogue/services';
-import { questionsAbout } from '../requests/advice';
+import { aboutRequest } from '../requests/advice';
+import { hasForm } from '../requests/forms';
 
 export interface Group {
   id: string;
@@ -10,7 +11,11 @@ export interface Group {
   questions: readonly Question[];
 }
 
-const isRequest = ({ number, time, isOffered }: Service) => isOffered && Number(number) < 1000 && Number(time) > 0;
+/** A service is a question by itself. */
+function askAbout(about: Service): Question {
+  const { name, says } = aboutRequest(about);
+  return [name, says!];
+}
 
 /** The topics of the catalogue, by the categories that each joins. */
 const topics: [id: string, name: Pair, categories: string[]][] = [
@@ -29,7 +34,7 @@ const all: readonly Group[] = [
   ...topics.map(([id, name, categories]) => ({
     id,
     name,
-    questions: services.filter(service => categories.includes(service.category) && isRequest(service)).flatMap(questionsAbout),
+    questions: services.filter(service => categories.includes(service.category) && hasForm(service)).map(askAbout),
   })),
 ];
 export const groups = all.filter(({ questions }) => questions.length);

@@ -1,11 +1,8 @@
-import type { Pair } from '../../src/runtime/language';
-import { about, lines, type Advice } from '../advice/telling';
-import { feeInWords, parks, priceInWords, type Park } from './parks';
-
-const named = (these: readonly Park[]): Pair => [these.map(({ name }) => name[0]).join(', '), these.map(({ name }) => name[1]).join('، ')];
+import { about, lines, namesOf, type Advice } from '../advice/telling';
+import { feeInWords, parks, priceInWords } from './parks';
 
 const hours = [...new Map(parks.map(({ open }) => [open[0], open])).values()].map(hours =>
-  about(named(parks.filter(({ open }) => open[0] === hours[0])), hours),
+  about(namesOf(parks.filter(({ open }) => open[0] === hours[0])), hours),
 );
 /** What an ordinary visitor pays, then all others. */
 const prices = parks.flatMap(({ name, fees: [usual, ...others] }) => {
@@ -26,7 +23,7 @@ export const advice: Advice = {
       {
         name: ['Entry prices', 'أسعار الدخول'],
         words: 'ticket cost price park beach garden fee children how much تذكرة كم سعر رسوم أطفال',
-        says: lines(...prices, about(['Free', 'الدخول مجاني'], named(free))),
+        says: lines(...prices, about(['Free', 'الدخول مجاني'], namesOf(free))),
       },
     ],
   },

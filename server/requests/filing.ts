@@ -1,4 +1,5 @@
 import * as model from '../../src/features/requests/model';
+import { mostPhotos } from '../../src/features/requests/limits';
 import * as sending from '../../src/features/requests/sending/model';
 import { isName } from '../../src/common/patterns';
 import { create } from '../../src/runtime/objects';
@@ -10,10 +11,8 @@ import { placesKey } from '../maps/services';
 import { mayWriteTo, send } from '../outbox';
 import { answers, Refusal, type Feature } from '../serve';
 import { belongings, type Session } from '../sessions';
+import { canBeAnonymous } from './forms';
 import { keepTicket, newNumber, type Contact, type Ticket } from './tickets';
-
-/** Some wrongs are reported by people who don't want to be known. */
-const anonymous = ['109', '114', '116', '132', '139', '144', '201'];
 
 /** Who has asked for something from a device, with a number that they have proved. */
 const devices = new Map<string, Contact>();
@@ -25,7 +24,7 @@ export const actions: Feature['actions'] = {
   ...answers(model, {
     ACT_GetServiceData: ({ serviceTitle }) => {
       const service = services.find(({ name }) => name[0] === serviceTitle);
-      return create(model.ServiceData, { isAnonymous: !!service && anonymous.includes(service.number) });
+      return create(model.ServiceData, { isAnonymous: !!service && canBeAnonymous(service) });
     },
     PreCheck_DeviceRegistered_QZ247: (_, { device }) => devices.has(device),
     GApiCall: () => placesKey,
@@ -33,14 +32,13 @@ export const actions: Feature['actions'] = {
 
   ...answers(sending, {
     CreateTicket: ({ RequestID = '', ServiceUniqueID = '', Attachments, ...given }, session) => {
+      const service = serviceNumbered(ServiceUniqueID);
       const isSound =
-        serviceNumbered(ServiceUniqueID)?.isOffered &&
-        (given.Description?.length ?? 0) <= longest &&
-        (!given.Tolvar || geoAddressNumbered(given.Tolvar));
+        service?.isOffered && (given.Description?.length ?? 0) <= longest && (!given.Tolvar || geoAddressNumbered(given.Tolvar));
       if (!isSound) throw new Refusal(400);
       const contact = contactOf(given, session);
       const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;
-      const isAnonymous = given.isAnonymous && anonymous.includes(ServiceUniqueID);
+      const isAnonymous = given.isAnonymous && canBeAnonymous(service);
       const about = {
         Location,
         Location_X,
@@ -100,7 +98,7 @@ interface Attachment {
 function attachmentsIn(text = ''): Attachment[] {
   try {
     return JSON.parse(`[${text}]`)
-      .slice(0, 10)
+      .slice(0, mostPhotos)
       .map(({ FileName, base64String }: Attachment) => ({ FileName: String(FileName), base64String: String(base64String) }));
   } catch {
     throw new Refusal(400);

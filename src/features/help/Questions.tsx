@@ -45,7 +45,7 @@ const Group = screen(function Group(group: FAQMainNP) {
   );
 });
 
-/** The questions of a group. Of a thousand only those are drawn that somebody has scrolled to. */
+/** The questions of a group. */
 export const QuestionList = part(({ of: group, most }: { of: FAQMainNP; most?: number }) => {
   const questions = useSource(DS_FAQCommon, group);
   return (

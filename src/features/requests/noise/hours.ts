@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { clock, type Pair } from '../../../runtime';
+import { noiseHours } from '../limits';
 
 export const isNoiseReport = ({ Service_Name_En }: { Service_Name_En?: string }) => Service_Name_En === 'Report Construction Noise';
 
-/** Noise is reported while people sleep: from 20:00 to 06:00, on the mornings of a weekend to 07:00. */
 export function isNoiseReportOpen(now = dayjs(clock.now())) {
   const hour = now.diff(now.startOf('day'), 'hour', true);
   const isWeekend = now.day() % 6 === 0;
-  return hour >= 20 || hour <= (isWeekend ? 7 : 6);
+  return hour >= noiseHours.from || hour <= (isWeekend ? noiseHours.untilAtWeekends : noiseHours.until);
 }
 export const noiseReportClosed: Pair = [
   'Report construction Noise is enabled only between 8:00 PM to Morning 6:00 AM on weekdays and 7:00 AM on weekends',

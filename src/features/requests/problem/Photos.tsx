@@ -7,7 +7,7 @@ import { act, bind } from '../../../widgets/widget';
 import type { Multiple_Attachments, Root } from '../model';
 import { NF_DEL_Attachments, NF_RET_Attachments, NF_SaveAttachments, SH_Attachments } from './photos';
 
-/** Up to ten photos of the problem. */
+/** Photos of the problem. */
 export const Photos = screen(function Photos(request: Root) {
   const photos = NF_RET_Attachments(request);
   const [turn, next] = useState(0);

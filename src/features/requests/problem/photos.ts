@@ -1,9 +1,9 @@
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { child, children, create, log, message, remove, withProgress } from '../../../runtime';
+import { mostPhotos } from '../limits';
 import { Multiple_Attachments, type Root } from '../model';
 import { ACT_CheckImageCriteria, AI_suggestion_ } from './model';
 
-const most = 10;
 export const NF_RET_Attachments = (request: Root) => children(request, Multiple_Attachments);
 
 /** Attaches what was just picked. For one service the city says what it sees on the photo. */
@@ -11,8 +11,8 @@ export async function NF_SaveAttachments(request: Root) {
   const { base64, base64_type, ImageName } = request;
   if (!base64) return;
   request.ShowAttachments = true;
-  if (NF_RET_Attachments(request).length >= most)
-    return message(['Maximum 10 attachments allowed\n', 'يسمح بحد أقصى 10 مرفقات'], 'warning');
+  if (NF_RET_Attachments(request).length >= mostPhotos)
+    return message([`Maximum ${mostPhotos} attachments allowed\n`, `يسمح بحد أقصى ${mostPhotos} مرفقات`], 'warning');
   const photo = create(Multiple_Attachments, { base64, base64_type, ImageName, Multiple_Attachments_Root: request });
   if (request.ServiceId === '18') await withProgress(() => classify(photo));
 }
