@@ -46,7 +46,7 @@ export interface Walk {
   /** Taps what carries this name: a button, a link, a tile. */
   tap(name: string | RegExp): Promise<void>;
   type(field: string, text: string): Promise<void>;
-  /** By the name and password that the city's sample people have. */
+  /** By the name and password that the city's sample people have; those without a password come through the digital identity. */
   signIn(name: string): Promise<void>;
   sees(text: string | RegExp): Promise<void>;
   /** Nothing serious stands in the way of a screen reader. */
@@ -160,10 +160,21 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
     async signIn(name) {
       await tap(/^(Dashboard|لوحتي)$/);
       await tap(/^(Sign in|تسجيل الدخول)$/);
+      const { password, mobile } = residents.find(resident => resident.name === name)!;
       const form = page.frameLocator('iframe').last();
-      await form.locator('[name=name]').fill(name);
-      await form.locator('[name=password]').fill(residents.find(resident => resident.name === name)!.password!);
-      await form.locator('button').tap();
+      async function fill(fields: Record<string, string>) {
+        for (const [field, text] of Object.entries(fields)) await form.locator(`[name=${field}]`).fill(text);
+        await form.locator('button').first().tap();
+      }
+      if (password) await fill({ name, password });
+      else {
+        await tap(/^(UAE PASS|الهوية الرقمية)$/);
+        await tap(/^(Login with UAE Pass|الدخول بالهوية الرقمية)$/);
+        await tap(/^(Continue With Web|الاستمرار مع صفحة الويب)$/);
+        await fill({ holder: `97151000${mobile}` });
+        await form.locator('[name=code]').waitFor();
+        await fill({ code: await codeFor(`97151000${mobile}`) });
+      }
       await page
         .getByRole('button', { name: /^(Sign out|تسجيل الخروج)$/ })
         .filter({ visible: true })

@@ -3,7 +3,7 @@ import { turned } from '../src/common/days';
 import type { Pair } from '../src/runtime/language';
 import { codeOf } from './accounts/nationalities';
 import { residents } from './accounts/residents';
-import { everyone } from './people';
+import { everyone, type Person } from './people';
 import { Refusal } from './serve';
 import type { Session } from './sessions';
 import { countWrong, mayTry } from './tries';
@@ -38,6 +38,13 @@ export function holderOfCard({ number = '', born, gender }: CardDetails, { devic
   if (holder && holder.born === born && gender === (holder.isMale ? '1' : '2')) return holder;
   countWrong(looksUp);
   return undefined;
+}
+
+/** A person's name in both languages, as official papers have it. */
+export function officialName({ about: { EmiratesID, FullName = '' } }: Person): Pair {
+  const holder = [...registered(), ...withNewAccounts()].find(({ card }) => card === EmiratesID);
+  const given = FullName.replaceAll(',', ' ');
+  return holder ? [`${holder.firstName[0]} ${holder.lastName[0]}`, `${holder.firstName[1]} ${holder.lastName[1]}`] : [given, given];
 }
 
 /** Their other details stand with their accounts. */

@@ -60,6 +60,7 @@ export const errands: Record<string, Pair[][]> = {
     [['Clear your fines', 'سدد غراماتك']],
     [dashboard, ['My vouchers', 'سندات الدفع'], ['Waste from a vehicle', 'رمي نفايات من مركبة'], ['Select and Pay', 'اختر وادفع']],
   ],
+  plots: [[['Land plots', 'قطع الأراضي']], [services, ['Site plan', 'الخارطة الموقعية']]],
   requests: [
     [services, ['Full waste container', 'حاوية نفايات ممتلئة']],
     [services, ['Stray dogs', 'كلاب ضالة']],

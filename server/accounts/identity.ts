@@ -12,6 +12,10 @@ import { backToApp, hidden, input, once, page, sayIn, wrong, type Say } from '..
 
 // The national digital identity: its own app opens by a link, its web page asks for a code sent to the person's phone.
 
+/** Whom the digital identity has verified, with their card. */
+export const verifiedIn = ({ person }: Session) =>
+  person?.about.loginChannel === 'UAEPASS' && person.about.EmiratesID ? person : undefined;
+
 const addressFor = (road: 'app' | 'web', { device, person }: Session) =>
   `/identity/${road}/${pageKey(device)}?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`;
 

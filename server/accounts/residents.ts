@@ -1,5 +1,4 @@
-import type { Pair } from '../../src/runtime/language';
-import { addAccount, type Account, type Person } from '../people';
+import { addAccount, type Account } from '../people';
 import { codeOf } from './nationalities';
 
 interface Resident {
@@ -7,8 +6,6 @@ interface Resident {
   /** Those without one come through the digital identity. */
   password?: string;
   names: [first: string, father: string | undefined, last: string];
-  /** The other spelling, as official papers have it. */
-  alsoNamed: string;
   born: string;
   isMale?: true;
   /** An identity card, or the number of a passport. */
@@ -26,17 +23,17 @@ interface Resident {
 
 // oxfmt-ignore
 export const residents: Resident[] = [
-  { name: 'maryam.alhashimi', password: 'Maryam@88', names: ['Maryam', 'Khalid', 'Al Hashimi'], alsoNamed: 'مريم خالد الهاشمي', born: '14-03-1988', card: '784-1988-4517263-1', until: '19-08-2029', mobile: '7788', home: '7788', flat: '12', floor: '3', lives: ['2229640810', 'Acacia Street', 'Building 33', 'Al Marsa'] },
-  { name: 'yousef.karam', password: 'Yousef$91', names: ['يوسف', 'نبيل', 'كرم'], alsoNamed: 'Yousef Nabil Karam', born: '27-06-1991', isMale: true, card: '784-1991-7302846-5', until: '02-11-2028', mobile: '4416', flat: '7', floor: '1', lives: ['3788340884', 'طريق الكورنيش', 'مبنى 38', 'الميناء'], languageCode: 'ar_AE' },
-  { name: 'grace.wanjiru', password: 'Grace@2026', names: ['Grace', undefined, 'Wanjiru'], alsoNamed: 'غريس وانجيرو', born: '09-12-1979', card: 'BK1460237', until: '30-04-2031', from: 'KE', mobile: '0312', flat: '904', floor: '9', lives: ['3106040284', 'Palm Street', 'Building 21', 'Al Shiraa'] },
-  { name: 'sultan.almarri', names: ['Sultan', 'Rashid', 'Al Marri'], alsoNamed: 'سلطان راشد المري', born: '05-09-1974', isMale: true, card: '784-1974-2098617-3', until: '11-01-2030', mobile: '5521', home: '5521', lives: ['1459140946', 'Corniche Road', 'Villa 137', 'Al Yasmin 1'] },
-  { name: 'noura.albahri', names: ['Noura', 'Salem', 'Al Bahri'], alsoNamed: 'نورة سالم البحري', born: '22-05-1996', card: '784-1996-6312048-2', until: '07-06-2030', mobile: '4820', lives: ['4765541899', 'Pearl Street', 'Villa 125', 'Al Zohoor'] },
-  { name: 'hamad.alnakhli', names: ['Hamad', 'Saif', 'Al Nakhli'], alsoNamed: 'حمد سيف النخلي', born: '17-01-1985', isMale: true, card: '784-1985-2741906-3', until: '23-09-2029', mobile: '2741', lives: ['4879045428', 'Library Street', 'Villa 224', 'Al Qamar'] },
-  { name: 'priya.nair', password: 'Priya@1985', names: ['Priya', 'Raman', 'Nair'], alsoNamed: 'بريا رامان ناير', born: '03-08-1985', card: '784-1985-6031827-7', until: '15-02-2029', from: 'IN', mobile: '8531', lives: ['5344842791', 'Silver Street', 'Villa 161', 'Al Ghadeer'] },
-  { name: 'bassam.haddad', password: 'Bassam@77', names: ['Bassam', 'Elias', 'Haddad'], alsoNamed: 'بسام إلياس حداد', born: '11-11-1977', isMale: true, card: '784-1977-3915204-4', until: '28-10-2028', from: 'LB', mobile: '7715', lives: ['3777941985', 'Compass Street', 'House 116', 'Al Turath'] },
-  { name: 'dana.farouk', password: 'Dana$1990', names: ['Dana', 'Hisham', 'Farouk'], alsoNamed: 'دانا هشام فاروق', born: '30-10-1990', card: '784-1990-8154760-2', until: '04-12-2029', from: 'JO', mobile: '9081', flat: '31', floor: '3', lives: ['3339944682', 'Dhow Street', 'Building 131', 'Al Majlis'] },
-  { name: 'tariq.mansoor', password: 'Tariq@1983', names: ['Tariq', 'Anwar', 'Mansoor'], alsoNamed: 'طارق أنور منصور', born: '08-02-1983', isMale: true, card: '784-1983-4627091-8', until: '19-03-2030', from: 'PK', mobile: '8346', flat: '18', floor: '2', lives: ['4405644872', 'Union Highway', 'Building 42', 'Al Jisr 1'] },
-  { name: 'lina.noor', password: 'Lina@1995', names: ['Lina', undefined, 'Noor'], alsoNamed: 'لينا نور', born: '19-06-1995', card: '784-1995-1234567-3', until: '30-11-2030', from: 'EG', mobile: '9512', flat: '44', floor: '4', lives: ['3952145601', 'Poets Street', 'Building 51', 'Al Shams 1'] },
+  { name: 'maryam.alhashimi', password: 'Maryam@88', names: ['Maryam', 'Khalid', 'Al Hashimi'], born: '14-03-1988', card: '784-1988-4517263-1', until: '19-08-2029', mobile: '7788', home: '7788', flat: '12', floor: '3', lives: ['2229640810', 'Acacia Street', 'Building 33', 'Al Marsa'] },
+  { name: 'yousef.karam', password: 'Yousef$91', names: ['يوسف', 'نبيل', 'كرم'], born: '27-06-1991', isMale: true, card: '784-1991-7302846-5', until: '02-11-2028', mobile: '4416', flat: '7', floor: '1', lives: ['3788340884', 'طريق الكورنيش', 'مبنى 38', 'الميناء'], languageCode: 'ar_AE' },
+  { name: 'grace.wanjiru', password: 'Grace@2026', names: ['Grace', undefined, 'Wanjiru'], born: '09-12-1979', card: 'BK1460237', until: '30-04-2031', from: 'KE', mobile: '0312', flat: '904', floor: '9', lives: ['3106040284', 'Palm Street', 'Building 21', 'Al Shiraa'] },
+  { name: 'sultan.almarri', names: ['Sultan', 'Rashid', 'Al Marri'], born: '05-09-1974', isMale: true, card: '784-1974-2098617-3', until: '11-01-2030', mobile: '5521', home: '5521', lives: ['1459140946', 'Corniche Road', 'Villa 137', 'Al Yasmin 1'] },
+  { name: 'noura.albahri', names: ['Noura', 'Salem', 'Al Bahri'], born: '22-05-1996', card: '784-1996-6312048-2', until: '07-06-2030', mobile: '4820', lives: ['4765541899', 'Pearl Street', 'Villa 125', 'Al Zohoor'] },
+  { name: 'hamad.alnakhli', names: ['Hamad', 'Saif', 'Al Nakhli'], born: '17-01-1985', isMale: true, card: '784-1985-2741906-3', until: '23-09-2029', mobile: '2741', lives: ['4879045428', 'Library Street', 'Villa 224', 'Al Qamar'] },
+  { name: 'priya.nair', password: 'Priya@1985', names: ['Priya', 'Raman', 'Nair'], born: '03-08-1985', card: '784-1985-6031827-7', until: '15-02-2029', from: 'IN', mobile: '8531', lives: ['5344842791', 'Silver Street', 'Villa 161', 'Al Ghadeer'] },
+  { name: 'bassam.haddad', password: 'Bassam@77', names: ['Bassam', 'Elias', 'Haddad'], born: '11-11-1977', isMale: true, card: '784-1977-3915204-4', until: '28-10-2028', from: 'LB', mobile: '7715', lives: ['3777941985', 'Compass Street', 'House 116', 'Al Turath'] },
+  { name: 'dana.farouk', password: 'Dana$1990', names: ['Dana', 'Hisham', 'Farouk'], born: '30-10-1990', card: '784-1990-8154760-2', until: '04-12-2029', from: 'JO', mobile: '9081', flat: '31', floor: '3', lives: ['3339944682', 'Dhow Street', 'Building 131', 'Al Majlis'] },
+  { name: 'tariq.mansoor', password: 'Tariq@1983', names: ['Tariq', 'Anwar', 'Mansoor'], born: '08-02-1983', isMale: true, card: '784-1983-4627091-8', until: '19-03-2030', from: 'PK', mobile: '8346', flat: '18', floor: '2', lives: ['4405644872', 'Union Highway', 'Building 42', 'Al Jisr 1'] },
+  { name: 'lina.noor', password: 'Lina@1995', names: ['Lina', undefined, 'Noor'], born: '19-06-1995', card: '784-1995-1234567-3', until: '30-11-2030', from: 'EG', mobile: '9512', flat: '44', floor: '4', lives: ['3952145601', 'Poets Street', 'Building 51', 'Al Shams 1'] },
 ];
 
 const own = codeOf('AE');
@@ -86,14 +83,6 @@ const ids = new Map(
 );
 /** To whom a sample belongs. */
 export const idOf = (name: string) => ids.get(name)!;
-
-const spellings = new Map(residents.map(({ name, alsoNamed }) => [idOf(name), alsoNamed]));
-/** Somebody's name in both languages, or twice as they have given it. */
-export function nameInBoth({ id, about: { FullName = '' } }: Person): Pair {
-  const given = FullName.replaceAll(',', ' ');
-  const other = spellings.get(id) ?? given;
-  return /[\u0621-\u064a]/.test(given) ? [other, given] : [given, other];
-}
 
 /** The sign-on page tells whoever tries the app how to get in. */
 export const hints = residents.slice(0, 3).map(({ name, password }) => ({ name, password }));

@@ -30,13 +30,20 @@ const ofPlot = (plot: Plot): GeoAddress => ({
 const nearby = 30;
 const isAt = ({ from, to }: Plot, spot: Spot) => spot.every((metres, axis) => metres > from[axis]! - nearby && metres < to[axis]! + nearby);
 
-/** The building of a geo-address, to which any number inside its plot leads, or a sight that stands on no plot. */
+/** Any number inside a plot leads to it. */
+export function plotWithGeoAddress(number = ''): Plot | undefined {
+  const spot = spotOf(number);
+  const plot = spot && plotAt(positionOf(spot));
+  return plot && isAt(plot, spot) ? plot : undefined;
+}
+
+/** The building of a geo-address, or a sight that stands on no plot. */
 export function geoAddressNumbered(number = ''): GeoAddress | undefined {
   const spot = spotOf(number);
   if (!spot) return;
   const position = positionOf(spot);
-  const plot = plotAt(position);
-  if (plot && isAt(plot, spot)) return ofPlot(plot);
+  const plot = plotWithGeoAddress(number);
+  if (plot) return ofPlot(plot);
   const sight = places.find(place => metresBetween(place.position, position) < nearby);
   const district = districtAt(spot);
   if (!sight || !district) return;

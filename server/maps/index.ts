@@ -4,6 +4,7 @@ import { petDirectory } from './petDirectory';
 import { autocomplete, details, geocode, nearby } from './services';
 import { looks } from './tiles/looks';
 import { drawTile } from './tiles/tile';
+import * as webMap from './webMap';
 
 /** /map/tiles/street/en/14/10709/7005.svg */
 const tile: Page = ({ path }) => {
@@ -27,6 +28,7 @@ export const pages: Feature['pages'] = {
   '/maps/api/place/nearbysearch/json': nearby,
   '/maps/api/geocode/json': geocode,
   '/pet-services/petOrganization': petDirectory,
+  ...webMap.pages,
 };
 
 export const settings = {

@@ -31,6 +31,10 @@ const fines: Fine[] = [
   { voucher: 'PV-3002', at: '08:15', plate },
 ];
 
+/** The vouchers of all fines for what was done on a plot, the paid ones too. */
+export const finesOnPlot = (number: number) =>
+  fines.filter(({ plot }) => plot === String(number)).map(({ voucher }) => voucherNumbered(voucher)!);
+
 /** The fines that are still to be paid, as each kind of answer tells them. */
 const open = (isMeant: (fine: Fine) => unknown) =>
   fines.filter(isMeant).flatMap(({ voucher: number, at, trade, request }) => {

@@ -1,5 +1,13 @@
-import { ltr } from '../../src/runtime/language';
-import { lines, service, type Advice } from '../advice/telling';
+import { forms } from '../../src/common/texts';
+import { counted, type Pair } from '../../src/runtime/language';
+import { aed, lines, service, type Advice } from '../advice/telling';
+import { courierFee } from './fees';
+import { regulations, type Regulation } from './regulations';
+
+const rule = ([english, arabic]: Pair, { floors, share, setback }: Regulation): Pair => [
+  `${english}: ground floor and ${floors} more, on up to ${share}% of the plot, ${setback} m from its edges.`,
+  `${arabic}: طابق أرضي و${counted(floors, forms.floor)}، على ${share}% من الأرض كحد أقصى، وعلى بعد ${setback} م من حدودها.`,
+];
 
 export const advice: Advice = {
   menus: {
@@ -8,21 +16,28 @@ export const advice: Advice = {
         '7000',
         ['Site plan', 'الخارطة الموقعية'],
         [
-          'By courier it costs 30.00 AED more. You need the number of the plot and your identity card.',
-          `يضاف ${ltr('30.00 AED')} للتوصيل. المطلوب: رقم قطعة الأرض وبطاقة الهوية.`,
+          `By courier it costs ${aed(courierFee)[0]} more. You need the number of the plot and your digital identity.`,
+          `يضاف ${aed(courierFee)[1]} للتوصيل. المطلوب: رقم قطعة الأرض والهوية الرقمية.`,
         ],
       ),
       {
         name: ['What may I build?', 'ما المسموح ببنائه؟'],
         words: 'floors height villa rules regulation طوابق ارتفاع فيلا نظام',
-        says: lines(
-          [
-            'Villas: ground floor and one more, on up to 60% of the plot, 3 m from its edges.',
-            'الفلل: طابق أرضي وطابق آخر، على 60% من الأرض كحد أقصى، وعلى بعد 3 م من حدودها.',
-          ],
-          ['Flats: ground floor and five more, on up to 70%.', 'المباني السكنية: طابق أرضي و5 طوابق، على 70% كحد أقصى.'],
-        ),
+        says: lines(rule(['Villas', 'الفلل'], regulations.villas), rule(['Flats', 'المباني السكنية'], regulations.flats), [
+          'Under “Land plots” you see what holds for your own plot.',
+          'تجد ما ينطبق على أرضك في «قطع الأراضي».',
+        ]),
       },
     ],
   },
+  topics: [
+    {
+      name: ['Title deed', 'سند الملكية'],
+      words: 'land owner registration bought sold register مالك تسجيل أرض شراء بيع',
+      says: [
+        'Under “Land plots” you find a plot by its title deed. There you also register land that you have bought, with your digital identity.',
+        'ابحث عن قطعة الأرض بسند الملكية في «قطع الأراضي»، ومن هناك يمكنك تسجيل أرض اشتريتها باستخدام هويتك الرقمية.',
+      ],
+    },
+  ],
 };

@@ -1,5 +1,5 @@
 import type { Pair } from '../../src/runtime/language';
-import { nameInBoth } from '../accounts/residents';
+import { officialName } from '../identityRegister';
 import { paper } from '../documents/pdf';
 import type { Person } from '../people';
 import { plotsOwnedBy } from './owners';
@@ -22,7 +22,7 @@ export function paperOf(person: Person, number: PaperNumber): string | undefined
   if (given) return given;
   const { EmiratesID } = person.about;
   const plots = plotsOwnedBy(person.id);
-  const name = [['Name', 'الاسم'], nameInBoth(person)] as const;
+  const name = [['Name', 'الاسم'], officialName(person)] as const;
   if (number === 11 && EmiratesID) return paper({ title: papers[11], number: EmiratesID, rows: [name] });
   if (number === 12 && plots.length)
     return paper({

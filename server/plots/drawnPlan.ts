@@ -1,3 +1,4 @@
+import { squareMetres } from '../../src/common/amounts';
 import { dated } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
 import { crimson, paper, quiet, words, type Frame } from '../documents/pdf';
@@ -82,7 +83,6 @@ const streetOf = (plot: Plot) => addressOf(plot).map(address => address.split(' 
 /** The official paper, as base64 text. */
 export function drawnPlan({ number, plot: plotNumber, voucher }: SitePlanRequest) {
   const plot = plotNumbered(plotNumber)!;
-  const size = String(sizeOf(plot)).replace(/\B(?=\d{3}$)/, ',');
   return paper({
     title: ['Site plan', 'الخارطة الموقعية'],
     number,
@@ -91,10 +91,7 @@ export function drawnPlan({ number, plot: plotNumber, voucher }: SitePlanRequest
       [['Plot number', 'رقم قطعة الأرض'], String(plot.number)],
       [['Community', 'المنطقة'], plot.block.district.name as Pair],
       [['Address', 'العنوان'], streetOf(plot)],
-      [
-        ['Area', 'المساحة'],
-        [`${size} m²`, `${size} م²`],
-      ],
+      [['Area', 'المساحة'], squareMetres(sizeOf(plot))],
       [['Issued on', 'تاريخ الإصدار'], dated(voucher.receipt?.on)],
     ],
   });

@@ -1,5 +1,5 @@
 import type { Pair } from '../../src/runtime/language';
-import { nameInBoth } from '../accounts/residents';
+import { officialName } from '../identityRegister';
 import { personNamed } from '../people';
 
 // The land register.
@@ -11,7 +11,7 @@ export interface Owner {
 }
 function resident(name: string): Owner {
   const person = personNamed(name)!;
-  return { name: nameInBoth(person), person: person.id };
+  return { name: officialName(person), person: person.id };
 }
 
 const owners = new Map<number, Owner>([

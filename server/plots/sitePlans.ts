@@ -1,7 +1,8 @@
+import Big from 'big.js';
 import { idOf } from '../accounts/residents';
 import '../payments/samples';
-import { isOpen, makeVoucher, voucherNumbered, type Voucher } from '../payments/vouchers';
-import { costsOfSitePlan } from './fees';
+import { isOpen, makeVoucher, voucherFor, voucherNumbered, type Voucher } from '../payments/vouchers';
+import { courierFee } from './fees';
 
 /** Where a courier brings the paper. */
 export interface Delivery {
@@ -36,16 +37,30 @@ export const sitePlansOf = (person: string | undefined) => requests.filter(({ ap
 export const sitePlanOf = (plot: number, person: string | undefined) =>
   sitePlansOf(person).find(request => request.plot === plot && isIssued(request));
 
-let last = 81_100;
-export function requestSitePlan({ plot, applicant, delivery }: Omit<SitePlanRequest, 'number' | 'voucher'>): SitePlanRequest {
-  const number = String(++last);
-  const voucher = makeVoucher({
-    service: ['Site plan', 'الخارطة الموقعية'],
-    ...costsOfSitePlan(!!delivery),
+/** Makes its voucher, which takes the place of one that nobody has paid. */
+function charge({ number, applicant, delivery }: Omit<SitePlanRequest, 'voucher'>, before?: Voucher) {
+  if (before) before.state = 'Cancelled';
+  const { price, ...costs } = voucherFor('7000');
+  return makeVoucher({
+    ...costs,
+    price: Big(price)
+      .plus(delivery ? courierFee : 0)
+      .toFixed(2),
     owner: applicant,
     reference: number,
   });
-  const request = { number, plot, applicant, voucher, delivery };
+}
+
+let last = 81_100;
+export function requestSitePlan(asked: Omit<SitePlanRequest, 'number' | 'voucher'>): SitePlanRequest {
+  const about = { ...asked, number: String(++last) };
+  const request = { ...about, voucher: charge(about) };
   requests.push(request);
   return request;
+}
+/** Somebody has thought again about the courier, before paying. */
+export function changeDelivery(request: SitePlanRequest, delivery: Delivery | undefined) {
+  const isPriceOther = !delivery !== !request.delivery;
+  request.delivery = delivery;
+  if (isPriceOther) request.voucher = charge(request, request.voucher);
 }

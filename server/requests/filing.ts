@@ -52,7 +52,7 @@ export const actions: Feature['actions'] = {
       };
 
       const tickets = filed(session);
-      const ticket = tickets.get(RequestID) ?? file(ServiceUniqueID, session, about.contact);
+      const ticket = tickets.get(RequestID) ?? fileRequest(ServiceUniqueID, session, about.contact);
       tickets.set(RequestID, ticket);
       ticket.about = about;
       return create(sending.Response_Body, { ExternalTranasactionId: ticket.RequestNumber });
@@ -77,7 +77,8 @@ function contactOf(
   return MobileNo ? { name: FullName.replaceAll(',', ' '), mobile: MobileNo } : known;
 }
 
-function file(service: string, session: Session, contact?: Contact) {
+/** Keeps a request, lists it for whoever asks, and tells them its number. */
+export function fileRequest(service: string, session: Session, contact?: Contact) {
   const now = new Date();
   const ticket = keepTicket({ RequestNumber: newNumber(), RequestStatus: 'Submitted', RequestStatusDate: now, filedOn: now, service });
   affairsOf(session).requests.push(ticket);

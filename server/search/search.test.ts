@@ -22,6 +22,7 @@ test.each([
   ['ثعابين في الحديقة', '188', 'a plural with other vowels'],
   ['شاليهات', '7015', 'a plural with an ending'],
   ['مخالفات', 'HPG002', 'not what is left over, مخلفات'],
+  ['how many floors may I build?', 'ZMR001', 'what a page tells'],
   ['تقسيط', 'HPG001', 'a page without an id of its own'],
   ['Lumeric', 'PRK001', 'the same of another feature'],
 ])('“%s” finds %s: %s', (text, id) => {

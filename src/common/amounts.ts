@@ -15,3 +15,9 @@ export function amountIn(text = '') {
   const digits = text.replace('٫', '.').replace(/[,٬\s\p{Cf}]/gu, '');
   return /^\d{1,12}(\.\d+)?$/.test(digits) ? Big(digits).round(2) : undefined;
 }
+
+const whole = (number: number) => number.toFixed().replace(/\B(?=(\d{3})+$)/g, ',');
+/** '1,250 m' */
+export const metres = (length: number): Pair => [`${whole(length)} m`, `${whole(length)} م`];
+/** '1,250 m²' */
+export const squareMetres = (size: number): Pair => [`${whole(size)} m²`, `${whole(size)} م²`];

@@ -18,9 +18,9 @@ export const Chooser = observer(
   <Of extends Domain, Item extends Domain>({ of, at, from = [], children, changed, ...box }: Props<Of, Item>) => {
     const chosen = of[at] as Item | undefined;
     const listed = chosen && !from.includes(chosen) ? [chosen, ...from] : from;
-    const options = listed.map(item => {
-      const text = children(item) ?? '';
-      return { key: item[inside].id, text: typeof text === 'string' ? text : say(text) };
+    const options = listed.flatMap(item => {
+      const text = children(item);
+      return text ? { key: item[inside].id, text: typeof text === 'string' ? text : say(text) } : []; // an empty object is no choice
     });
     return (
       <ChoiceBox

@@ -1,16 +1,20 @@
-import { addClasses, blush, column, hairline, maroon, white } from '../theme';
+import { addClasses, blush, column, crimson, hairline, maroon, white } from '../theme';
 import { space } from '../theme/scale';
 import { box, merge, picture, words } from '../theme/style';
 
 /** What those parts wear that no page at the app's start shows. */
 addClasses({
   mapAbove: () =>
-    box({ backgroundColor: white, paddingHorizontal: space.l, paddingBottom: space.s, borderBottomWidth: 1, borderColor: hairline }),
+    box({ backgroundColor: white, paddingHorizontal: space.l, paddingVertical: space.s, borderBottomWidth: 1, borderColor: hairline }),
   mapFills: () => box({ flex: 1, minHeight: 160 }),
   mapSheet: () => box({ flexGrow: 0, flexShrink: 1, backgroundColor: white, borderTopWidth: 1, borderColor: hairline }),
   mapSheetInside: () => box({ padding: space.l, gap: space.s }),
   /** For map widgets that would leave a margin round the map. */
   wholeMap: () => ({ container: { flex: 1, width: '100%' }, mapArea: { flex: 1, width: '100%', borderRadius: 0 } }),
+
+  searchLine: () => box({ gap: space.s, alignItems: 'flex-start' }),
+  searchControls: () => box({ gap: space.s, minHeight: 48 }),
+  searchBox: () => box({ marginVertical: 0 }),
 
   scanCamera: () => box({ flex: 1, minHeight: 160, justifyContent: 'center', overflow: 'hidden' }),
   scanHelp: () => box({ backgroundColor: white, padding: space.l, gap: space.s }),
@@ -52,6 +56,17 @@ addClasses({
     }),
   storyPhoto: () => picture('100%', '100%', { resizeMode: 'cover' }),
   storyMore: () => box({ gap: space.s }),
+
+  /** The button that picks a file, as the one that picks a picture. */
+  pickFile: () => ({
+    buttonView: { minHeight: 48, borderRadius: 30, marginVertical: space.s, backgroundColor: blush },
+    buttonText: { color: maroon, fontSize: 14, fontWeight: '600' },
+  }),
+  /** The same among the small controls of a card. */
+  pickFileAgain: () => ({
+    buttonView: { minHeight: 44, paddingHorizontal: space.s, backgroundColor: 'transparent' },
+    buttonText: { color: crimson, fontSize: 16, fontWeight: '600' },
+  }),
 
   timeLeft: () => ({
     container: { padding: 0, backgroundColor: 'transparent' },

@@ -24,6 +24,7 @@ export * as media from '../features/media';
 export * as parks from '../features/parks';
 export * as payments from '../features/payments';
 export * as pets from '../features/pets';
+export * as plots from '../features/plots';
 export * as queue from '../features/queue';
 export * as requests from '../features/requests';
 export * as search from '../features/search';

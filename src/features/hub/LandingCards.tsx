@@ -19,6 +19,7 @@ const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   NearestCenter: () => import('../parks/centres/NearestCenterCard'),
   DocumentVerification: () => import('./documents/VerifyDocument'),
   Trevik: () => import('../housing/TrevikCard'),
+  zenmorida: () => import('../plots/PlotSearch'),
 };
 
 /** Only the section of the card is loaded: the others don't exist, and ask nothing. */

@@ -15,8 +15,6 @@ export const models = {
 const card = (name: CardName) => async () => (await import('./cardHub')).openCard(name);
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  7000: { open: card('zenmorida') },
-  7002: { open: card('zenmorida') },
   HPG001: {
     name: ['Pay by number', 'الدفع بالرقم'],
     words: 'pay payment voucher fine bill fees invoice money دفع سداد سند فاتورة رسوم غرامة',
@@ -58,9 +56,4 @@ export const doors: Doors = {
     open: card('Belvori'),
   },
   TRV: { name: ['Builder’s card', 'بطاقة البناء'], words: 'discount build home citizen تخفيض خصم بيت مواطن', open: card('Trevik') },
-  ZMR: {
-    name: ['Land plots', 'قطع الأراضي'],
-    words: 'plot site plan regulation map land قطعة ارض خارطة موقعية نظام خريطة',
-    open: card('zenmorida'),
-  },
 };

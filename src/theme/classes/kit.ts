@@ -78,7 +78,9 @@ export const kit: ClassSet = {
   introStep: () => box({ flex: 1 }),
 
   tab: () => box({ flex: 1, minHeight: touchable, justifyContent: 'center' }),
-  tabHere: () => ({ label: { color: crimson } }),
+  tabHere: () => ({ label: { color: crimson }, icon: { color: crimson } }),
+  tabWithIcon: () => box({ justifyContent: 'flex-start', paddingBottom: 8 }),
+  tabIcon: () => ({ ...box({ alignItems: 'center', paddingTop: 6 }), icon: { color: quiet } }),
   tabContent: () => box({ paddingVertical: 12 }),
   tabMark: () => box({ position: 'absolute', bottom: 0, left: 8, right: 8 }),
   GroupBox: () => ({ ...card({ paddingVertical: 4 }), label: { fontSize: 16, fontWeight: '600', color: ink }, icon: { color: crimson } }),

@@ -11,6 +11,8 @@ import { tell, useAction, useStyles, type Action, type Attribute, type Style } f
 interface Properties {
   /** Without a title there is no button. */
   browseButtonTitle: string;
+  /** What a screen reader says instead, where several such buttons stand on one page. */
+  label?: Pair;
   /** The file's content, or a description of the file. */
   outputType: 'base64' | 'fileMetadata';
   baseSixtyFour?: Attribute;
@@ -65,10 +67,10 @@ export const QzConvertDocumentToString = part(function QzConvertDocumentToString
       void message(unreadable, 'warning');
     });
 
-  const { browseButtonTitle } = properties;
+  const { browseButtonTitle, label } = properties;
   return (
     browseButtonTitle && (
-      <Tap run={tapped}>
+      <Tap run={tapped} label={label}>
         <View style={styles.buttonView}>
           <Text style={styles.buttonText}>{browseButtonTitle}</Text>
         </View>

@@ -39,8 +39,8 @@ const isBeingPaid = (vouchers: ReadonlySet<string>) =>
       children(object, DetailsInquiryInfo).some(({ EpayVoucherNumber = '' }) => vouchers.has(EpayVoucherNumber)),
   );
 
-const lists = ['QZFines_New.Building_Page', 'QZFines_New.Company_Page', 'QZFines_New.Vehicle_Page'];
-/** Whatever led to a payment is old after it: only a list of fines stays, and asks again for those that are left. */
+const lists = ['QZFines_New.Building_Page', 'QZFines_New.Company_Page', 'QZFines_New.Vehicle_Page', 'Zenmorida.PG_ShowMaps'];
+/** Whatever led to a payment is old after it: only a list of fines or site plans stays, and asks again how they stand. */
 export function leavePayment() {
   stack
     .slice(1)
