@@ -1,4 +1,3 @@
-import { aed } from '../../../common/amounts';
 import { GroupBox, part, screen } from '../../../kit';
 import { Card, Entries, Facts, Page, Status } from '../../../layouts';
 import { say } from '../../../runtime';
@@ -27,7 +26,7 @@ const Violation = part(({ of: violation }: { of: SingleViolation }) => {
           [['Date', 'التاريخ'], DATE],
           [['Fine Number', 'رقم قسيمة الدفع'], FINE_NUMBER],
           [['Voucher Number', 'رقم إذن الدفع'], VOUCHER_NO],
-          [['Fine Amount', 'قيمة الغرامة'], AMOUNT && aed(AMOUNT), 'amount'],
+          [['Fine Amount', 'قيمة الغرامة'], AMOUNT, 'amount'],
         ]}
       />
       {IS_PAID ? <Status is="Done" text={['Paid', 'مدفوعة']} /> : <Status is="Waits" text={['Unpaid', 'غير مدفوعة']} />}
