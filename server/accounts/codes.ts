@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
-import { withLatinDigits } from '../../src/runtime/language';
+import { forms } from '../../src/common/texts';
+import { counted, withLatinDigits, type Pair } from '../../src/runtime/language';
 import { ShortLived } from '../shortLived';
 import { countWrong, mayTry } from '../tries';
 
@@ -7,7 +8,10 @@ interface Code {
   digits: string;
   triesLeft: number;
 }
-const codes = new ShortLived<Code>(5 * 60_000);
+const minutes = 5;
+const codes = new ShortLived<Code>(minutes * 60_000);
+/** What every message with a code ends with. */
+export const validity: Pair = [`It is valid for ${minutes} minutes.`, `وهو صالح لمدة ${counted(minutes, forms.minute, true)}.`];
 
 /** Makes a one-time code for one purpose of one person or device; an earlier one is void. */
 export function newCode(purpose: string) {
@@ -16,7 +20,7 @@ export function newCode(purpose: string) {
   return digits;
 }
 
-/** A right code is good once; five wrong ones, or five minutes, end it. Over all codes, wrong ones count for each account and device concerned. */
+/** A right code is good once; a few wrong ones, or a few minutes, end it. Over all codes, wrong ones count for each account and device concerned. */
 export function useCode(purpose: string, typed = '', ...concerned: string[]) {
   const code = codes.get(purpose);
   if (!code || !mayTry(purpose, ...concerned)) return false;

@@ -3,7 +3,7 @@ import { isMobile } from '../../src/common/patterns';
 import { mayWriteTo, send } from '../outbox';
 import { answers } from '../serve';
 import { belongings, type Session } from '../sessions';
-import { newCode, useCode } from './codes';
+import { newCode, useCode, validity } from './codes';
 
 /** The mobile numbers that a person or a device has proved to be theirs: two forms can be open with one each. */
 const proved = belongings(() => new Set<string>());
@@ -18,7 +18,7 @@ export const actions = answers(model, {
     send({
       by: 'SMS',
       to: MobileNumber,
-      text: [`${code} is your code. It is valid for five minutes.`, `رمز التحقق الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`],
+      text: [`${code} is your code. ${validity[0]}`, `رمز التحقق الخاص بك هو ${code}. ${validity[1]}`],
     });
     return true;
   },

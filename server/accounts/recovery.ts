@@ -8,7 +8,7 @@ import { answers, Refusal, type Feature, type Reply, type Request } from '../ser
 import { endSessionsFor } from '../sessions';
 import { ShortLived } from '../shortLived';
 import { countWrong, mayTry } from '../tries';
-import { newCode, useCode } from './codes';
+import { newCode, useCode, validity } from './codes';
 import { input, page, sayIn, wrong } from '../page';
 
 /** Links that set a new password, each good once, and those that just did. */
@@ -31,10 +31,7 @@ export const actions = answers(model, {
     const { EmailId, MobileNo } = person.account!.personal;
     if (!mayWriteTo([EmailId!, MobileNo!], device)) throw new Refusal(429); // the name is right
     const code = newCode(`password ${person.id}`);
-    const text = [
-      `${code} is your code for a new password. It is valid for five minutes.`,
-      `رمز تغيير كلمة المرور هو ${code}. وهو صالح لمدة خمس دقائق.`,
-    ] as const;
+    const text = [`${code} is your code for a new password. ${validity[0]}`, `رمز تغيير كلمة المرور هو ${code}. ${validity[1]}`] as const;
     mail(person, ['Your code', 'رمز التحقق'], text);
     send({ by: 'SMS', to: MobileNo!, text });
     return true;

@@ -15,7 +15,7 @@ import { mayWriteTo, send } from '../outbox';
 import { addAccount, hasPassword, personNamed, renamePerson, setAccount, type Account, type Person } from '../people';
 import { answers, Refusal } from '../serve';
 import { ShortLived } from '../shortLived';
-import { newCode, useCode } from './codes';
+import { newCode, useCode, validity } from './codes';
 import { holderOf } from './identity';
 
 /** The number and address that a device gave last, and whether they have been verified. */
@@ -45,10 +45,7 @@ export const actions = answers(model, {
     if (!mayWriteTo([mobile, email], device)) throw new Refusal(429);
     contacts.set(device, { mobile, email, isVerified: false });
     const code = newCode(purpose(device));
-    const text = [
-      `${code} is your code to register. It is valid for five minutes.`,
-      `رمز التسجيل الخاص بك هو ${code}. وهو صالح لمدة خمس دقائق.`,
-    ] as const;
+    const text = [`${code} is your code to register. ${validity[0]}`, `رمز التسجيل الخاص بك هو ${code}. ${validity[1]}`] as const;
     send({ by: 'SMS', to: mobile, text });
     send({ by: 'mail', to: email, subject: ['Your code', 'رمز التحقق'], text });
   },

@@ -32,7 +32,7 @@ export const destinations: readonly Pair[] = [
 /** In dirhams. */
 export const hallFee = 10;
 export const access: readonly (readonly [what: Pair, price: number, about: Pair])[] = [
-  [['Park', 'الحديقة'], 0, ['Come in by any of the three gates.', 'الدخول من أي من البوابات الثلاث.']],
+  [['Park', 'الحديقة'], 0, ['Come in by any of the gates.', 'الدخول من أي من البوابات.']],
   [['The Glass House', 'البيت الزجاجي'], hallFee, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
   [['Cave of Miracles', 'كهف المعجزات'], hallFee, ['Pay at its door, by card.', 'الدفع بالبطاقة عند المدخل.']],
 ];
