@@ -1,20 +1,11 @@
 import { expect, test } from 'vitest';
 import { ticketNumbered } from '../server/requests/tickets';
+import { addPhoto } from './photo';
 import { codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks({ args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] });
 const phone = { permissions: ['geolocation', 'microphone'], geolocation: { latitude: 25.329743, longitude: 55.41362 } };
 
-/** This server sees a full bin on an upright photo, and a cat on a lying one. */
-async function addPhoto({ page, tap }: Walk, [add, choose]: [string, string], height: number) {
-  await tap(add);
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap(choose)]);
-  await chooser.setFiles({
-    name: 'photo.png',
-    mimeType: 'image/png',
-    buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height } }),
-  });
-}
 // oxfmt-ignore
 const english = {
   language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'full bin', service: /^Full waste container/, time: '1 working day',

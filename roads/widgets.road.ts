@@ -1,38 +1,11 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { secrets, settings } from '../server/help/happiness';
 import * as pictures from '../server/pictures';
+import { seeing } from './camera';
 import { hearing } from './microphone';
-import { barsOf } from '../src/widgets/BarCodeGenerator/bars';
 import { address, openApp, prepareWalks, type Walk } from './road';
 
-/** What a camera sees of a barcode: a film of one picture, which the browser plays for ever. */
-function filmOf(code: string) {
-  const [width, height, bar] = [640, 480, 3];
-  const bars = barsOf(code, 'CODE128')!;
-  const margin = Math.floor((width - bars.length * bar) / 2);
-  const line = Buffer.alloc(width, 235);
-  for (let x = 0; x < bars.length * bar; x++) if (bars[Math.floor(x / bar)] === '1') line[margin + x] = 16;
-  const file = join(mkdtempSync(join(tmpdir(), 'camera-')), 'barcode.y4m');
-  writeFileSync(
-    file,
-    Buffer.concat([
-      Buffer.from(`YUV4MPEG2 W${width} H${height} F5:1\nFRAME\n`),
-      Buffer.alloc(width * height, line),
-      Buffer.alloc((width * height) / 2, 128),
-    ]),
-  );
-  return file;
-}
-prepareWalks({
-  args: [
-    '--use-fake-device-for-media-stream',
-    '--use-fake-ui-for-media-stream',
-    `--use-file-for-fake-video-capture=${filmOf('FOOD-2041')}`,
-  ],
-});
+prepareWalks({ args: seeing('FOOD-2041', 'CODE128') });
 
 type Given = Record<string, unknown>;
 interface Bench {

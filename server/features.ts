@@ -6,6 +6,7 @@ export * as chat from './chat';
 export * as common from './common';
 export * as dashboard from './dashboard';
 export * as drawings from './drawings';
+export * as food from './food';
 export * as help from './help';
 export * as hub from './hub';
 export * as instalments from './instalments';

@@ -9,9 +9,15 @@ import { ShortLived } from './shortLived';
 // The city's mailboxes. Whoever writes has no say in where a mail goes, nor in whose name: that follows from what it is for.
 const support = 'support@city.example';
 const info = 'info@city.example';
+const products = 'products@city.example';
 const noReply = 'no-reply@city.example';
 
-export const settings = { 'CommonModule.Support_ID': support, 'CommonModule.To_InfoID': info, 'CommonModule.From_InfoID': noReply };
+export const settings = {
+  'CommonModule.Support_ID': support,
+  'CommonModule.To_InfoID': info,
+  'CommonModule.From_InfoID': noReply,
+  'CommonModule.BELVORI_EMAIL': products,
+};
 
 /** What has just been written: who sends the very same mail again, because no answer came, has sent it once. */
 const written = new ShortLived<true>(10 * 60_000);
@@ -47,7 +53,9 @@ export const actions = answers(model, {
   MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo: (given, session) => sendTo(given.isFeedback ? support : info, given, session),
   MF_CallRestAPI_Email_Attachment_Feedback: feedback,
   MF_CallRestAPI_Email_Attachment_Feedback_Audio: feedback,
-  MF_SendEmail_Belvori: (given, session) => sendTo(support, given, session, plain(given.EmailRequest?.message)),
+  /** The app chooses between two mailboxes; it can name no other. */
+  MF_SendEmail_Belvori: ({ EmailRequest }, session) =>
+    sendTo(EmailRequest?.toEmail === products ? products : support, { EmailRequest }, session, plain(EmailRequest?.message)),
 });
 /** What the app words goes to nobody else, and never in floods. */
 function ownAddress({ person, device }: Session) {

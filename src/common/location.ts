@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import { create, message, setting, type Pair } from '../runtime';
+import { create, message, setting, withProgress, type Pair } from '../runtime';
 import { currentPosition } from '../runtime/device/position';
 import { hasSettings, openSettings } from '../runtime/device/settings';
 import { ShowConfirmationWithCustomTitle } from './dialogs';
@@ -22,6 +22,13 @@ export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false
     AltitudeAccuracy: told(fix.altitudeAccuracy),
     Heading: told(fix.heading),
   });
+}
+
+/** Where the person is, for what is of no use without it: who gives no position is led to the settings. */
+export async function whereabouts(maxAge = 0) {
+  const here = await withProgress(() => GetCurrentLocation_QZ(3000, false, maxAge).catch(() => undefined));
+  if (!here) await locationSettingsAlert();
+  return here;
 }
 
 /** Where whoever gives no position begins. */

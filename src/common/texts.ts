@@ -3,6 +3,9 @@ import type { Forms } from '../runtime/language';
 /** A text as a JSON string literal, quotes included. */
 export const JS_escapeJson = (text?: string) => (text === undefined ? undefined : JSON.stringify(text));
 
+/** A text within a mail that is written in HTML. */
+export const asHtml = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`).replace(/\r?\n/g, '<br/>');
+
 const blanksAndArabicLetters = /[ \u0621-\u064A]/g;
 export const JS_ReplaceArabicText = (text: string) => text.replace(blanksAndArabicLetters, '');
 

@@ -28,6 +28,8 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   /** A text area of so many lines. */
   lines?: number;
   readOnly?: boolean;
+  /** It names a product or a word: its digits stay as they are typed. */
+  isName?: boolean;
   /** What is wrong with it, where the form itself keeps that. */
   wrong?: Pair | false;
   /** The change flow: it runs when the person leaves the field, before a button does anything. */
@@ -66,6 +68,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
     changed,
     submit,
     autoFocus,
+    isName,
     wrong,
     look: classes = '',
   } = props;
@@ -75,7 +78,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const [isEntered, setEntered] = useState(false);
   const write = (typed: string) => {
     note(); // a button may have taken the field as left, though the keyboard is still up
-    of[at] = withLatinDigits(typed) as Of[typeof at];
+    of[at] = (isName ? typed : withLatinDigits(typed)) as Of[typeof at];
     settle(of, at);
   };
   const arabic = language.code === 'ar';

@@ -2,28 +2,36 @@ import { asEmail, asMobile } from '../common/forms';
 import { part, TextBox } from '../kit';
 import type { Domain } from '../runtime';
 
-type Form = Domain & { Email?: string; Mobile?: string };
+interface Props<Of> {
+  of: Of;
+  /** Where the form keeps each of them; a form without `nameAt` doesn't ask for the name. */
+  nameAt?: keyof Of & string;
+  emailAt?: keyof Of & string;
+  mobileAt?: keyof Of & string;
+  /** Whoever has no mail address can send it too. */
+  mayLackEmail?: boolean;
+}
 
 /** Who writes, and how the city can answer. */
-export const SenderFields = part(<Of extends Form>({ of, nameAt }: { of: Of; nameAt: keyof Of & string }) => (
+export const SenderFields = part(({ of, nameAt, emailAt = 'Email', mobileAt = 'Mobile', mayLackEmail }: Props<any>) => (
   <>
-    <TextBox<any> of={of} at={nameAt} max={100} keyboard="name" label={['Name', 'الاسم']} />
-    <TextBox<Form>
+    {nameAt && <TextBox<any> of={of} at={nameAt} max={100} keyboard="name" label={['Name', 'الاسم']} />}
+    <TextBox<any>
       of={of}
-      at="Email"
+      at={emailAt}
       keyboard="email"
       max={200}
-      label={['E-mail address', 'البريد الإلكتروني']}
-      changed={() => void (of.Email = asEmail(of.Email))}
+      label={mayLackEmail ? ['E-mail address (optional)', 'البريد الإلكتروني (اختياري)'] : ['E-mail address', 'البريد الإلكتروني']}
+      changed={() => void (of[emailAt] = asEmail(of[emailAt]))}
     />
-    <TextBox<Form>
+    <TextBox<any>
       of={of}
-      at="Mobile"
+      at={mobileAt}
       keyboard="phone"
       max={20}
       label={['Mobile number', 'رقم الهاتف المحمول']}
       placeholder={['971501234567', '971501234567']}
-      changed={() => void (of.Mobile = asMobile(of.Mobile))}
+      changed={() => void (of[mobileAt] = asMobile(of[mobileAt]))}
     />
   </>
-)) as <Of extends Form>(props: { of: Of; nameAt: keyof Of & string }) => React.ReactNode;
+)) as <Of extends Domain>(props: Props<Of>) => React.ReactNode;

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Container, Icon, IconButton, Row, Text } from '../kit';
+import { Container, IconButton, Row, Text } from '../kit';
 import { message, type Pair } from '../runtime';
 import { shareText } from '../runtime/device/sharing';
+import { Answer } from './Answer';
 
 interface Props {
   title: Pair;
@@ -20,13 +21,7 @@ const share = async (number: string) => {
 /** What was sent has arrived. */
 export const ThankYou = ({ title, text, label, number, children }: Props) => (
   <Container look="pageCard">
-    <Container look="standsAlone" role="status">
-      <Container look="thanksMark">
-        <Icon name="check" size={40} color="#ffffff" />
-      </Container>
-      <Text role="heading" look="headline standsAloneText" text={title} />
-      <Text look="body standsAloneText" text={text} />
-    </Container>
+    <Answer is="Done" title={title} text={text} />
     {number && (
       <Row look="thanksNumber">
         <Container look="fillsLine">

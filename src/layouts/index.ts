@@ -1,5 +1,6 @@
 // What pages are made of.
 import './look';
+export { Answer } from './Answer';
 export { AttachedPhoto } from './AttachedPhoto';
 export { Buttons } from './Buttons';
 export { Card, Fact, Facts, Halves, Sum, type KnownFact } from './Card';

@@ -132,7 +132,9 @@ addClasses({
   comingShort: () => box({ width: '40%' }),
   comingDisc: () => box({ backgroundColor: coming }),
 
-  thanksMark: () => circle(72, { backgroundColor: green }),
+  answerMark: () => circle(72),
+  answerDone: () => box({ backgroundColor: green }),
+  answerWrong: () => box({ backgroundColor: '#fdeaea' }),
   thanksNumber: () =>
     box({
       backgroundColor: mist,

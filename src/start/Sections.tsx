@@ -108,7 +108,7 @@ const Tile = part(({ tile, language }: { tile: CardTile; language: Language }) =
     </>
   );
   return (
-    <Tap look={isCard ? 'newCard homeCard' : 'newList homeRow'} run={() => ACT_InnerCard_Services(tile, language)}>
+    <Tap look={isCard ? 'newCard homeCard' : 'newList homeRow'} run={() => ACT_InnerCard_Services(tile)}>
       {isCard ? content : <Row look="homeRowLine">{content}</Row>}
     </Tap>
   );

@@ -1,6 +1,6 @@
 import { children, create, open } from '../runtime';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
-import { GetCurrentLocation_QZ, locationSettingsAlert } from '../common/location';
+import { whereabouts } from '../common/location';
 import type { Language } from '../common/model';
 import { cardOf, headingOf, type CardName } from '../features/hub/cardHub';
 import { CardRoot, CardTile } from '../features/hub/model';
@@ -34,15 +34,12 @@ export const DS_ContextForHorizantalScroll_Trevik = rowOf(['Dovrela', 'Dovrela']
 
 export const GetSubTiles = (root: CardRoot) => children(root, CardTile);
 
-export async function ACT_InnerCard_Services(tile: CardTile, language: Language) {
+export async function ACT_InnerCard_Services(tile: CardTile) {
   const { CardType, Event_Name = '', Category_Name = '' } = tile;
   SUB_SetScreenName_Firebase(Event_Name, Category_Name, Event_Name);
   if (CardType === 'Dovrela') return (await import('../features/housing/housing')).Nav_Dovrela_Home();
   if (CardType === 'Parvolo') return (await import('../features/queue/queue')).Nanoflow_Parvolo();
-  if (CardType === 'FoodEstabishmentInquiry') {
-    const isFound = await GetCurrentLocation_QZ().catch(() => undefined);
-    if (!isFound) return locationSettingsAlert(language);
-  }
+  if (CardType === 'FoodEstabishmentInquiry' && !(await whereabouts())) return;
   open('Main.LandingCards_Inner', tile, headingOf(tile));
 }
 

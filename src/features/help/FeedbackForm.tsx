@@ -2,7 +2,7 @@ import { DropDown, screen, Slider, TextBox } from '../../kit';
 import { Card } from '../../layouts';
 import { areas, type feedback } from './model';
 import { subCategories } from './feedback';
-import { PhotoField } from './PhotoField';
+import { PhotoField } from '../../layouts/PhotoField';
 import { SenderFields } from '../../layouts/SenderFields';
 
 export const FeedbackForm = screen(function FeedbackForm(feedback: feedback) {

@@ -1,7 +1,7 @@
 import { screen, TextBox } from '../../kit';
 import { Card } from '../../layouts';
 import type { Support } from './model';
-import { PhotoField } from './PhotoField';
+import { PhotoField } from '../../layouts/PhotoField';
 import { SenderFields } from '../../layouts/SenderFields';
 
 export const SupportForm = screen(function SupportForm(support: Support) {

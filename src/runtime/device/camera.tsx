@@ -5,6 +5,9 @@ import type { CodeCameraProperties } from './cameraTrouble';
 
 const codes: BarcodeType[] = ['aztec', 'code128', 'code39', 'code93', 'datamatrix', 'ean13', 'ean8', 'itf14', 'pdf417', 'qr', 'upc_e'];
 
+/** A phone reads codes by itself; a browser fetches what does. */
+export const prepareReader = () => {};
+
 /** Fills its box with what the back camera sees, and reads the codes in it. */
 export function CodeCamera({ onCode, onTrouble }: CodeCameraProperties) {
   const [isAllowed, allow] = useState(false);

@@ -29,6 +29,8 @@ const codeReader = () =>
     log.warning('The code reader did not come', error);
     throw new CameraError('blind');
   }));
+/** Fetches the reader before a code is held up to the camera. */
+export const prepareReader = () => void codeReader().catch(() => {}); // the camera tells who then needs it
 async function fetchReader() {
   const { BarcodeDetector, prepareZXingModule } = await import('barcode-detector/ponyfill');
   const { uri } = Asset.fromModule(readerFile as unknown as number);

@@ -20,6 +20,7 @@ const dashboard = later(() => import('./dashboard'));
 const services = later(() => import('./services'));
 const controls = later(() => import('./controls'));
 const map = later(() => import('./map'));
+const grades = later(() => import('./grades'));
 const park = later(() => import('./park'));
 const beach = later(() => import('./beach'));
 const visit = later(() => import('./visit'));
@@ -62,6 +63,8 @@ export const pictures = named({
   Neutral: controls, Unhappy: controls,
 
   Map_pin: map, Map_pin_pets: map, Map_pin_clinic: map, Map_pin_centre: map, Map_pin_chosen: map, Map_me: map, Tolvar_plate: map,
+
+  A_Small: grades, B_Small: grades, C_Small: grades, D_Small: grades, F_Small: grades,
 
   Lumeric_park_plan: park, SolarTree: park, TheGlassHouse: park, TheLakeMiracleoftheSea: park, OnionOrchard: park,
   CitronOrchard: park, CucumberOrchard: park, SidraOrchard: park, CaveofMiracles: park, GrapesOrchard: park, LentilOrchard: park,

@@ -32,6 +32,7 @@ export const look = `
   .cityMap .leaflet-bar a.leaflet-disabled { color: #aaa; cursor: default; }
 
   .cityMapPin { display: flex; align-items: end; justify-content: center; width: 44px; height: 48px; filter: drop-shadow(0 2px 2px #0005); }
+  .cityMapPin text { font: 15px Cairo_700Bold, system-ui, sans-serif; }
   .cityMapFar .cityMapPin svg { transform: scale(.62); transform-origin: bottom; }
   .cityMapPlate { position: relative; width: 100%; height: 100%; }
   .cityMapPlate > svg, .cityMapPlate > img { display: block; width: 100%; height: 100%; }

@@ -5,6 +5,9 @@ import type { Coordinate } from './region';
 export type Place = Coordinate & {
   key: string;
   title?: string;
+  /** What a pin bears in its head, and its colour. */
+  letter?: string;
+  colour?: string;
   /** Its title is written on it. */
   drawing?: { picture: string; width: number; height: number };
   draggable?: boolean;
@@ -12,13 +15,22 @@ export type Place = Coordinate & {
 
 export const tuple = ({ latitude, longitude }: Coordinate): LatLngTuple => [latitude, longitude];
 
-const pin =
-  '<svg viewBox="0 0 36 44" width="36" height="44"><path fill="#9c0b29" stroke="#fff" stroke-width="2" d="M18 42C10 31 4 25 4 16a14 14 0 0 1 28 0c0 9-6 15-14 26z"/><circle cx="18" cy="16" r="5.5" fill="#fff"/></svg>';
+const pin = (colour = '#9c0b29', letter = '') =>
+  `<svg viewBox="0 0 36 44" width="36" height="44"><path fill="${colour}" stroke="#fff" stroke-width="2" d="M18 42C10 31 4 25 4 16a14 14 0 0 1 28 0c0 9-6 15-14 26z"/>${
+    letter
+      ? `<circle cx="18" cy="16" r="10.5" fill="#fff"/><text x="18" y="21.5" fill="${colour}" text-anchor="middle"></text>`
+      : '<circle cx="18" cy="16" r="5.5" fill="#fff"/>'
+  }</svg>`;
 
-export function putUp({ key, title, drawing, draggable, ...at }: Place, showsTitles: boolean, tapped: (key: string) => void): Marker {
+export function putUp(
+  { key, title, letter, colour, drawing, draggable, ...at }: Place,
+  showsTitles: boolean,
+  tapped: (key: string) => void,
+): Marker {
   const face = document.createElement('div');
   face.className = drawing ? 'cityMapPlate' : 'cityMapPin';
-  face.innerHTML = drawing ? drawing.picture : pin;
+  face.innerHTML = drawing ? drawing.picture : pin(colour, letter);
+  if (letter) face.querySelector('text')!.textContent = letter;
   if (drawing?.picture && title) {
     const words = document.createElement('b');
     words.textContent = title;

@@ -1,6 +1,7 @@
 import { create, log, message, setting, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { EmailRequest, MF_SendEmail_Belvori } from '../../../common/model';
+import { asHtml } from '../../../common/texts';
 import { ACT_SignoutGluu } from '../signin/signOut';
 import type { UserSaved_Details } from './model';
 import { partsOf } from './profile';
@@ -47,7 +48,6 @@ function deletionMail(saved: UserSaved_Details) {
     toEmail: setting('CommonModule.Support_ID'),
     fromEmail: personal.EmailId,
     subject: `User Account Deletion Request: ${identity.UserId ?? ''}`,
-    message: lines.map(asHtml).join('<br/>'),
+    message: asHtml(lines.join('\n')),
   });
 }
-const asHtml = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);

@@ -5,7 +5,7 @@ import { Card, Entries, Entry, Page } from '../../../layouts';
 import { session } from '../../../runtime';
 import { ProfileModification } from '../../accounts/profile/profile';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
-import { NF_ShowInspectionReports } from '../../food/inspectionReports';
+import { NF_ShowInspectionReports } from '../../food/inspections/reports';
 import { GET_UserBasedPaymentHistory } from '../../payments/history/history';
 import type { Dashboard } from '../model';
 import { Affairs } from './Affairs';

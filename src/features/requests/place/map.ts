@@ -1,3 +1,4 @@
+import { rounded } from '../../../common/addresses';
 import { explain } from '../../../common/dialogs';
 import { ACT_showNotificationErrorOccured, create, log, withProgress, type Screen } from '../../../runtime';
 import { addressOf } from '../../../runtime/device/geocoding';
@@ -8,8 +9,6 @@ import { GetNearestTolvarFromXY, takePlace } from './geoAddress';
 /** The map moves a copy of the place: whoever turns back leaves the request as it was. */
 export const pointOf = ({ Location_X, Location_Y, Service_Header_En, GApiKey }: Root) =>
   create(Root, { Location_X, Location_Y, Service_Header_En, GApiKey });
-
-const rounded = (degrees = '') => String(Math.round(Number(degrees) * 10_000) / 10_000);
 
 /** Takes over the point that the person has chosen, with its address, once the geo-addresses near it are known. */
 export async function Update_Maps_Location(point: Root, request: Root, here: Screen) {

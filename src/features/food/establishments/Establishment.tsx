@@ -1,0 +1,30 @@
+import { dated } from '../../../common/days';
+import { screen, Text } from '../../../kit';
+import { Answer, Card, Facts, NextStep, Page } from '../../../layouts';
+import { say, type Screen } from '../../../runtime';
+import { GradeMark } from '../GradeMark';
+import { gradeInWords } from '../grades';
+import type { Import_FEINew } from './model';
+
+const ClosePage = (here: Screen) => here.close();
+
+/** What the last inspection of an establishment has found. */
+export default screen(function Establishment({ BusinessName, BusinessName_Ar, Grade, InspectionDate, LocationDetails }: Import_FEINew) {
+  return (
+    <Page
+      title={['Food Establishment Inquiry', 'استعلام عن مؤسسة أغذية']}
+      next={<NextStep text={['Back to the map', 'العودة إلى الخريطة']} run={ClosePage} />}
+    >
+      <Card>
+        {Grade && <Answer is={<GradeMark of={Grade} />} title={gradeInWords(Grade)} />}
+        <Text role="heading" look="heading" text={say([BusinessName, BusinessName_Ar])} />
+        <Facts
+          of={[
+            [['Inspected on', 'تاريخ التفتيش'], dated(InspectionDate)],
+            [['Address', 'العنوان'], LocationDetails],
+          ]}
+        />
+      </Card>
+    </Page>
+  );
+});

@@ -1,0 +1,40 @@
+import { part, useNew, useSource } from '../../../kit';
+import { Coming } from '../../../layouts';
+import { MapPage } from '../../../layouts/MapPage';
+import { say, start, type Pair } from '../../../runtime';
+import { amber, danger, green } from '../../../theme/variables';
+import { CityMap } from '../../../widgets/map/CityMap';
+import { coordinate, regionAround, type Coordinate } from '../../../widgets/map/region';
+import { gradeInWords, type Grade } from '../grades';
+import { ACT_CreateDetails, establishmentsOn, loc_food, type Listed } from './establishments';
+import type { CulsterMap } from './model';
+
+const colourOf: Record<Grade, string> = { A: green, B: green, C: amber, D: danger, F: danger };
+
+/** How clean the restaurants, bakeries and cafés around a person are. */
+export default part(({ title }: { title: Pair }) => {
+  const map = useSource(loc_food);
+  const establishments = useSource(establishmentsOn, map);
+  return <MapPage title={title}>{map && establishments ? <Establishments of={map} list={establishments} /> : <Coming />}</MapPage>;
+});
+
+const Establishments = part(({ of: map, list }: { of: CulsterMap; list: Listed[] }) => {
+  const places = list.flatMap(({ id, name, grade, latitude, longitude }) => {
+    const at = coordinate(latitude, longitude);
+    const title = `${say(name)} - ${say(gradeInWords(grade))}`;
+    return at ? [{ ...at, key: id, title, letter: grade, colour: colourOf[grade] }] : [];
+  });
+  const region = useNew(() => regionShowing(places, coordinate(map.Latitude, map.Longitude)!));
+  function choose(marker: string) {
+    map.SelectedMarker = marker;
+    void start(() => ACT_CreateDetails(map));
+  }
+  return <CityMap region={region} places={places} showsPosition placeTapped={choose} style={{ flex: 1 }} />;
+});
+
+/** As much of the city round the person as it takes to see the three places that are nearest. */
+function regionShowing(places: Coordinate[], here: Coordinate) {
+  const distances = places.map(place => Math.max(Math.abs(place.latitude - here.latitude), Math.abs(place.longitude - here.longitude)));
+  const [, , third = 0] = distances.sort((a, b) => a - b);
+  return regionAround(here, Math.max(0.02, 2.8 * third));
+}
