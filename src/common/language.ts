@@ -1,6 +1,5 @@
-import { runInAction } from 'mobx';
 import { create, language } from '../runtime';
-import { keepChosenLanguage } from '../runtime/server/chosenLanguage';
+import { keepChosenLanguage, speak } from '../runtime/spokenLanguage';
 import { Language } from './model';
 
 export const DSS_CreateLanguageContext = () => create(Language, { Name: language.code === 'en' ? 'English' : 'Arabic' });
@@ -11,9 +10,7 @@ export const localeOf = ({ Name }: Language) => (Name === 'English' ? 'en_US' : 
 /** Makes the language of a context the one of the whole app, on this device. */
 export async function setLangualeToGlobal(context: Language) {
   await keepChosenLanguage(localeOf(context));
-  runInAction(() => {
-    language.code = context.Name === 'English' ? 'en' : 'ar';
-  });
+  speak(localeOf(context));
 }
 
 /** The short code that server actions, map links and web addresses take. */

@@ -7,7 +7,7 @@ import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
 import { useDrawn } from '../kit/useDrawn';
-import { speakLanguage } from '../runtime/device/pageLanguage';
+import { tellPageLanguage } from '../runtime/device/pageLanguage';
 import { know } from '../runtime/objects';
 import { followBack } from '../runtime/screens/back';
 import { Beneath } from '../runtime/screens/Beneath';
@@ -58,7 +58,7 @@ void begun.then(() => setTimeout(() => others.forEach(name => load(name).catch((
 /** What lies over what: the screens and the bottom bar, what holds the app, progress, messages. */
 export const App = observer(() => {
   const isDrawn = useDrawn(); // home comes first, the bar's places a moment later
-  useEffect(speakLanguage, []);
+  useEffect(tellPageLanguage, []);
   useEffect(followBack, []);
   return (
     <Frame>

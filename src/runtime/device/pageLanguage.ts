@@ -1,2 +1,2 @@
 /** A phone speaks each text in its own language. */
-export const speakLanguage = () => () => {};
+export const tellPageLanguage = () => () => {};

@@ -2,7 +2,7 @@ import { autorun } from 'mobx';
 import { language } from '../language';
 
 /** Tells the browser, and with it the screen reader, in which language the app speaks just now. */
-export const speakLanguage = () =>
+export const tellPageLanguage = () =>
   autorun(() => {
     document.documentElement.lang = language.code;
   });

@@ -1,16 +1,15 @@
 import { runInAction } from 'mobx';
-import { phoneLanguage } from '../device/phoneLanguage';
 import { storage } from '../device/storage';
 import { log } from '../log';
 import { listeners } from '../objects/commit';
 import { forDevice, restore } from '../objects/kept';
 import type { PackedObject } from '../objects/packet';
 import { inside, isKnown } from '../objects/types';
-import { chosenLanguage } from './chosenLanguage';
+import { firstLanguage, speak } from '../spokenLanguage';
 import { forgetToken, readToken, tokenNow } from './connection';
 import { confirmAfter, otherSide, renew } from './conversation';
 import { loadModels } from './models';
-import { session, show, speak, type About } from './session';
+import { session, show, type About } from './session';
 
 interface Kept extends About {
   user?: string;
@@ -31,9 +30,9 @@ export async function begin() {
 }
 /** Nobody is known yet: the app speaks as the phone does, and so will the guest. */
 async function beginFirst() {
-  const languageCode = (await chosenLanguage()) ?? phoneLanguage();
+  const languageCode = await firstLanguage();
   runInAction(() => Object.assign(session, { languageCode }));
-  speak();
+  speak(languageCode);
   await renew();
 }
 async function read<T>(key: string): Promise<T | undefined> {
@@ -50,7 +49,7 @@ export let restored: Promise<void> = Promise.resolve();
 function beginWith(kept: Kept, objects: PackedObject[]) {
   const [user] = bringBack(objects.filter(([id]) => id === kept.user));
   show(user, kept);
-  speak();
+  speak(kept.languageCode);
   // The first screen is drawn before anything else is asked for.
   const shown = nextFrame();
   const areTheirs = !kept.user || user; // what lacks the user was written before they signed in

@@ -8,10 +8,10 @@ import { Peer, type Packet } from '../objects/packet';
 import { inside, type Domain } from '../objects/types';
 import { isTyping } from '../screens/field';
 import { message } from '../screens/messages';
-import { chosenLanguage, keepChosenLanguage } from './chosenLanguage';
+import { chosenLanguage, isSpoken, keepChosenLanguage } from '../spokenLanguage';
 import { keepToken, keptToken, post, Refused, tokenNow } from './connection';
 import { loadModels } from './models';
-import { beginAnew, isSpoken, session, show, type About } from './session';
+import { beginAnew, session, show, type About } from './session';
 
 // The app and its server, one session after another.
 

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
-import { language } from '../language';
 import type { Domain } from '../objects/types';
 import { restart } from '../screens/stack';
+import { speak } from '../spokenLanguage';
 
 export type Role = 'Administrator' | 'User' | 'Anonymous' | 'QuoravelAdmin';
 
@@ -34,16 +34,10 @@ export const setting = (name: string) => session.settings[name] ?? session.secre
 export const show = (user: Domain | undefined, { roles, languageCode, settings }: About) =>
   runInAction(() => void Object.assign(session, { user, roles, languageCode, settings }));
 
-/** The language is settled when a session begins; one without a user leaves it as it was. */
-export function speak() {
-  const { languageCode } = session;
-  if (languageCode) runInAction(() => void (language.code = spokenIn(languageCode)));
-}
-const spokenIn = (languageCode: string) => (languageCode === 'en_US' ? 'en' : 'ar');
-export const isSpoken = (languageCode?: string) => !languageCode || spokenIn(languageCode) === language.code;
+/** The language is settled when a session begins. */
 export const beginAnew = () =>
   runInAction(() => {
     session.no++;
-    speak();
+    speak(session.languageCode);
     restart();
   });
