@@ -1,7 +1,7 @@
 import { screen } from '../../../kit';
 import { Card, Entries, Entry, NextStep, Page, Sum } from '../../../layouts';
 import type { VoucherInQuiryyDetails } from '../model';
-import { ACT_GoPay } from '../pay/handOff';
+import { ACT_GoPay } from '../pay/begin';
 import { PayWith } from '../pay/PayWith';
 import { GetListOfVouchers_User, NF_AllVouchers, NF_ApplePay } from './choice';
 

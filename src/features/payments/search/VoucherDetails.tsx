@@ -4,7 +4,7 @@ import { Card, Facts, NextStep, Page, Sum } from '../../../layouts';
 import { say } from '../../../runtime';
 import { GET_UserBasedPaymentHistory } from '../history/history';
 import type { DetailsInquiryInfo, VoucherInQuiryyDetails } from '../model';
-import { ACT_GoPay } from '../pay/handOff';
+import { ACT_GoPay } from '../pay/begin';
 import { GET_VoucherDetails, isOpen } from '../pay/line';
 import { PayWith } from '../pay/PayWith';
 import { VoucherStatus } from '../pay/VoucherStatus';
