@@ -6,7 +6,7 @@ import { say, type Pair, type Screen } from '../../runtime';
 import { timeOf } from '../catalogue/entries';
 import { Fav_Button_Display, LIke_Button_Display } from './favourites';
 import type { Root } from './model';
-import { ACT_SubmitRequest } from './sending/ticket';
+import { ACT_SubmitRequest } from './sending/submit';
 
 interface Properties {
   of: Root;

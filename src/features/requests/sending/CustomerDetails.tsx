@@ -3,7 +3,7 @@ import { Card, NextStep, Page, Status, Steps } from '../../../layouts';
 import { CodeCard } from '../../../layouts/CodeCard';
 import type { Root } from '../model';
 import { changeNumber, Send_OTP, ValidateOTP } from './contact';
-import { submitWithContact } from './ticket';
+import { submitWithContact } from './submit';
 
 /** Who asks: a name, and a mobile number that a code proves. */
 export default screen(function CustomerDetails(request: Root) {
