@@ -1,6 +1,6 @@
 import { create, setting } from '../../../runtime';
 import { search } from '../model';
-import { ACT_SearchAndPay as searchAndPay } from './search';
+import { ACT_SearchAndPay } from './search';
 
 // The pay card of the home screen.
 
@@ -11,6 +11,5 @@ export function PayInstantly(search: search) {
   search.HasValidationError = false;
 }
 
-export const ACT_SearchAndPay = (search: search) =>
-  searchAndPay(search, setting('CommonModule.Adhocpayment'), setting('CommonModule.Adhocpayment_AR'));
-export const ACT_SearchAndPay_Instantly = ACT_SearchAndPay;
+export const ACT_SearchAndPay_Instantly = (search: search) =>
+  ACT_SearchAndPay(search, setting('CommonModule.Adhocpayment'), setting('CommonModule.Adhocpayment_AR'));
