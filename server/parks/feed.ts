@@ -6,7 +6,7 @@ import { answers } from '../serve';
 import { feeInWords, parks, type Park } from './parks';
 
 /** What both editions tell of a park, each in its language. */
-const detailsOf = ({ name, picture, open, about, has, phone, entrance }: Park, half: 0 | 1) => ({
+const parkDetails = ({ name, picture, open, about, has, phone, entrance }: Park, half: 0 | 1) => ({
   Attraction_name: name[half],
   Main_image: picture,
   Opening_hours: open[half],
@@ -24,7 +24,7 @@ function inEnglish() {
   const feed = create(Root_En);
   for (const park of parks) {
     const entry = create(JsonObject_En, { _id: park.id, ParkType: park.kind, JsonObject_En_Root_En: feed });
-    const details = create(Acf_En, { ...detailsOf(park, 0), Landing_page_order: park.page, Acf_En_JsonObject_En_2: entry });
+    const details = create(Acf_En, { ...parkDetails(park, 0), Landing_page_order: park.page, Acf_En_JsonObject_En_2: entry });
     for (const fee of feesOf(park)) create(JsonObject_2_En, { Fees_list: fee?.[0], JsonObject_2_En_Acf_En: details });
   }
   return feed;
@@ -33,7 +33,7 @@ function inArabic() {
   const feed = create(Root);
   for (const park of parks) {
     const entry = create(JsonObject, { _id: park.id, ParkType: park.kind, JsonObject_Root: feed });
-    const details = create(Acf, { ...detailsOf(park, 1), Landing_page_number: park.page, Acf_JsonObject: entry });
+    const details = create(Acf, { ...parkDetails(park, 1), Landing_page_number: park.page, Acf_JsonObject: entry });
     for (const fee of feesOf(park)) create(JsonObject_2, { Fees_list: fee?.[1], JsonObject_2_Acf: details });
   }
   return feed;

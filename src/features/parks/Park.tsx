@@ -7,7 +7,7 @@ import type { IconName } from '../../theme/icons';
 import { ACT_LumericParkView } from '../themedpark/content';
 import type { LumericParkRoot } from '../themedpark/model';
 import { doorsOf } from './doors';
-import { detailsOf, feesOf, landingPlace, showsAttractions, type Details, type Park } from './editions';
+import { editionOf, feesOf, landingPlace, showsAttractions, type Details, type Park } from './editions';
 import { ACT_enableAttractions, Enable_disableInformation } from './visit';
 
 /** These say nothing about their services. */
@@ -15,7 +15,7 @@ const withoutServices = [63444, 63369, 73148, 73149, 73150, 73151];
 
 /** One park: when it is open, what it costs, what is there, and what more the app has for it. */
 export default screen(function Park(park: Park) {
-  const details = detailsOf(park);
+  const details = editionOf(park);
   const place = details && landingPlace(details);
   return (
     <Page title={['Plan Your Visit', 'خطط لزيارتك']}>

@@ -1,7 +1,7 @@
 import './look';
 import { Carousel, Container, Image, part, screen, Tap, Text } from '../../kit';
 import { Page } from '../../layouts';
-import { detailsOf, type Park } from './editions';
+import { editionOf, type Park } from './editions';
 import { sectionsOf, showPark } from './list';
 import type { Root, Root_En } from './model';
 
@@ -32,7 +32,7 @@ export default screen(function ViewAll(feed: Root_En | Root) {
 });
 
 const ParkCard = part(({ of: park }: { of: Park }) => {
-  const details = detailsOf(park);
+  const details = editionOf(park);
   return (
     details && (
       <Tap look="parkCard" run={() => showPark(park, details)}>

@@ -8,7 +8,7 @@ export type Details = Acf_En | Acf;
 
 export const ACF = (park: JsonObject_En) => child(park, Acf_En);
 export const ACF_Ar = (park: JsonObject) => child(park, Acf);
-export const detailsOf = (park: Park): Details | undefined => (park instanceof JsonObject_En ? ACF(park) : ACF_Ar(park));
+export const editionOf = (park: Park): Details | undefined => (park instanceof JsonObject_En ? ACF(park) : ACF_Ar(park));
 
 export const feesOf = (details: Details) =>
   details instanceof Acf_En ? children(details, JsonObject_2_En) : children(details, JsonObject_2);

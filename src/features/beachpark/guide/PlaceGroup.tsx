@@ -1,7 +1,7 @@
 import { Carousel, DropDown, part, screen, Text, useSource } from '../../../kit';
 import { Card, Coming } from '../../../layouts';
 import type { Pair } from '../../../runtime';
-import { detailsOf } from '../places/details';
+import { placeDetails } from '../places/details';
 import { ACT_NavigateToPlace } from '../places/directions';
 import type { ByLocation_JsonObject } from '../places/model';
 import { ParkPlace } from '../places/ParkPlace';
@@ -67,7 +67,7 @@ const Places = part(({ title, of }: { title: Pair; of?: ByLocation_JsonObject[] 
 
 const Place = screen(function Place(place: ByLocation_JsonObject) {
   const { PlaceDetailedName = '', PlaceDetailedNameAr = '', PlaceDescription = '', PlaceDescriptionAr = '' } = place;
-  const details = useSource(detailsOf, place);
+  const details = useSource(placeDetails, place);
   return (
     <ParkPlace
       name={[PlaceDetailedName, PlaceDetailedNameAr]}

@@ -3,7 +3,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { today } from '../../../common/days';
 import { child, children, create, open } from '../../../runtime';
-import { detailsOf } from '../places/details';
+import { placeDetails } from '../places/details';
 import { openDirections, parkGate } from '../places/directions';
 import { ByLocation_JsonObject, type PlaceByD_ID_PlaceDetail } from '../places/model';
 import { DS_GetEvents_Rest, Event_Response, EventDropDown, GetEvent_JsonObject } from './model';
@@ -37,7 +37,7 @@ export async function ACT_GetEvents(context: EventDropDown) {
 
 export function ACT_GetPlaceDetailsByPlaceDid_JsonObject(event: GetEvent_JsonObject) {
   logged('AlSorvel_Places');
-  return detailsOf(event);
+  return placeDetails(event);
 }
 export const ACT_NavigateToEventPlace = ({ PlaceLatitude, PlaceLongitude }: PlaceByD_ID_PlaceDetail) =>
   openDirections(create(ByLocation_JsonObject, { ...parkGate, PlaceLatitude, PlaceLongitude }));

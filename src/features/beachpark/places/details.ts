@@ -8,7 +8,7 @@ interface Place {
 }
 
 /** More about a place; nothing when the park can't tell. */
-export async function detailsOf({ PlaceDetailId }: Place) {
+export async function placeDetails({ PlaceDetailId }: Place) {
   const here = stack.at(-1);
   const root = await ACT_GetPlaceDetailsByPlaceD_id({ PlaceDetailId: String(PlaceDetailId) }).catch(error => {
     if (error instanceof SessionEnded) throw error;
@@ -20,4 +20,4 @@ export async function detailsOf({ PlaceDetailId }: Place) {
 }
 
 /** For the places that can be booked. */
-export const ACT_GetPlaceDetailsByPlaceDidByDetails = (place: Place) => withProgress(() => detailsOf(place));
+export const ACT_GetPlaceDetailsByPlaceDidByDetails = (place: Place) => withProgress(() => placeDetails(place));
