@@ -1,7 +1,7 @@
 import { create, open, say, setting } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { dial, openAddress } from '../../runtime/device/addresses';
-import { leadTo } from '../parks/navigation';
+import { showWay } from '../parks/navigation';
 import { Help } from './model';
 
 export function IVK_NewContactUS() {
@@ -23,9 +23,9 @@ export const ACT_ContactUs_WhatsappAr = greet('مرحبا');
 
 export const headOffice = { latitude: '25.264511', longitude: '55.311829', name: ['Varno City Hall', 'بلدية فارنو'] } as const;
 
-const leadThere = (name: string) => () => leadTo(headOffice.latitude, headOffice.longitude, name);
-export const loc_qzcontact = leadThere(headOffice.name[0]);
-export const loc_qzcontact_ar = leadThere(headOffice.name[1]);
+const wayToUs = (name: string) => () => showWay(headOffice.latitude, headOffice.longitude, name);
+export const loc_qzcontact = wayToUs(headOffice.name[0]);
+export const loc_qzcontact_ar = wayToUs(headOffice.name[1]);
 
 /** What the contact page runs in the language of the app. */
 export const inOwnLanguage = () => ({

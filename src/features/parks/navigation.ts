@@ -18,7 +18,7 @@ async function getNavigationInfo(lat: string, lgn: string) {
 }
 
 /** The same, but only once the phone can say where it is; else it offers the settings. */
-export const leadTo = (lat: string, lgn: string, pageHeader: string) =>
+export const showWay = (lat: string, lgn: string, pageHeader: string) =>
   withProgress(async () => {
     await askForPosition();
     try {

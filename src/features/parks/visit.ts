@@ -2,7 +2,7 @@ import { say } from '../../runtime';
 import { dial } from '../../runtime/device/addresses';
 import { Acf_En } from './model';
 import type { Details } from './editions';
-import { leadTo } from './navigation';
+import { showWay } from './navigation';
 
 // What a park's page does. Its two parts fold and unfold under their headings.
 
@@ -12,7 +12,7 @@ export function ACT_enableAttractions(details: Details) {
   else details.IsAttraction = !details.IsAttraction;
 }
 
-export const loc_2 = ({ Latitude = '', Longitude = '' }: Details) => leadTo(Latitude, Longitude, say(['Plan your visit', 'خطط لزيارتك']));
+export const loc_2 = ({ Latitude = '', Longitude = '' }: Details) => showWay(Latitude, Longitude, say(['Plan your visit', 'خطط لزيارتك']));
 
 /** The number to dial: what follows it is for the person who answers. */
 export const numberIn = (contact = '') => contact.split('(Ext:')[0]!.trim();

@@ -12,10 +12,10 @@ export function openDirections(target: ByLocation_JsonObject) {
 }
 
 type Place = Pick<ByLocation_JsonObject, 'PlaceLatitude' | 'PlaceLongitude'>;
-const leadTo = ({ PlaceLatitude, PlaceLongitude }: Place) =>
+const showWayFromGate = ({ PlaceLatitude, PlaceLongitude }: Place) =>
   openDirections(create(ByLocation_JsonObject, { ...parkGate, PlaceLatitude, PlaceLongitude }));
-export const ACT_NavigateToPlace_ByDetails = leadTo;
-export const ACT_NavigateToChalet_ByDetails = leadTo;
+export const ACT_NavigateToPlace_ByDetails = showWayFromGate;
+export const ACT_NavigateToChalet_ByDetails = showWayFromGate;
 /** A place of the guide is its own target. */
 export const ACT_NavigateToPlace = (place: ByLocation_JsonObject) => openDirections(Object.assign(place, parkGate));
 
