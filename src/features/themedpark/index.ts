@@ -3,7 +3,7 @@ import type { Doors } from '../catalogue/doors';
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
   'LumericPark.PG_LumericParkNav_Map': () => import('./Plan'),
-  'LumericPark.LumericPark_Navigate': () => import('./Directions'),
+  'LumericPark.LumericPark_Navigate': () => import('./WayToLumeric'),
   'LumericPark.PG_ParkingHome': () => import('./ParkingHome'),
   'LumericPark.PG_DisplayStoredParkingOptions': () => import('./ParkingSpot'),
   'LumericPark.PG_SelectParkingSpot': () => import('./ParkingMap'),

@@ -5,7 +5,7 @@ import { NavigationSnippet } from '../themedpark/NavigationSnippet';
 import type { Composite_Loc } from './model';
 
 /** The way from where the person is to a place in the city. */
-export default screen(function Directions(route: Composite_Loc) {
+export default screen(function WayToPark(route: Composite_Loc) {
   const params = useNew(() => convertToGlobalLocObject(route));
   return (
     <HeaderLayout title={route.PageHeader} scroll="none">

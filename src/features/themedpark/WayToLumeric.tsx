@@ -4,7 +4,7 @@ import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { NavigationSnippet } from './NavigationSnippet';
 
 /** The way to the park, to a gate or to the car. */
-export default screen(function Directions(route: NavParams) {
+export default screen(function WayToLumeric(route: NavParams) {
   return (
     <HeaderLayout title={['Lumeric Park', 'الحديقة Lumeric']} scroll="none">
       <NavigationSnippet of={route} />

@@ -5,7 +5,7 @@ import type { NearestCenter } from './model';
 import { getMapUrlFromNearestCenter } from './nearest';
 
 /** The way to the chosen service centre. */
-export default screen(function Directions(search: NearestCenter) {
+export default screen(function WayToCentre(search: NearestCenter) {
   const route = useNew(() => getMapUrlFromNearestCenter(search));
   return (
     <HeaderLayout title={['Map', 'أقرب مركز']} scroll="none">

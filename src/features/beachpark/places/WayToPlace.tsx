@@ -6,7 +6,7 @@ import { routeLinks } from './directions';
 import type { ByLocation_JsonObject } from './model';
 
 /** The way to a place, on the page of the city's maps. */
-export default screen(function Directions(target: ByLocation_JsonObject) {
+export default screen(function WayToPlace(target: ByLocation_JsonObject) {
   return (
     <HeaderLayout title={['Navigation', 'التنقل']} scroll="none">
       <GooogleWebNavigateMap {...routeLinks(target, say(['en', 'ar']))} />
