@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ticketNumbered } from '../server/requests/tickets';
+import { endSessionsOf } from '../server/sessions';
 import { addPhoto } from './photo';
 import { codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
@@ -236,7 +237,15 @@ test('nothing that was typed is lost on the way, and an answer that got lost mak
   expect(await page.getByRole('textbox', { name: 'Description' }).inputValue()).toBe('Three dogs by the school');
   await page.getByRole('checkbox', { name: /^I accept/ }).tap();
 
-  await proveNumber(walk, '971510006102');
+  const mine = '971510006102';
+  await proveNumber(walk, mine);
+  endSessionsOf(await page.evaluate(() => localStorage.getItem('secret.device')!)); // the city has forgotten the proof
+  await tap('Submit Request');
+  await sees('Please Validate your Mobile Number');
+  await tap('OK');
+  await tap('Send me a code');
+  await type('The code from our message', await codeFor(mine));
+  await tap('Verify');
   const creation = '**/call/QZ_24_7_Main.ACT_CreateTicket';
   await page.route(creation, call => call.abort());
   await tap('Submit Request');
@@ -256,8 +265,16 @@ test('nothing that was typed is lost on the way, and an answer that got lost mak
   await tap('Go To Dashboard');
   await page.getByRole('button', { name: /^1 ?Total Request/ }).waitFor();
 
-  // A device from which a proved number came needs no code again.
+  // Whoever has proved their number needs no code again, and sees in whose name they ask.
   await tap('Services');
   await tap(/^Stray cats/);
   await page.getByRole('button', { name: 'Submit Request' }).waitFor();
+  await sees(mine);
+  await page.getByText(mine).scrollIntoViewIfNeeded();
+  await walk.look('request-known');
+  await tap('Change');
+  await type('Name', 'Omar Ali Hassan');
+  await walk.look('request-change');
+  await tap('Done');
+  await sees('Omar Ali Hassan');
 });

@@ -79,8 +79,11 @@ export function hold({ held }: Session, what: unknown, size: number) {
   held.length = held.slice(0, most.calls).filter(call => (sum += call.size) <= most.size).length;
 }
 
+/** How often somebody has signed in or out on a device. */
+const changes = new Map<string, number>();
 /** Whoever signs in or out does so on the whole device, however often the app is open there. */
 export function endSessionsOf(device: string) {
+  changes.set(device, (changes.get(device) ?? 0) + 1);
   for (const session of sessions.values()) if (session.device === device) sessions.delete(session.token);
 }
 
@@ -102,6 +105,10 @@ export function nameForSignIn(session: Session, person: Person) {
 
 /** To whom belongs what is done in a session: to the person, or to the device's guest, who may not be named yet. */
 export const ownerOf = ({ person, device }: Session) => (person ?? guestOf(device)).id;
+
+/** The same, but after somebody has signed in or out the device's guest is another one: what belongs to nobody but the person themselves. */
+export const holderOf = (session: Session) =>
+  isGuest(session) ? `${ownerOf(session)} ${changes.get(session.device) ?? 0}` : ownerOf(session);
 
 /** What the city keeps for each owner: made when it is first asked for. */
 export function belongings<Kept>(begin: (session: Session) => Kept, whose = ownerOf): (session: Session) => Kept {

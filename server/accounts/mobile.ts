@@ -2,11 +2,11 @@ import * as model from '../../src/common/model';
 import { isMobile } from '../../src/common/patterns';
 import { mayWriteTo, send } from '../outbox';
 import { answers } from '../serve';
-import { belongings, type Session } from '../sessions';
+import { belongings, holderOf, type Session } from '../sessions';
 import { newCode, useCode, validity } from './codes';
 
-/** The mobile numbers that a person or a device has proved to be theirs: two forms can be open with one each. */
-const proved = belongings(() => new Set<string>());
+/** The mobile numbers that people have proved to be theirs: two forms can be open with one each. */
+const proved = belongings(() => new Set<string>(), holderOf);
 export const hasProved = (session: Session, mobile = '') => proved(session).has(mobile);
 
 const purpose = ({ device }: Session, mobile = '') => `mobile ${device} ${mobile}`;

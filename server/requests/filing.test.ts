@@ -4,7 +4,7 @@ import { affairsOf } from '../dashboard/affairs';
 import { pages } from '../outbox';
 import { personNamed, renamePerson } from '../people';
 import { Refusal, type Request } from '../serve';
-import { beginSession, type Session } from '../sessions';
+import { beginSession, endSessionsOf, type Session } from '../sessions';
 import { actions } from './filing';
 import { ticketNumbered } from './tickets';
 
@@ -15,40 +15,47 @@ const codeFor = async (mobile: string) => {
 const call = (of: typeof actions, name: string, given: object, session: Session): any => of![`QZ_24_7_Main.${name}`]!(given, session);
 const file = (session: Session, more: object) =>
   call(actions, 'ACT_CreateTicket', { RequestID: 'first', ServiceUniqueID: '168', ContactFullName: 'Omar Ali', ...more }, session)
-    .ExternalTranasactionId;
+    ?.ExternalTranasactionId;
 
-test('a ticket takes the number that was proved and no other; the device is known from then on', async () => {
+async function prove(session: Session, mobile: string) {
+  call(accounts, 'SendOTP', { MobileNumber: mobile }, session);
+  expect(call(accounts, 'VerifyOTP_Varno', { MobileNumber: mobile, EnteredOTP: await codeFor(mobile) }, session)).toBe(true);
+}
+const isKnown = (session: Session) => call(actions, 'PreCheck_DeviceRegistered_QZ247', {}, session);
+
+test('a ticket takes a number that was proved and no other; whoever has asked is known from then on', async () => {
   const session = beginSession('a-phone-of-its-own');
   const [mine, other] = ['971510006201', '971510006202'];
-  expect(() => file(session, { ContactMobileNumber: mine })).toThrow(Refusal);
+  expect(file(session, { ContactMobileNumber: mine })).toBe(undefined);
   call(accounts, 'SendOTP', { MobileNumber: mine }, session);
   expect(call(accounts, 'VerifyOTP_Varno', { MobileNumber: other, EnteredOTP: await codeFor(mine) }, session)).toBe(false);
-  expect(call(accounts, 'VerifyOTP_Varno', { MobileNumber: mine, EnteredOTP: await codeFor(mine) }, session)).toBe(true);
-  expect(() => file(session, { ContactMobileNumber: other })).toThrow(Refusal);
+  await prove(session, mine);
+  expect(file(session, { ContactMobileNumber: other })).toBe(undefined);
   expect(() => file(session, { ContactMobileNumber: mine, Tolvar: '1000000000' })).toThrow(Refusal);
 
   const number = file(session, { ContactMobileNumber: mine });
   expect(file(session, { ContactMobileNumber: mine })).toBe(number); // the first answer got lost
-  expect(file(session, { RequestID: 'second' })).not.toBe(number);
-  expect(affairsOf(session).requests).toHaveLength(2);
+  expect(isKnown(session)).toBe(true);
 
   // Another form proves another number meanwhile.
-  const later = '971510006203';
-  call(accounts, 'SendOTP', { MobileNumber: later }, session);
-  call(accounts, 'VerifyOTP_Varno', { MobileNumber: later, EnteredOTP: await codeFor(later) }, session);
-  expect(ticketNumbered(file(session, { RequestID: 'third', ContactMobileNumber: mine }))!.about!.contact!.mobile).toBe(mine);
-  expect(() => file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toThrow(Refusal);
+  await prove(session, other);
+  expect(ticketNumbered(file(session, { RequestID: 'second', ContactMobileNumber: mine }))!.about!.contact!.mobile).toBe(mine);
+  expect(affairsOf(session).requests).toHaveLength(2);
+  expect(file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toBe(undefined);
 });
 
-test('nobody floods a number that they have written into their profile', async () => {
-  const session = beginSession('a-phone-that-asks-on', personNamed('priya.nair'));
-  const mine = '971510006204';
-  call(accounts, 'SendOTP', { MobileNumber: mine }, session);
-  call(accounts, 'VerifyOTP_Varno', { MobileNumber: mine, EnteredOTP: await codeFor(mine) }, session);
-  for (let i = 0; i < 12; i++) file(session, { RequestID: `own ${i}`, ContactMobileNumber: mine });
-  for (let i = 0; i < 12; i++) file(session, { RequestID: `other ${i}` });
-  const outbox = String(await pages!['/outbox']!({ isLocal: true } as Request));
-  expect([mine, session.person!.about.MobileNo!].map(to => outbox.split(`SMS to ${to}`).length - 1)).toEqual([13, 9]); // with the code
+test('nobody asks in the name of whoever had the phone before', async () => {
+  const [device, mine] = ['a-phone-in-two-hands', '971510006205'];
+  const before = [beginSession(device), beginSession(device, personNamed('priya.nair'))];
+  for (const session of before) {
+    await prove(session, mine);
+    file(session, { ContactMobileNumber: mine });
+  }
+  expect(before.map(isKnown)).toEqual([true, true]);
+  endSessionsOf(device); // somebody signs out
+  const guest = beginSession(device);
+  expect([isKnown(guest), file(guest, { RequestID: 'third', ContactMobileNumber: mine })]).toEqual([false, undefined]);
+  expect(isKnown(beginSession('another-phone', personNamed('priya.nair')))).toBe(true);
 });
 
 test('a user name that has changed hands leads to nothing of its former holder', () => {

@@ -10,23 +10,28 @@ import { geoAddressNumbered } from '../maps/geoAddresses';
 import { placesKey } from '../maps/services';
 import { mayWriteTo, send } from '../outbox';
 import { answers, Refusal, type Feature } from '../serve';
-import { belongings, type Session } from '../sessions';
+import { belongings, holderOf, type Session } from '../sessions';
 import { canBeAnonymous } from './forms';
 import { keepTicket, newNumber, type Contact, type Ticket } from './tickets';
 
-/** Who has asked for something from a device, with a number that they have proved. */
-const devices = new Map<string, Contact>();
+/** In whose name somebody has asked for something last, with a number that they have proved. */
+const contacts = belongings((): { last?: Contact } => ({}), holderOf);
 /** The tickets of requests by the ids that the app has given them: one that comes again is the same. */
 const filed = belongings(() => new Map<string, Ticket>());
 const longest = 2000;
 
 export const actions: Feature['actions'] = {
   ...answers(model, {
-    ACT_GetServiceData: ({ serviceTitle }) => {
+    ACT_GetServiceData: ({ serviceTitle }, session) => {
       const service = services.find(({ name }) => name[0] === serviceTitle);
-      return create(model.ServiceData, { isAnonymous: !!service && canBeAnonymous(service) });
+      const { name, mobile } = contacts(session).last ?? {};
+      return create(model.ServiceData, {
+        isAnonymous: !!service && canBeAnonymous(service),
+        ContactFullName: name,
+        ContactMobileNumber: mobile,
+      });
     },
-    PreCheck_DeviceRegistered_QZ247: (_, { device }) => devices.has(device),
+    PreCheck_DeviceRegistered_QZ247: (_, session) => !!contacts(session).last,
     GApiCall: () => placesKey,
   }),
 
@@ -36,7 +41,10 @@ export const actions: Feature['actions'] = {
       const isSound =
         service?.isOffered && (given.Description?.length ?? 0) <= longest && (!given.Tolvar || geoAddressNumbered(given.Tolvar));
       if (!isSound) throw new Refusal(400);
-      const contact = contactOf(given, session);
+      const contact = { name: given.ContactFullName ?? '', mobile: given.ContactMobileNumber ?? '' };
+      if (!isName(contact.name)) throw new Refusal(400);
+      if (!hasProved(session, contact.mobile)) return undefined;
+      contacts(session).last = contact;
       const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;
       const isAnonymous = given.isAnonymous && canBeAnonymous(service);
       const about = {
@@ -59,23 +67,6 @@ export const actions: Feature['actions'] = {
     },
   }),
 };
-
-/** Who asks: whoever has just proved a number; on a device from which one came before, the signed-in person, or the same one again. */
-function contactOf(
-  { ContactFullName: name = '', ContactMobileNumber: mobile = '' }: { ContactFullName?: string; ContactMobileNumber?: string },
-  session: Session,
-): Contact {
-  const { device, person } = session;
-  const contact = { name, mobile };
-  if (hasProved(session, mobile) && isName(name)) {
-    devices.set(device, contact);
-    return contact;
-  }
-  const known = devices.get(device);
-  if (!known) throw new Refusal(403);
-  const { FullName = '', MobileNo } = person?.about ?? {};
-  return MobileNo ? { name: FullName.replaceAll(',', ' '), mobile: MobileNo } : known;
-}
 
 /** Keeps a request, lists it for whoever asks, and tells them its number. */
 export function fileRequest(service: string, session: Session, contact?: Contact) {

@@ -47,10 +47,11 @@ export async function Select_services(request: Root) {
     Object.assign(request, {
       isAnonymousType: !!service?.isAnonymous,
       isRegistered: !!isRegistered,
+      VerifyOTP: !!isRegistered,
       GApiKey,
       favouriteButton: !!isFavourite,
     });
-    prefill(request);
+    prefill(request, service);
   });
   if (isNoise) open(say(['QZ_24_7_Main.Report_Construction_En_2', 'QZ_24_7_Main.Report_Construction_Ar_2']), request);
   else open(say(['QZ_24_7_Main.Services_QZ247_En_2', 'QZ_24_7_Main.Services_QZ247_Ar_2']), request);

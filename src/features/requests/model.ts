@@ -53,12 +53,13 @@ export class Root extends domain('QZ_24_7_Main.Root') {
   isAnonymousType = flag;
   isAnonymous = flag;
   CheckedTerms = flag;
-  /** A ticket with a proved number came from this device before: it needs no other proof. */
+  /** The person has asked before: the form shows in whose name it goes out, and nothing more has to be said. */
   isRegistered = flag;
   ContactFullName = text;
   ContactMobileNumber = text;
   EnteredOTP = secret(text);
   OTPSent = flag;
+  /** The number has been proved. */
   VerifyOTP = flag;
 
   likeButton = flag;
@@ -80,6 +81,9 @@ export class Multiple_Attachments extends domain('QZ_24_7_Main.Multiple_Attachme
 
 export class ServiceData extends domain('QZ_24_7_Main.ServiceData') {
   isAnonymous = flag;
+  /** In whose name the person has asked last. */
+  ContactFullName = text;
+  ContactMobileNumber = text;
 }
 export const ACT_GetServiceData = serverAction(
   'QZ_24_7_Main.ACT_GetServiceData',

@@ -2,15 +2,15 @@ import { screen, TextBox } from '../../../kit';
 import { Card, NextStep, Page, Status, Steps } from '../../../layouts';
 import { CodeCard } from '../../../layouts/CodeCard';
 import type { Root } from '../model';
-import { changeNumber, Send_OTP, ValidateOTP } from './contact';
-import { submitWithContact } from './submit';
+import { changeNumber, isContactFine, Send_OTP, ValidateOTP } from './contact';
+import { isKnown, submitWithContact } from './submit';
 
-/** Who asks: a name, and a mobile number that a code proves. */
+/** Who asks: a name, and a mobile number that a code proves. Whoever only changes them goes back to the form. */
 export default screen(function CustomerDetails(request: Root) {
-  const { OTPSent, VerifyOTP } = request;
+  const { isRegistered, OTPSent, VerifyOTP } = request;
   return (
     <Page title={['Customer Details', 'تفاصيل العميل']} next={<Next of={request} />}>
-      <Steps at={2} of={2} title={['Who is asking?', 'من مقدم الطلب؟']} />
+      {!isRegistered && <Steps at={2} of={2} title={['Who is asking?', 'من مقدم الطلب؟']} />}
       <Card note={['We use your number only to tell you how your request is going.', 'نستخدم رقمك فقط لإبلاغك بسير طلبك.']}>
         <TextBox of={request} at="ContactFullName" max={100} label={['Name', 'الاسم']} />
         <TextBox
@@ -29,8 +29,9 @@ export default screen(function CustomerDetails(request: Root) {
   );
 });
 
-/** The one thing to do next: get the code, type it, send the request. */
+/** The one thing to do next: get the code, type it, send the request or go on with it. */
 const Next = screen(function Next(request: Root) {
+  if (isKnown(request)) return <NextStep text={['Done', 'تم']} run={here => isContactFine(request) && here.close()} />;
   if (request.VerifyOTP) return <NextStep text={['Submit Request', 'إرسال']} run={here => submitWithContact(request, here)} />;
   if (request.OTPSent) return <NextStep text={['Verify', 'تحقق']} run={() => ValidateOTP(request)} />;
   return <NextStep text={['Send me a code', 'أرسل الرمز']} run={() => Send_OTP(request)} />;

@@ -1,13 +1,13 @@
 import { isFine, areAllFine, wrongMobile, wrongName } from '../../../common/forms';
 import { changeMobile, sendCode, verifyCode } from '../../../common/mobileCode';
-import { ACT_GetCurrentPortalUser, nameOf } from '../../../common/user';
-import type { Root } from '../model';
+import { personalDetails } from '../../../common/user';
+import type { Root, ServiceData } from '../model';
 import { logStep } from '../steps';
 
-/** Whoever has signed in has told their name and number before. */
-export function prefill(request: Root) {
-  const user = ACT_GetCurrentPortalUser();
-  if (user && !user.IsAnonymous) Object.assign(request, { ContactFullName: nameOf(user), ContactMobileNumber: user.MobileNo });
+/** Whoever has asked before does so in the same name again; whoever has signed in has told their name and number then. */
+export function prefill(request: Root, { ContactFullName, ContactMobileNumber }: Partial<ServiceData> = {}) {
+  const { name, mobile } = personalDetails();
+  Object.assign(request, { ContactFullName: ContactFullName ?? name, ContactMobileNumber: ContactMobileNumber ?? mobile });
 }
 
 export const isContactFine = (request: Root) =>

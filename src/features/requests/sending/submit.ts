@@ -1,6 +1,6 @@
 import { areAllFine, isFine } from '../../../common/forms';
-import { isBlank } from '../../../common/patterns';
-import { ACT_showNotificationErrorOccured, log, message, open, withProgress, type Screen } from '../../../runtime';
+import { isBlank, isName } from '../../../common/patterns';
+import { log, message, open, withProgress, type Screen } from '../../../runtime';
 import { inside } from '../../../runtime/objects/types';
 import { Save_LIke_Fav } from '../favourites';
 import type { Root } from '../model';
@@ -11,10 +11,10 @@ import { logStep } from '../steps';
 import { isContactFine } from './contact';
 import { CreateTicket } from './model';
 
-/** The form is filled in: a device that has proved a number before sends it, any other says who asks. */
+/** The form is filled in: whoever has proved their number before sends it, others say who they are. */
 export async function ACT_SubmitRequest(request: Root, here: Screen) {
   if (request.IsOther && !request.Emirate_E) await NF_TolvarValidation(request); // the last time, no answer may have come
-  const { IsPlaceKnown, IsOther, saveAddress, Label, CheckedTerms, isRegistered } = request;
+  const { IsPlaceKnown, IsOther, saveAddress, Label, CheckedTerms } = request;
   const isReady = areAllFine([
     isFine(request, 'Location', !IsPlaceKnown && ['Please choose the place.', 'يرجى اختيار الموقع.']),
     isFine(
@@ -27,14 +27,21 @@ export async function ACT_SubmitRequest(request: Root, here: Screen) {
     isFine(request, 'CheckedTerms', !CheckedTerms && ['Please accept the terms and conditions.', 'يرجى الموافقة على الشروط والأحكام.']),
   ]);
   if (!isReady) return;
-  if (isRegistered) await ACT_CreateTicket(request, here);
-  else open('QZ_24_7_Main.AccountDetails_Form', request);
+  if (isKnown(request)) await ACT_CreateTicket(request, here);
+  else askWho(request);
+}
+export const isKnown = ({ isRegistered, VerifyOTP, ContactFullName }: Root) => isRegistered && VerifyOTP && isName(ContactFullName);
+
+/** The request goes out from the page on which the person says who asks. */
+function askWho(request: Root) {
+  request.isRegistered = false;
+  open('QZ_24_7_Main.AccountDetails_Form', request);
 }
 
 /** The same from the page on which a person says who asks. */
 export async function submitWithContact(request: Root, here: Screen) {
   if (!isContactFine(request)) return;
-  if (!request.VerifyOTP) return message(['Please Validate your Mobile Number', 'أدخل البريد الإلكتروني/رقم الهاتف الجوّال\n\n']);
+  if (!request.VerifyOTP) return tellToProve();
   await ACT_CreateTicket(request, here, 2);
 }
 
@@ -72,12 +79,20 @@ async function ACT_CreateTicket(request: Root, here: Screen, screens = 1) {
       ContactMobileNumber,
       Attachments: NF_AttachmentArray(NF_RET_Attachments(request)),
     }),
-  ).catch(error => log.error('The request was not sent', error));
-  if (!answer) return ACT_showNotificationErrorOccured();
+  );
+  if (!answer) return proveAgain(request);
   tellTheRest(request);
   here.close(screens);
   open('QZ_24_7_Main.Response_Body_NewEdit', answer);
 }
+
+/** The city has forgotten the proof, as after a restart. */
+async function proveAgain(request: Root) {
+  if (request.isRegistered) askWho(request);
+  request.VerifyOTP = false;
+  await tellToProve();
+}
+const tellToProve = () => message(['Please Validate your Mobile Number', 'أدخل البريد الإلكتروني/رقم الهاتف الجوّال\n\n']);
 
 /** The ticket doesn't wait for these, and doesn't fail with them. */
 function tellTheRest(request: Root) {
