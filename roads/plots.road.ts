@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
 import { paper } from '../server/documents/pdf';
 import { sitePlansOf } from '../server/plots/sitePlans';
-import { address, loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 
@@ -213,30 +213,37 @@ test('whoever doesn’t own a plot needs its owner’s certificate, and one form
   await sees('تم إرسال طلبك');
   await look('voucher-elsewhere');
   expect(sitePlansOf(idOf('hamad.alnakhli'))).toHaveLength(1);
+
+  for (let step = 0; step < 2; step++) await tap('رجوع');
+  await sees('معلومات قطعة الأرض');
+  await enquire(walk);
 });
 
-test.each([['English', 'noura.albahri']] as const)('an enquiry about a plot, and land that is registered (%s)', async (language, user) => {
-  const walk = await open(language, user);
+/** Asks about a plot, first without words and then without luck. */
+async function enquire(walk: Walk & { say: Say }) {
   const { page, tap, type, sees, look, isAccessible, say } = walk;
-  await find(walk, '4621972');
-  await tap(/^Land activities/);
-  await tap('Ask us');
-  await tap('Send');
-  await sees('Subject or Message can not be empty.');
+  await tap(say(/^Land activities/, /^أنشطة الأرض/));
+  await tap(say('Ask us', 'اسألنا'));
+  await tap(say('Send', 'إرسال'));
+  await sees(say('Subject or Message can not be empty.', 'لا يمكن أن يكون الموضوع أو الرسالة فارغة.'));
   await look('enquiry');
   await isAccessible();
-  await type('Subject', 'A bakery');
-  await type('Message', 'May I open a "bakery"\non the ground floor?');
+  await type(say('Subject', 'الموضوع'), say('A bakery', 'مخبز'));
+  await type(say('Message', 'الرسالة'), say('May I open a "bakery"\non the ground floor?', 'هل يمكنني فتح «مخبز»\nفي الطابق الأرضي؟'));
   await page.route('**/Zenmorida.ACT_MF_SubmitEnq', loseAnswer);
-  await tap('Send');
-  await answer(walk, say, 'Service unavailable.');
+  await tap(say('Send', 'إرسال'));
+  await answer(walk, say, say('Service unavailable.', 'الخدمة غير متوفرة.'));
   await page.unroute('**/Zenmorida.ACT_MF_SubmitEnq');
-  await tap('Send');
-  await answer(walk, say, 'Request Submitted');
-  await sees('Any questions?');
-  const outbox = await (await fetch(`${address}/outbox`)).text();
-  expect(outbox.match(/Land activities\. Look up/g)).toHaveLength(1);
+  await tap(say('Send', 'إرسال'));
+  await answer(walk, say, say('Request Submitted', 'تم تقديم الطلب'));
+  await sees(say('Any questions?', 'هل لديك سؤال؟'));
+}
 
+test('an enquiry comes once, and a new owner registers the land', async () => {
+  const walk = await open('English', 'noura.albahri');
+  const { page, tap, sees, look } = walk;
+  await find(walk, '4621972');
+  await enquire(walk);
   await tap('Back');
   await tap(/^Land registration/);
   const site = page.frameLocator('iframe').last();
@@ -244,4 +251,8 @@ test.each([['English', 'noura.albahri']] as const)('an enquiry about a plot, and
   await site.getByRole('button').tap();
   await site.getByText('LR-').waitFor();
   await look('registration');
+  await tap('Dashboard');
+  await tap(/Total Request/);
+  await sees('Land activities');
+  expect(await page.getByText('Land activities').filter({ visible: true }).count()).toBe(1);
 });

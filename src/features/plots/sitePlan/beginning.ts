@@ -12,14 +12,13 @@ export const NAV_GoToSitePlan = ({ PlotNumber = '' }: Plot) =>
     SUB_SetScreenName_Firebase('RequestSitePlan', 'Zenmorida', 'Zenmorida');
     const details = await verifiedDetails();
     if (!details) return;
+    if (!/^\d+$/.test(PlotNumber))
+      return void message([`No data found for Plot number ${PlotNumber}`, `لم يتم العثور على بيانات لرقم قطعة الأرض ${PlotNumber}`]);
     const Token = getArcGisToken();
     const access = await ACT_CheckAccessReqSitePlan({ plotNumber: PlotNumber, token: Token });
     if (!access) throw new Error('Nobody says whether this site plan may be asked for');
     const { Message_en = '', Message_ar = '', Is_owner } = access;
     if (Message_en || Message_ar) return void message([Message_en, Message_ar]);
-    if (!/^\d+$/.test(PlotNumber))
-      return void message([`No data found for Plot number ${PlotNumber}`, `لم يتم العثور على بيانات لرقم قطعة الأرض ${PlotNumber}`]);
-
     const { Email_id, Name_en, Name_ar, Main_address, Mobile } = details;
     const request = create(SitePlanInputDTO, {
       Token,
