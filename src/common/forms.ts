@@ -23,6 +23,13 @@ export const wrongMobile = (text?: string): Pair | false =>
   !isMobile(text) && ['Please enter 971 and nine digits.', 'يرجى إدخال الرقم 971 متبوعًا بتسعة أرقام.'];
 export const wrongEmail = (text?: string): Pair | false =>
   !isEmail(text) && ['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.'];
+export const wrongDigits = (text?: string): Pair | false =>
+  isBlank(text) ? required : !/^[0-9]+$/.test(text!) && ['Please enter digits only.', 'يرجى إدخال أرقام فقط.'];
+export const timeToCome: Pair = ['This time is still to come.', 'هذا الوقت لم يحن بعد.'];
+export const chooseOne: Pair = ['Please choose one.', 'يرجى اختيار أحد الخيارات.'];
+/** For `PersonCheck`. */
+export const wrongSlide = (slid?: number, target?: number): Pair | false =>
+  slid !== target && [`Please slide to ${target}.`, `يرجى تحريك المؤشر إلى ${target}.`];
 
 /** Makes a form ready for its next entry: its fields begin as in a new one, and say nothing. What it links to stays. */
 export function empty<Of extends Domain>(form: Of) {

@@ -25,8 +25,8 @@ export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false
 }
 
 /** Where the person is, for what is of no use without it: who gives no position is led to the settings. */
-export async function whereabouts(maxAge = 0) {
-  const here = await withProgress(() => GetCurrentLocation_QZ(3000, false, maxAge).catch(() => undefined));
+export async function whereabouts(maxAge = 0, timeout = 3000) {
+  const here = await withProgress(() => GetCurrentLocation_QZ(timeout, false, maxAge).catch(() => undefined));
   if (!here) await locationSettingsAlert();
   return here;
 }

@@ -38,8 +38,8 @@ const Asked = ({ question: { kind, title, text, buttons, answer } }: { question:
               <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
             </Row>
           )}
-          <Text role="heading" look="messageTitle" text={title ?? text} />
-          {title && <Text look="messageText" text={text} />}
+          <Text role="heading" look="messageTitle" text={say(title ?? text).trimEnd()} />
+          {title && <Text look="messageText" text={say(text).trimEnd()} />}
           <Row look="messageButtons">
             {buttons.map((button, i) => (
               <Button

@@ -48,7 +48,14 @@ export const RadioRow = observer(
             const isOn = (of[at] ?? start) === key;
             const kind = !chips ? 'RadioButtons' : isOn ? 'choiceChip choiceChipHere' : 'choiceChip';
             return (
-              <Mark key={key} role="radio" isOn={isOn} label={text} look={`${kind} ${classes}`} press={() => choose(of, at, key, changed)}>
+              <Mark
+                key={key}
+                role="radio"
+                isOn={isOn}
+                label={text}
+                look={`${kind} ${classes}`}
+                press={() => choose(of, at, key || undefined, changed)}
+              >
                 {!chips && <View style={look(isOn ? 'radioMark radioMarkChosen' : 'radioMark').container} />}
               </Mark>
             );

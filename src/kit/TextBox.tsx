@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { TextInput, View, type TextStyle } from 'react-native';
 import { run } from '../runtime/flow';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
@@ -34,6 +34,8 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   wrong?: Pair | false;
   /** The change flow: it runs when the person leaves the field, before a button does anything. */
   changed?: () => unknown;
+  /** What follows each short pause in typing, such as narrowing a list down. */
+  paused?: () => unknown;
   /** What the keyboard's own button does. */
   submit?: (here: Screen) => unknown;
   /** Whoever opens the screen begins to type at once. */
@@ -50,6 +52,8 @@ const keyboards = {
   reference: { autoCapitalize: 'characters', autoCorrect: false }, // letters, digits and hyphens
   name: { autoComplete: 'name' },
 } as const;
+/** How long people stop when they have typed what they meant. */
+const beat = 300;
 const roomRight = { paddingRight: 48 },
   roomLeft = { paddingLeft: 48 }; // for the control that shows a password
 
@@ -66,6 +70,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
     lines,
     readOnly,
     changed,
+    paused,
     submit,
     autoFocus,
     isName,
@@ -74,12 +79,15 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   } = props;
   const here = useHere();
   const { begin } = useFlow(() => submit?.(here));
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isShown, show] = useState(false);
   const [isEntered, setEntered] = useState(false);
   const write = (typed: string) => {
     note(); // a button may have taken the field as left, though the keyboard is still up
     of[at] = (isName ? typed : withLatinDigits(typed)) as Of[typeof at];
     settle(of, at);
+    clearTimeout(pause.current);
+    if (paused) pause.current = setTimeout(() => run(paused), beat);
   };
   const arabic = language.code === 'ar';
   const showsArabic = !of[at] && !!placeholder && arabicLetter.test(say(placeholder));

@@ -99,10 +99,10 @@ export const Entries = part(<Item extends Domain>({ of, empty, children }: Enter
   );
 }) as <Item extends Domain>(props: Entered<Item>) => ReactNode;
 
-/** Things that have a card each. */
-export const Cards = part(<Item extends Domain>({ of, empty, children }: Listed<Item>) =>
+/** Things that have a card each; so many at a time, where they are heavy to draw. */
+export const Cards = part(<Item extends Domain>({ of, empty, page, children }: Listed<Item> & { page?: number }) =>
   of?.length ? (
-    <List of={of} look="cards">
+    <List of={of} page={page} look="cards">
       {children}
     </List>
   ) : (
@@ -112,7 +112,7 @@ export const Cards = part(<Item extends Domain>({ of, empty, children }: Listed<
       </Entries>
     </Card>
   ),
-) as <Item extends Domain>(props: Listed<Item>) => ReactNode;
+) as <Item extends Domain>(props: Listed<Item> & { page?: number }) => ReactNode;
 
 /** Stands where something will be that is on its way, or that didn't come. */
 export const Coming = part(() => (isWithout(useHere()) ? <FailedHere /> : <HeldPlaces />));

@@ -5,22 +5,22 @@ import { QZUploadImageWidget } from '../widgets/QZUploadImageWidget';
 import { bind } from '../widgets/widget';
 import { AttachedPhoto } from './AttachedPhoto';
 
-type Form = Domain & { EmailAttachment?: string; ContentType?: string; FileName?: string };
-
-interface Props {
-  of: Form;
+interface Props<Of extends Domain> {
+  of: Of;
+  /** Where the form keeps the photo; what its file is goes into `ContentType` and `FileName`, where it has them. */
+  at?: keyof Of & string;
   /** Of the button, where the photo isn't optional. */
   text?: Pair;
 }
 const optional: Pair = ['Add a photo (optional)', 'إضافة صورة (اختياري)'];
 
 /** A photo that goes along with what the person sends. */
-export const PhotoField = part(({ of, text = optional }: Props) => {
-  const photo = bind(of, 'EmailAttachment');
-  const remove = () => void Object.assign(of, { EmailAttachment: undefined, ContentType: undefined, FileName: undefined });
-  if (photo.value) return <AttachedPhoto photo={photo} remove={remove} />;
+export const PhotoField = part(({ of, at = 'EmailAttachment', text = optional }: Props<any>) => {
+  const [photo, type, name] = [at, 'ContentType', 'FileName'].map(key => (key in of ? bind(of, key) : undefined));
+  const remove = () => [photo, type, name].forEach(attribute => attribute?.setValue(undefined));
+  if (photo?.value) return <AttachedPhoto photo={photo} remove={remove} />;
   return (
-    <Field of={of} at="EmailAttachment" kind="" label={text} labelHidden>
+    <Field of={of} at={at} kind="" label={text} labelHidden>
       <QZUploadImageWidget
         serviceFlag={false}
         outputType="base64"
@@ -29,11 +29,11 @@ export const PhotoField = part(({ of, text = optional }: Props) => {
         previewImageHeight={120}
         maxFileSize={7000}
         baseSixtyFour={photo}
-        imageType={bind(of, 'ContentType')}
-        imageFileName={bind(of, 'FileName')}
+        imageType={type}
+        imageFileName={name}
         maxSizeMessage={say(['Please select file less than 7mb', 'الرجاء تحديد ملف أقل من 7 ميغا بايت'])}
         serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
       />
     </Field>
   );
-});
+}) as <Of extends Domain>(props: Props<Of>) => React.ReactNode;

@@ -42,6 +42,8 @@ addClasses({
   ticksHead: () => box({ flex: 1 }),
   ticksEnd: () => box({ justifyContent: 'flex-end' }),
 
+  ways: () => box({ gap: space.m }),
+
   filtersInside: () => box({ gap: space.s }),
 
   storyPicture: () =>

@@ -25,7 +25,7 @@ addClasses({
   buttons: () => box({ gap: space.m, alignItems: 'stretch', flexWrap: 'wrap' }),
   buttonsHalf: () => box({ flexGrow: 1, flexBasis: 120 * column.letters }),
   halves: () => box({ columnGap: space.m, flexWrap: 'wrap', alignItems: 'flex-start' }),
-  half: () => box({ flexGrow: 1, flexBasis: 120 }),
+  half: () => box({ flexGrow: 1, flexBasis: 130 }),
   steps: () => box({ gap: space.xs }),
 
   nextStep: () =>

@@ -1,12 +1,13 @@
-import { DropDown, screen, Slider, TextBox } from '../../kit';
+import { DropDown, screen, TextBox } from '../../kit';
 import { Card } from '../../layouts';
 import { areas, type feedback } from './model';
 import { subCategories } from './feedback';
+import { PersonCheck } from '../../layouts/PersonCheck';
 import { PhotoField } from '../../layouts/PhotoField';
 import { SenderFields } from '../../layouts/SenderFields';
 
 export const FeedbackForm = screen(function FeedbackForm(feedback: feedback) {
-  const { SelectApp: area, RandomNumber: target } = feedback;
+  const { SelectApp: area } = feedback;
   return (
     <>
       <Card title={['What would you like to tell us?', 'ما الذي تود إخبارنا به؟']}>
@@ -27,9 +28,7 @@ export const FeedbackForm = screen(function FeedbackForm(feedback: feedback) {
       <Card title={['Who are you?', 'بياناتك']}>
         <SenderFields of={feedback} nameAt="Name_user" />
       </Card>
-      <Card title={['Are you a person?', 'تحقق سريع']}>
-        <Slider of={feedback} at="SlideNum" to={100} step={10} label={[`Slide to ${target}`, `حرك المؤشر إلى ${target}`]} />
-      </Card>
+      <PersonCheck of={feedback} at="SlideNum" target={feedback.RandomNumber} />
     </>
   );
 });

@@ -1,9 +1,9 @@
 import { ACT_Email_CallMicroflow_Feedback } from '../../common/email';
 import { captchaRandNumber } from '../../common/checkNumbers';
-import { areAllFine, isFine, required } from '../../common/forms';
+import { areAllFine, chooseOne, isFine, required, wrongSlide } from '../../common/forms';
 import { EmailRequest } from '../../common/model';
 import { personalDetails } from '../../common/user';
-import { child, create, log, setting, withProgress, type Pair, type Screen } from '../../runtime';
+import { child, create, log, setting, withProgress, type Screen } from '../../runtime';
 import { feedback, type Help } from './model';
 import { isSenderFine } from './sender';
 
@@ -30,18 +30,16 @@ export const subCategories = {
   Others: 'Others',
 } as const satisfies Record<NonNullable<feedback['SelectApp']>, keyof feedback>;
 
-const choose: Pair = ['Please choose one.', 'يرجى اختيار أحد الخيارات.'];
-
 function isFilled(of: feedback, needsSubCategory: boolean) {
   const { SelectApp, RandomNumber, SlideNum } = of;
   const subCategory = SelectApp && subCategories[SelectApp];
   const isComplete = areAllFine([
     isSenderFine(of, 'Name_user'),
     isFine(of, 'Comment', !of.Comment && required),
-    isFine(of, 'CommentType', !of.CommentType && choose),
-    isFine(of, 'SelectApp', !SelectApp && choose),
-    !subCategory || isFine(of, subCategory, needsSubCategory && !of[subCategory] && choose),
-    isFine(of, 'SlideNum', RandomNumber !== SlideNum && [`Please slide to ${RandomNumber}.`, `يرجى تحريك المؤشر إلى ${RandomNumber}.`]),
+    isFine(of, 'CommentType', !of.CommentType && chooseOne),
+    isFine(of, 'SelectApp', !SelectApp && chooseOne),
+    !subCategory || isFine(of, subCategory, needsSubCategory && !of[subCategory] && chooseOne),
+    isFine(of, 'SlideNum', wrongSlide(SlideNum, RandomNumber)),
   ]);
   of.HasValidationError = !isComplete;
   return isComplete;

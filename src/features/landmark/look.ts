@@ -18,5 +18,4 @@ addClasses({
   landmarkCentred: () => words({ textAlign: 'center' }),
   landmarkService: () => box({ gap: space.xs, padding: space.xs, paddingBottom: space.m }),
   landmarkServicePicture: () => picture('100%', 100, { borderRadius: 5, resizeMode: 'cover' }),
-  landmarkWays: () => box({ gap: space.m }),
 });

@@ -33,3 +33,5 @@ export async function openAddress(given: string | undefined, alsoAllowed?: reado
 }
 /** Dials only the digits and the "+" of a number. */
 export const dial = (number = '') => openAddress(`tel:${number.replace(/[^0-9+]/g, '')}`);
+/** Begins a mail to somebody. */
+export const writeTo = (mail = '') => openAddress(`mailto:${encodeURIComponent(mail).replace('%40', '@')}`);

@@ -3,7 +3,7 @@ import { deviceInformation } from '../../../runtime/device/information';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Check_AnynmousRole, SUB_SaveDeviceStatus } from '../../../common/model';
-import { getdoRouteUrl, GluuConfiguration } from './model';
+import { getdoRouteUrl, GluuConfiguration, SUB_RemoveDeviceStatus } from './model';
 
 /** Sends a guest to sign in; the feature that called has kept where they were heading. */
 export async function DSS_CreateGluuLoginContext() {
@@ -16,12 +16,22 @@ export async function DSS_CreateGluuLoginContext_2() {
   open('Reserve_Public_Park.GluuLogin_UAEPAss_2', await prepared());
 }
 
+/** Keeps where a guest is heading: who has signed in goes on there by themselves. */
+export async function keepRoute(route: string) {
+  const { UniqueId } = await deviceInformation();
+  await SUB_SaveDeviceStatus({ UniqueID: UniqueId, Enum_CurrentStatus: route });
+}
+/** They have arrived: the next start stays at home. */
+export async function forgetRoute() {
+  const { UniqueId } = await deviceInformation();
+  await SUB_RemoveDeviceStatus({ UniqueID: UniqueId });
+}
+
 /** Answers whether the person is a guest, who has been sent to sign in; they come back by themselves to where the route leads. */
 export async function isSentToSignIn(route: string) {
   const isSent = await withProgress(async () => {
     if ((await Check_AnynmousRole()) === false) return false;
-    const { UniqueId } = await deviceInformation();
-    await SUB_SaveDeviceStatus({ UniqueID: UniqueId, Enum_CurrentStatus: route });
+    await keepRoute(route);
     await DSS_CreateGluuLoginContext_2();
     return true;
   });

@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { dated, inHalfDays, onTheClock, timed, today } from '../../../common/days';
-import { areAllFine, isFine, required } from '../../../common/forms';
+import { areAllFine, isFine, required, timeToCome } from '../../../common/forms';
 import { child, clock, create, message, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
 import * as model from './model';
 import { Al_Information, LostImage, ReportLostFound, SetLostFound_Response } from './model';
@@ -49,7 +49,7 @@ function isFilled(report: ReportLostFound) {
     isGiven('FoundBy'),
     !isFound || isGiven('ReportedTo'),
     isFine(report, 'Date', !on ? required : isLater && ['This day is still to come.', 'هذا اليوم لم يأت بعد.']),
-    isFine(report, 'TimeHr', !time ? required : isLaterToday && ['This time is still to come.', 'هذا الوقت لم يحن بعد.']),
+    isFine(report, 'TimeHr', !time ? required : isLaterToday && timeToCome),
   ]);
   report.FutureDate = isLater;
   report.hasError = !isComplete;

@@ -1,6 +1,6 @@
-import '../look';
-import { IconButton, List, part, Row, useSource } from '../../../kit';
+import { List, part, useSource } from '../../../kit';
 import { Card } from '../../../layouts';
+import { Ways } from '../../../layouts/Ways';
 import { say } from '../../../runtime';
 import { CityMap } from '../../../widgets/map/CityMap';
 import { coordinate, regionAround } from '../../../widgets/map/region';
@@ -22,12 +22,7 @@ export const WayThere = part(({ to: location }: { to: Locaion_map }) => {
         />
       )}
       <List of={placesOf(location)}>
-        {place => (
-          <Row look="landmarkWays">
-            <IconButton icon="navigation" label={['Navigation', 'الاتجاهات']} run={() => ACT_VarnoFrame_ShowDirection(place)} />
-            <IconButton icon="map" label={['Map', 'الخريطة']} run={() => ACT_VarnoFrame_ShowMap(place)} />
-          </Row>
-        )}
+        {place => <Ways directions={() => ACT_VarnoFrame_ShowDirection(place)} map={() => ACT_VarnoFrame_ShowMap(place)} />}
       </List>
     </Card>
   );

@@ -1,0 +1,31 @@
+import { withProgress } from '../runtime';
+import { addressOf } from '../runtime/device/geocoding';
+import { NavigateTo, OpenMap } from '../runtime/device/mapsApp';
+import { beforeWindow } from './dialogs';
+import { whereabouts } from './location';
+import type { Geolocation } from './model';
+
+/** The phone's maps are of use only where it can say where it is. */
+const fromHere = (lead: (here: Geolocation) => Promise<unknown>) =>
+  withProgress(async () => {
+    const here = await whereabouts(8000, 8000);
+    if (here) await lead(here);
+  });
+
+const addressAt = (latitude?: string, longitude?: string) => addressOf(Number(latitude), Number(longitude));
+
+/** Leads to a place with the phone's own navigation. */
+export const showDirections = (latitude?: string, longitude?: string) =>
+  fromHere(async here => {
+    const address = await addressAt(latitude, longitude);
+    await beforeWindow(['The directions are ready.', 'الاتجاهات جاهزة.']);
+    await NavigateTo(address, `${here.Latitude?.toFixed()},${here.Longitude?.toFixed()}`);
+  });
+
+/** Shows a place on the phone's own map, by its address or its position. */
+export const showOnMap = (place: string | undefined | readonly [latitude?: string, longitude?: string]) =>
+  fromHere(async () => {
+    const address = typeof place === 'object' ? await addressAt(...place) : place;
+    await beforeWindow(['The map is ready.', 'الخريطة جاهزة.']);
+    await OpenMap(address);
+  });
