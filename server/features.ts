@@ -17,6 +17,7 @@ export * as outbox from './outbox';
 export * as page from './page';
 export * as parks from './parks';
 export * as payments from './payments';
+export * as pets from './pets';
 export * as pictures from './pictures';
 export * as plots from './plots';
 export * as requests from './requests';

@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
 import * as model from '../src/common/model';
 import type { EmailRequest } from '../src/common/model';
-import { mayWriteTo, send } from './outbox';
+import { send } from './outbox';
+import { askOwner } from './pets/registered';
 import { answers } from './serve';
 import { ownerOf, type Session } from './sessions';
 import { ShortLived } from './shortLived';
@@ -24,8 +25,8 @@ const written = new ShortLived<true>(10 * 60_000);
 const printOf = (...parts: unknown[]) => createHash('sha256').update(JSON.stringify(parts)).digest('hex');
 
 type Mail = { EmailRequest?: EmailRequest };
-function sendTo(to: string | undefined, { EmailRequest: request }: Mail, session: Session, message = request?.message) {
-  if (!to || !request) return undefined;
+function sendTo(to: string, { EmailRequest: request }: Mail, session: Session, message = request?.message) {
+  if (!request) return undefined;
   const { person } = session;
   const { fromEmail, subject, FileName, AudioFileName } = request;
   const writer = person?.account ? `${person.name}, ${person.account.personal.EmailId}` : 'a guest';
@@ -47,8 +48,7 @@ const onOneLine = (text = '') => text.replace(/[\r\n]+/g, ' ');
 
 const feedback = (given: Mail, session: Session) => sendTo(support, given, session);
 export const actions = answers(model, {
-  /** What is told of a pet goes to its owner. */
-  MF_CallRestAPI_Email: (given, session) => sendTo(given.isPimzo ? ownAddress(session) : given.isFeedback ? support : info, given, session),
+  MF_CallRestAPI_Email: (given, session) => (given.isPimzo ? askOwner(session) : sendTo(given.isFeedback ? support : info, given, session)),
   MF_CallRestAPI_Email_Pimzo: (given, session) => sendTo(info, given, session),
   MF_CallRestAPI_Email_Attachment_Support_Feedback_Photo: (given, session) => sendTo(given.isFeedback ? support : info, given, session),
   MF_CallRestAPI_Email_Attachment_Feedback: feedback,
@@ -57,9 +57,4 @@ export const actions = answers(model, {
   MF_SendEmail_Belvori: ({ EmailRequest }, session) =>
     sendTo(EmailRequest?.toEmail === products ? products : support, { EmailRequest }, session, plain(EmailRequest?.message)),
 });
-/** What the app words goes to nobody else, and never in floods. */
-function ownAddress({ person, device }: Session) {
-  const { provedEmail, about } = person ?? {};
-  return provedEmail && provedEmail === about?.EmailID && mayWriteTo([provedEmail], device) ? provedEmail : undefined;
-}
 const plain = (html = '') => html.replaceAll('<br/>', '\n').replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));

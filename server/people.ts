@@ -24,8 +24,6 @@ export interface Person {
   about: PortalRecord;
   /** Guests have none. */
   account?: Account;
-  /** The mail address that was shown to be theirs; the profile takes any other. */
-  provedEmail?: string;
   /** Salted and hashed; people who sign in elsewhere, and guests, have none. */
   password?: Promise<string>;
 }
@@ -44,7 +42,7 @@ export function renamePerson(person: Person, name: string) {
 /** Someone with an account; without a password they come through the digital identity. */
 export function addAccount(account: Account, password?: string, languageCode = 'en_US'): Person {
   const name = account.identity.UserId!;
-  const person: Person = { id: randomUUID(), name, roles: ['User'], languageCode, about: {}, provedEmail: account.personal.EmailId };
+  const person: Person = { id: randomUUID(), name, roles: ['User'], languageCode, about: {} };
   people.set(name.toLowerCase(), person);
   setAccount(person, account);
   person.about.loginChannel = password ? 'SLDAP' : 'UAEPASS';

@@ -27,9 +27,9 @@ class Given extends domain('Bench.Given') {
   Longitude = '55.311586';
   ToLatitude = text;
   ToLongitude = text;
-  All = '/pet-services/petOrganization';
-  Shops = '/pet-services/petOrganization?type=Pet_stores';
-  Clinics = '/pet-services/petOrganization?type=Veterinary_clinics';
+  All = '/gateway/pets/petOrganization';
+  Shops = '/gateway/pets/petOrganization?type=Pet_stores';
+  Clinics = '/gateway/pets/petOrganization?type=Veterinary_clinics';
   Title = text;
   Phone = text;
   Shape = '25.264455,55.311406,25.264832,55.311761,25.264476,55.3123,25.264099,55.311945,25.264455,55.311406';

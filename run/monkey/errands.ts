@@ -4,6 +4,7 @@ const dashboard: Pair = ['Dashboard', 'لوحتي'];
 const more: Pair = ['More', 'المزيد'];
 const services: Pair = ['Services', 'الخدمات'];
 const parks: Pair = ['Parks', 'الحدائق'];
+const pets: Pair = ['Pet services', 'خدمات الحيوانات الأليفة'];
 const next: Pair = ['Next', 'التالي'];
 const beachPark: Pair = ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'];
 const frame: Pair = ['Varno Frame', 'برواز فارنو'];
@@ -59,6 +60,12 @@ export const errands: Record<string, Pair[][]> = {
     [['Pay instantly', 'ادفع فورًا']],
     [['Clear your fines', 'سدد غراماتك']],
     [dashboard, ['My vouchers', 'سندات الدفع'], ['Waste from a vehicle', 'رمي نفايات من مركبة'], ['Select and Pay', 'اختر وادفع']],
+  ],
+  pets: [
+    [pets, ['Adopt a pet', 'تبني حيوان أليف']],
+    [pets, ['Report a stray animal', 'الإبلاغ عن حيوان ضال']],
+    [pets, ['Add your pet', 'إضافة حيوانك الأليف'], ['YES', 'نعم']],
+    [pets, ['Paws on Wheels', 'حيوانات على الطريق']],
   ],
   plots: [[['Land plots', 'قطع الأراضي']], [services, ['Site plan', 'الخارطة الموقعية']]],
   requests: [

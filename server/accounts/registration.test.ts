@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { EmailRequest } from '../../src/common/model';
 import {
   AddressDetails,
   CreateUserRequest,
@@ -8,13 +7,12 @@ import {
   PersonalDetails,
 } from '../../src/features/accounts/request/model';
 import { create } from '../../src/runtime/objects';
-import { actions as mail } from '../mail';
 import { personNamed } from '../people';
 import { beginSession } from '../sessions';
 import './residents';
 import { actions } from './registration';
 
-test('a profile takes nothing by which the digital identity finds somebody else, and no address in it gets mails that the app words', async () => {
+test('a profile takes nothing by which the digital identity finds somebody else', async () => {
   const person = personNamed('noura.albahri')!;
   const session = beginSession('phone of noura', person);
   const [own, other] = [person, personNamed('sultan.almarri')!].map(({ account }) => ({ ...account!.identity, ...account!.personal }));
@@ -28,10 +26,4 @@ test('a profile takes nothing by which the digital identity finds somebody else,
     return actions['UserManagement.Submit_PublicUserRequest_Modify']!({ CreateUserRoot: root }, session);
   };
   for (const key of ['IdNumber', 'MobileNo', 'EmailId'] as const) await expect(change({ [key]: other![key] }), key).rejects.toThrow();
-
-  const write = (subject: string) =>
-    mail['Email.MF_CallRestAPI_Email']!({ isPimzo: true, EmailRequest: create(EmailRequest, { subject }) }, session);
-  expect(write('To myself')).toBe(true);
-  await change({ EmailId: 'somebody@elsewhere.example' });
-  expect(write('To somebody')).toBeUndefined();
 });

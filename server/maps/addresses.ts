@@ -5,12 +5,12 @@ import { metresBetween, positionIn, positionOf, spotAt, type Position } from './
 import { addressOf, places } from './places';
 import { search } from './search';
 
-/** The address of a point: that of a house, or the name of a park; nothing on the open sea and in the desert. */
+/** The address of a point: that of a house, the name of a park, or what stands beside a highway; nothing on the open sea and in the desert. */
 export function addressAt(position: Position): Name | undefined {
   const plot = plotAt(position);
   if (plot) return metresBetween(positionOf(centreOf(plot)), position) < 400 ? addressOf(plot) : undefined;
   const district = districtAt(spotAt(position));
-  if (!district) return;
+  if (!district) return places.find(place => metresBetween(place.position, position) < 100)?.address;
   const near = places.find(place => ['park', 'landmark'].includes(place.kind) && districtAt(spotAt(place.position)) === district);
   const [name, area] = [near?.name ?? district.name, district.name];
   return [`${name[0]} - ${area[0]} - ${cityName[0]}`, `${name[1]} - ${area[1]} - ${cityName[1]}`];

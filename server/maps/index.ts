@@ -1,6 +1,5 @@
 import type { Feature, Page } from '../serve';
 import { directions, guide, spot } from './directions/page';
-import { petDirectory } from './petDirectory';
 import { autocomplete, details, geocode, nearby } from './services';
 import { looks } from './tiles/looks';
 import { drawTile } from './tiles/tile';
@@ -27,7 +26,6 @@ export const pages: Feature['pages'] = {
   '/maps/api/place/details/json': details,
   '/maps/api/place/nearbysearch/json': nearby,
   '/maps/api/geocode/json': geocode,
-  '/pet-services/petOrganization': petDirectory,
   ...webMap.pages,
 };
 

@@ -25,13 +25,16 @@ test.each([
   ['how many floors may I build?', 'ZMR001', 'what a page tells'],
   ['تقسيط', 'HPG001', 'a page without an id of its own'],
   ['Lumeric', 'PRK001', 'the same of another feature'],
+  ['puppy', 'PMZ001', 'a page beside services'],
+  ['microchip', 'PMZ001', 'another of its words'],
+  ['found a dog', 'PMZ001', 'what has happened'],
 ])('“%s” finds %s: %s', (text, id) => {
   expect(find(text).map(found => found.id)).toContain(id);
 });
 
 test('what fits best comes first; a mistake is only forgiven where no word is right, and nonsense finds nothing', () => {
   const names = (text: string) => find(text).map(({ name }) => name[0]);
-  expect(names('stray dogs')).toEqual(['Stray dogs']);
+  expect(names('stray dogs')).toEqual(['Stray dogs', 'Pet services']);
   expect([names('xyzzy'), names('PV-2001'), names('  '), names('.*'), names('%(')]).toEqual([[], [], [], [], []]);
   expect([names('park')[0], names('complaint about a restaurant')[0]]).toEqual(['Parks and beaches', 'Feedback']);
 });

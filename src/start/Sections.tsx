@@ -31,6 +31,7 @@ const kinds: Record<string, Kind> = {
   FoodEstabishmentInquiry: { picture: 'Food_establishment', caption: search, blanks: 51 },
   Varno247: { picture: 'Varno_247', caption: ['Start', 'ابدأ'], blanks: 51 },
   Belvori: { picture: 'Belvori', caption: search, blanks: 51 },
+  Pimzo: { picture: 'Pimzo', caption: ['Start', 'ابدأ'], blanks: 51 },
   Parvolo: { picture: 'Parvolo', caption: ['Book', 'احجز'], blanks: 51 },
   tolvar: { picture: 'Tolvar', caption: ['Start', 'ابدا'], blanks: 52 },
   NearestCenter: { picture: 'Nearest_location', caption: ['Find', 'ابحث'], blanks: 52 },

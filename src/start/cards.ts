@@ -27,6 +27,7 @@ export const DS_ContextForVarnoBelvoriPimzoParvolo = rowOf(
   ['FoodEstabishmentInquiry', 'FoodEstablishmentInquiry'],
   ['Varno247', 'QZ_24x7'],
   ['Belvori', 'Belvori'],
+  ['Pimzo', 'Pimzo'],
   ['Parvolo', 'Parvolo'],
 );
 export const DS_ContextForHorizantalScrollTolvarNearestCenter = rowOf(['tolvar', 'Tolvar'], ['NearestCenter', 'QZ_Nearest_Center']);
@@ -38,6 +39,7 @@ export async function ACT_InnerCard_Services(tile: CardTile) {
   const { CardType, Event_Name = '', Category_Name = '' } = tile;
   SUB_SetScreenName_Firebase(Event_Name, Category_Name, Event_Name);
   if (CardType === 'Dovrela') return (await import('../features/housing/housing')).Nav_Dovrela_Home();
+  if (CardType === 'Pimzo') return (await import('../features/pets/pets')).ShowPimzo();
   if (CardType === 'Parvolo') return (await import('../features/queue/queue')).Nanoflow_Parvolo();
   if (CardType === 'FoodEstabishmentInquiry' && !(await whereabouts())) return;
   open('Main.LandingCards_Inner', tile, headingOf(tile));

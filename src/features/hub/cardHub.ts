@@ -14,6 +14,7 @@ const settings = {
   NearestCenter: 'Main.NEAREST_CENTER',
   Parvolo: 'Main.PARVOLO',
   Pay: 'Main.SEARCH_PAY',
+  Pimzo: 'Main.PIMZO',
   QZFines: 'Main.QZ_FINES',
   Trevik: 'Main.TREVIK',
   Varno247: 'Main.VARNO247',

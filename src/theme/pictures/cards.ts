@@ -102,6 +102,13 @@ export const Belvori = card(
 <rect x="204" y="92" width="50" height="38" rx="7" fill="#fff"/><path fill="#e0bcc5" d="M242 92h5q7 0 7 7v24q0 7-7 7h-5z"/><rect x="201" y="80" width="56" height="15" rx="4" fill="#e9b44c"/>${lines('M213 108h20M213 118h12', '#3f8f8a')}${tick(234, 52, 1.15)}`,
 );
 
+export const Pimzo = card(
+  { ...pink, along: 70 },
+  `${shadow(166, 170)}
+<g transform="translate(128 58) scale(.75)"><path fill="#e0b070" d="M-62 96q-2-62 62-62t62 62z"/><path fill="#f6e3c4" d="M-24 96q0-40 24-40t24 40z"/><path fill="none" stroke="#b71e3d" stroke-width="9" stroke-linecap="round" d="M-33 43q33 15 66 0"/><path fill="#e0b070" d="M0-58c30 0 44 20 44 44S26 42 0 42-44 10-44-14s14-44 44-44z"/><path fill="#c68f4c" d="M-30-50q-26-8-34 20t8 46q14 6 16-16 2-28 10-50zM30-50q26-8 34 20t-8 46q-14 6-16-16-2-28-10-50z"/><ellipse cy="16" rx="23" ry="20" fill="#f6e3c4"/><path fill="#333" d="M-10 4q10-6 20 0 0 11-10 12T-10 4z"/><path fill="none" stroke="#333" stroke-width="3" stroke-linecap="round" d="M0 16v6q-5 6-11 2M0 22q5 6 11 2"/><circle cx="-18" cy="-12" r="6" fill="#333"/><circle cx="18" cy="-12" r="6" fill="#333"/></g>
+<g transform="translate(210 72) scale(.6)"><path fill="#9aa0a8" d="M-62 96q-2-62 62-62t62 62z"/><path fill="#eceff1" d="M-24 96q0-40 24-40t24 40z"/><path fill="#6d737c" d="M-8-46l-34-32q-10 26 0 56zM8-46l34-32q10 26 0 56z"/><path fill="#9aa0a8" d="M0-54c32 0 50 18 50 44S28 40 0 40-50 16-50-10s18-44 50-44z"/><path fill="none" stroke="#6d737c" stroke-width="5" stroke-linecap="round" d="M0-50v15M-13-47v11M13-47v11"/><ellipse cy="18" rx="20" ry="14" fill="#eceff1"/><path fill="#b71e3d" d="M-6 8h12l-6 7z"/><path fill="none" stroke="#333" stroke-width="3" stroke-linecap="round" d="M0 15v4q-5 6-11 2M0 19q5 6 11 2"/><circle cx="-21" cy="-8" r="7" fill="#333"/><circle cx="21" cy="-8" r="7" fill="#333"/></g>`,
+);
+
 export const Parvolo = card(
   { ...peach, along: 24 },
   `${shadow(166, 200)}

@@ -23,6 +23,7 @@ const map = later(() => import('./map'));
 const grades = later(() => import('./grades'));
 const park = later(() => import('./park'));
 const beach = later(() => import('./beach'));
+const pets = later(() => import('./pets'));
 const visit = later(() => import('./visit'));
 
 // oxfmt-ignore
@@ -35,7 +36,7 @@ export const pictures = named({
 
   Pay_instantly: cards, Clear_your_fines: cards, Request_Status: cards, Building_project_status: cards,
   Document_verifications: cards, Food_product_inquiry: cards, Food_establishment: cards, Varno_247: cards, Belvori: cards,
-  Parvolo: cards, Tolvar: cards, Nearest_location: cards, Dovrela: cards, Trevik_Card: cards, Zenmorida: cards,
+  Pimzo: cards, Parvolo: cards, Tolvar: cards, Nearest_location: cards, Dovrela: cards, Trevik_Card: cards, Zenmorida: cards,
 
   Intro_city: intro, Intro_services: intro, Intro_payments: intro, Intro_requests: intro, Intro_places: intro,
 
@@ -75,6 +76,8 @@ export const pictures = named({
 
   Visit_plan: visit, Visit_service: visit, Visit_media: visit, Visit_about: visit, Frame_about: visit, Frame_qualities: visit, Frame_experience: visit,
   Lumeric_attractions: visit, Lumeric_facilities: visit, Lumeric_about: visit, Lumeric_way: visit, Lumeric_contact: visit,
+
+  No_pet_picture: pets,
 
   Chalet: beach, Sports: beach, Grill_area: beach, Events: beach, Play_ground: beach,
 });

@@ -1,6 +1,6 @@
-import type { Page } from '../serve';
-import { chance } from './ground/chance';
-import { places, type Place } from './places';
+import { chance } from '../maps/ground/chance';
+import { places, type Place } from '../maps/places';
+import type { Feature, Page } from '../serve';
 
 const hours = [
   ['08:00', '20:00'],
@@ -33,7 +33,7 @@ function organization({ id, name, position, address }: Place) {
 const kinds: Record<string, Place['kind'][]> = { Pet_stores: ['petShop'], Veterinary_clinics: ['clinic'] };
 
 /** The city's pet shops and animal clinics: all of them, or those of one type. */
-export const petDirectory: Page = ({ query }) => {
+const directory: Page = ({ query }) => {
   const type = query.get('type');
   const wanted = type ? (Object.hasOwn(kinds, type) ? kinds[type]! : []) : ['petShop', 'clinic'];
   return {
@@ -41,3 +41,7 @@ export const petDirectory: Page = ({ query }) => {
     body: JSON.stringify({ organizations: places.filter(place => wanted.includes(place.kind)).map(organization) }),
   };
 };
+
+const base = 'pets/';
+export const pages: Feature['pages'] = { [`/gateway/${base}petOrganization`]: directory };
+export const settings = { 'CommonModule.PIMZO_SERVICE_PATH': base };
