@@ -4,4 +4,4 @@
 export { addClasses } from './appTheme';
 export { across, column, down } from './column';
 export { look, type Look } from './look';
-export { blush, crimson, CustomVariables, green, ground, hairline, ink, line, maroon, mist, peach, quiet, white } from './variables';
+export { blush, crimson, green, ground, hairline, ink, line, maroon, mist, peach, quiet, white } from './variables';

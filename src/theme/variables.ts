@@ -23,33 +23,12 @@ export const ink = '#333333',
   white = '#FFFFFF';
 
 /** A grey that stands out from the white ground by this fraction. */
-function contrastStep(fraction: number) {
+export function contrastStep(fraction: number) {
   const grey = Math.round(255 * (1 - fraction));
   return `rgb(${grey},${grey},${grey})`;
 }
-const scaled = (size: number) => size * textFactor(column.density);
+export const scaled = (size: number) => size * textFactor(column.density);
 
-const brand = {
-  primary: '#0595DB',
-  success: '#76CA02',
-  warning: '#f99b1d',
-  danger: '#ed1c24',
-  custom: '#eaeaff',
-  gradinatTop: 'Green',
-  gradinatBottom: 'red',
-  textColor: '#333333',
-};
-const background = { primary: '#FFF', secondary: contrastStep(0.03) };
-const contrast = {
-  highest: contrastStep(0.95),
-  higher: contrastStep(0.8),
-  high: contrastStep(0.65),
-  regular: contrastStep(0.5),
-  low: contrastStep(0.35),
-  lower: contrastStep(0.2),
-  lowest: contrastStep(0.05),
-};
-const border = { color: contrastStep(0.17), width: 1, radius: 5 };
 const font = {
   size: scaled(14),
   sizeSmall: scaled(12),
@@ -61,67 +40,20 @@ const font = {
   sizeH4: scaled(18),
   sizeH5: scaled(14),
   sizeH6: scaled(12),
-  sizeH36: scaled(36),
-  color: ink,
-  weightLight: '100',
-  weightNormal: 'normal',
-  weightSemiBold: '600',
-  weightBold: 'bold',
-  family: 'Cairo',
-} as const;
+};
 const spacing = { smallest: 5, smaller: 10, small: 15, regular: 20, large: 25, larger: 30, largest: 40 };
-const filled = (colour: string) => ({ color: '#FFF', borderColor: colour, backgroundColor: colour });
 
-/** The design variables that the style classes are built from. */
+/** The design variables that style classes are built from; those that no class wears stand in unworn.ts. */
 export const CustomVariables = {
-  brand,
-  background,
-  contrast,
-  border,
+  brand: { primary: '#0595DB', success: '#76CA02', warning: '#f99b1d', danger: '#ed1c24' },
+  background: { secondary: contrastStep(0.03) },
+  border: { color: contrastStep(0.17), radius: 5 },
   font,
   spacing,
   button: {
     fontSize: font.sizeSmall,
     fontSizeIcon: font.sizeSmall,
-    borderRadius: border.radius,
     paddingVertical: spacing.smaller,
     paddingHorizontal: Platform.OS === 'android' ? spacing.small : spacing.regular,
-    header: {
-      color: brand.primary,
-      borderColor: 'transparent',
-      backgroundColor: 'transparent',
-      fontSize: font.size,
-      fontSizeIcon: font.size,
-      paddingVertical: 0,
-      paddingHorizontal: 0,
-    },
-    primary: filled(brand.primary),
-    secondary: { color: brand.primary, borderColor: brand.primary, backgroundColor: 'transparent' },
-    success: filled(brand.success),
-    warning: filled(brand.warning),
-    danger: filled(brand.danger),
   },
-  input: {
-    color: font.color,
-    labelColor: font.color,
-    errorColor: brand.danger,
-    borderColor: contrast.lower,
-    selectionColor: contrast.lower,
-    backgroundColor: background.primary,
-    disabledBackgroundColor: contrast.lowest,
-    placeholderTextColor: contrast.regular,
-    underlineColorAndroid: 'transparent',
-    fontSize: font.size,
-    fontFamily: font.family,
-    borderWidth: border.width,
-    borderRadius: border.radius,
-    textAlign: 'left',
-    paddingHorizontal: spacing.small,
-    paddingVertical: spacing.small,
-  },
-  navigation: {
-    topBar: { backgroundColor: background.primary, backButtonColor: contrast.highest, titleColor: contrast.highest },
-    bottomBar: { color: contrast.high, selectedColor: '#e04812', iconSize: font.sizeLarge },
-  },
-  listview: { border: { color: border.color, width: border.width } },
 } as const;
