@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { create, domain, flag, one, text } from '../runtime';
+import { create, domain, flag, text } from '../runtime';
 import { complaint, showField } from '../runtime/screens/field';
-import { areAllFine, asMobile, empty, isEmail, isFine, isIdentityCard, isMobile, isName, required, wrongEmail } from './forms';
+import { areAllFine, asMobile, isEmail, isFine, isIdentityCard, isMobile, isName, required, wrongEmail } from './forms';
 
 test.each([
   [
@@ -35,26 +35,20 @@ test('what is no mobile number stays as it was typed', () => {
   expect(asMobile('04 321 7788')).toBe('04 321 7788');
 });
 
-class Root extends domain('Trial.Root') {}
 class Form extends domain('Trial.Form') {
   Name = text;
   Email = text;
   Terms = flag;
-  Count = 1;
-  Root = one(() => Root);
 }
 
-test('every wrong field says so; an emptied form says nothing, and belongs where it did', () => {
-  const root = create(Root);
-  const form = create(Form, { Email: 'noor', Terms: true, Count: 3, Root: root });
+test('every wrong field says so, until it is fine', () => {
+  const form = create(Form, { Email: 'noor', Terms: true });
   const leave = [showField(form, 'Name'), showField(form, 'Email')];
   expect(
     areAllFine([isFine(form, 'Name', required), isFine(form, 'Email', wrongEmail(form.Email)), isFine(form, 'Terms', undefined)]),
   ).toBe(false);
   expect([complaint(form, 'Name'), complaint(form, 'Email')?.[0]]).toEqual([required, 'Please enter a valid e-mail address.']);
-  empty(form);
-  const { Name, Email, Terms, Count, Root: kept } = form;
-  expect([Name, Email, Terms, Count, kept]).toEqual([undefined, undefined, false, 1, root]);
+  expect(areAllFine([isFine(form, 'Name', false), isFine(form, 'Email', false)])).toBe(true);
   expect([complaint(form, 'Name'), complaint(form, 'Email')]).toEqual([undefined, undefined]);
   for (const end of leave) end();
 });

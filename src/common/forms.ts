@@ -1,5 +1,4 @@
 import { complain, type Domain, type Pair } from '../runtime';
-import { inside } from '../runtime/objects/types';
 import { required, settle } from '../runtime/screens/field';
 import { isBlank, isEmail, isMobile, isName } from './patterns';
 
@@ -30,12 +29,3 @@ export const chooseOne: Pair = ['Please choose one.', 'يرجى اختيار أ�
 /** For `PersonCheck`. */
 export const wrongSlide = (slid?: number, target?: number): Pair | false =>
   slid !== target && [`Please slide to ${target}.`, `يرجى تحريك المؤشر إلى ${target}.`];
-
-/** Makes a form ready for its next entry: its fields begin as in a new one, and say nothing. What it links to stays. */
-export function empty<Of extends Domain>(form: Of) {
-  for (const [at, { to, start }] of form[inside].schema.fields) {
-    if (to) continue;
-    form[at as keyof Of & string] = start as never;
-    settle(form, at);
-  }
-}
