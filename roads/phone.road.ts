@@ -34,6 +34,7 @@ const roads = {
     'Send',
     '1,500.00 AED',
   ],
+  food: ['Food product inquiry', { 'or type its number': '2901004000172' }, 'Search', 'Registered'],
   guide: ['Parks', 'Al Sorvel Beach Park', 'Events', 'Sunset Yoga'],
   help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],

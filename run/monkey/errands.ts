@@ -34,6 +34,15 @@ export const errands: Record<string, Pair[][]> = {
     [dashboard, ['Total Request', 'المجموع الكلي']],
     [more, ['App walkthrough', 'استعراض التطبيق']],
   ],
+  food: [
+    [
+      ['Food product inquiry', 'الاستعلام عن منتج غذائي'],
+      ['Scan the barcode', 'مسح الباركود'],
+    ],
+    [['Food establishments', 'المنشآت الغذائية']],
+    [['Product registration', 'تسجيل المنتجات']],
+    [dashboard, ['My inspection reports', 'تقارير التفتيش']],
+  ],
   help: [
     [
       ['Contact us', 'اتصل بنا'],

@@ -2,6 +2,7 @@ import { advice as accounts } from '../accounts/advice';
 import { advice as addresses } from '../addresses/advice';
 import { advice as beachpark } from '../beachpark/advice';
 import { advice as catalogue } from '../catalogue/advice';
+import { advice as food } from '../food/advice';
 import { advice as help } from '../help/advice';
 import { advice as housing } from '../housing/advice';
 import { advice as instalments } from '../instalments/advice';
@@ -28,6 +29,7 @@ const told: readonly Advice[] = [
   beachpark,
   landmark,
   pets,
+  food,
   plots,
   permits,
   housing,

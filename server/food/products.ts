@@ -30,10 +30,16 @@ const significant = (barcode: string) => barcode.replace(/^0+/, '');
 const withBarcode = (register: readonly Registered[], barcode: string) =>
   register.filter(([own]) => significant(own) === significant(barcode));
 
-/** All its words are in the name or the brand of the product, in either language. */
-function named(register: readonly Registered[], name = '') {
-  const words = plain(withLatinDigits(name)).split(/\s+/).filter(Boolean);
-  return register.filter(([, ...texts]) => words.length && words.every(word => plain(texts.slice(0, 2).flat().join(' ')).includes(word)));
+/** All that was typed is in the name or the brand of the product, in either language, with or without the Arabic article. */
+function named(register: readonly Registered[], typed = '') {
+  const words = plain(withLatinDigits(typed))
+    .split(/\s+/)
+    .filter(Boolean)
+    .map(word => word.replace(/^ال(?=..)/, ''));
+  return register.filter(([, name, brand]) => {
+    const texts = plain([...name, ...brand].join(' '));
+    return words.length && words.every(word => texts.includes(word));
+  });
 }
 
 const described = ([IntBarcode, [NameEN, NameAR], [BrandEN, BrandAR], [CountryEN, CountryAR]]: Registered) => ({

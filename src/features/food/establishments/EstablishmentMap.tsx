@@ -1,10 +1,11 @@
 import { part, useNew, useSource } from '../../../kit';
 import { Coming } from '../../../layouts';
 import { MapPage } from '../../../layouts/MapPage';
-import { say, start, type Pair } from '../../../runtime';
+import { say, type Pair } from '../../../runtime';
 import { amber, danger, green } from '../../../theme/variables';
 import { CityMap } from '../../../widgets/map/CityMap';
 import { coordinate, regionAround, type Coordinate } from '../../../widgets/map/region';
+import { act, useAction } from '../../../widgets/widget';
 import { gradeInWords, type Grade } from '../grades';
 import { ACT_CreateDetails, establishmentsOn, loc_food, type Listed } from './establishments';
 import type { CulsterMap } from './model';
@@ -25,9 +26,10 @@ const Establishments = part(({ of: map, list }: { of: CulsterMap; list: Listed[]
     return at ? [{ ...at, key: id, title, letter: grade, colour: colourOf[grade] }] : [];
   });
   const region = useNew(() => regionShowing(places, coordinate(map.Latitude, map.Longitude)!));
+  const show = useAction(act(() => ACT_CreateDetails(map)));
   function choose(marker: string) {
     map.SelectedMarker = marker;
-    void start(() => ACT_CreateDetails(map));
+    show();
   }
   return <CityMap region={region} places={places} showsPosition placeTapped={choose} style={{ flex: 1 }} />;
 });
@@ -36,5 +38,5 @@ const Establishments = part(({ of: map, list }: { of: CulsterMap; list: Listed[]
 function regionShowing(places: Coordinate[], here: Coordinate) {
   const distances = places.map(place => Math.max(Math.abs(place.latitude - here.latitude), Math.abs(place.longitude - here.longitude)));
   const [, , third = 0] = distances.sort((a, b) => a - b);
-  return regionAround(here, Math.max(0.02, 2.8 * third));
+  return regionAround(here, Math.max(0.02, 3.5 * third));
 }

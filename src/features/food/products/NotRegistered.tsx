@@ -54,7 +54,7 @@ export default screen(function NotRegistered(scanned: ScanResult) {
       <Card>
         {scanned.value && <TextBox of={scanned} at="value" readOnly max={200} label={['Barcode', 'الباركود']} labelHidden />}
         <Answer is="Wrong" title={answer} text={thanks} />
-        <Text look="body" text={isBarcode(scanned.value) ? elsewhere : surer} />
+        <Text look="body standsAloneText" text={isBarcode(scanned.value) ? elsewhere : surer} />
         <Button look="btnSecondary" text={back} run={here => here.close()} />
       </Card>
     </Page>
