@@ -11,6 +11,7 @@ export const screens = {
 /** Where the types of each module are declared. */
 export const models = {
   QZ_24_7_Main: [() => import('./model')],
+  FoodServices: [() => import('./model')],
 };
 
 /** What it opens for the catalogue and the search, and how people look for it. */

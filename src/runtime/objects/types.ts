@@ -68,6 +68,9 @@ export function know(...models: object[]) {
 export const isKnown = (name: string) => known.has(name);
 export function typeNamed(name: string) {
   const type = known.get(name);
-  if (!type) throw new Error(`No model has ${name}`);
+  if (!type)
+    throw new Error(
+      `Nobody knows ${name}: the index.ts of its feature has to name its model under \`models\`, at the key ${name.split('.')[0]}`,
+    );
   return type;
 }
