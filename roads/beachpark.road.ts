@@ -249,6 +249,9 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await type(say('Full name', 'الاسم الكامل'), 'Sara Ahmed Ali');
     await type(card, `${dayjs().year() - 17}12345671`);
     await type(say('Mobile number', 'رقم الهاتف المحمول'), '971510004567');
+    await type(say('E-mail address', 'البريد الإلكتروني'), 'sara+city@studio.design');
+    await tap(say(/^Gender/, /^الجنس(?!ية)/));
+    await page.getByRole('radio', { name: say('Female', 'أنثى') }).tap();
     await tap(say(/^Nationality/, /^الجنسية/));
     await type(say('Search', 'بحث'), say('emirates', 'الامارات'));
     await page.getByRole('radio', { name: say('United Arab Emirates', 'الإمارات العربية المتحدة') }).tap();

@@ -32,7 +32,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await type(say('Voucher number', 'رقم سند الدفع'), number);
     await tap(search);
   }
-  async function fillPayer({ type }: Walk, email = 'sara@example.com', mobile = '971510004567') {
+  async function fillPayer({ type }: Walk, email = 'sara+city@studio.design', mobile = '971510004567') {
     await type(say('Name', 'الاسم'), 'Sara Ahmed Ali');
     await type(say('E-mail address', 'البريد الإلكتروني'), email);
     await type(say('Mobile number', 'رقم الهاتف المحمول'), mobile);
@@ -344,7 +344,7 @@ test('the phone’s own wallet pays where it can, and what it refuses stays unpa
   merchant.id = 'merchant.example.city.services';
   await tap('Search');
   await type('Name', 'Sara Ahmed Ali');
-  await type('E-mail address', 'sara@example.com');
+  await type('E-mail address', 'sara+city@studio.design');
   await type('Mobile number', '971510004567');
   await page.getByRole('checkbox').click();
   await tap('Varno eGovernment');
@@ -371,7 +371,7 @@ test.sequential.each(['android', 'ios'] as const)('on %s a voucher is paid', asy
   await tap('Search');
   await tap('Varno eGovernment');
   await type('Name', 'Sara Ahmed Ali');
-  await type('E-mail address', 'sara@example.com');
+  await type('E-mail address', 'sara+city@studio.design');
   await type('Mobile number', '971510004567');
   await tap('By tapping on "Pay" you are agreeing with our Terms & Conditions');
   await tap('Pay');

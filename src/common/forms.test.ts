@@ -11,8 +11,8 @@ test.each([
   ],
   [
     isEmail,
-    ['a.b+c@mail.example', "o'neil@sub-domain.city.example"],
-    ['a@b', 'a..b@mail.example', 'a@-x.example', 'see a@mail.example', 'a@mail.example, b@mail.example', ''],
+    ['a.b+c@mail.example', 'sara@studio.design', "o'neil@sub-domain.city.example"],
+    ['a@b', 'a@mail.c', 'a..b@mail.example', 'a@-x.example', 'see a@mail.example', 'a@mail.example, b@mail.example', ''],
   ],
   [isIdentityCard, ['784-1988-1234567-1'], ['784198812345671', '784-1988-123456a-1', ' 784-1988-1234567-1']],
   [isName, ['Maryam Al-Hashimi', 'Seán O’Neil Jr.', 'مريم الهاشمي', 'Đỗ Thị'], ['', '  ', 'Noor2', 'نور٢', 'noor@home', '<b>Noor']],

@@ -2,7 +2,8 @@
 
 const part = "[A-Za-z0-9!#$%&'*+/=?^_`{|}~-]+";
 const label = '[A-Za-z0-9](?:[A-Za-z0-9-]*[A-Za-z0-9])?';
-const email = new RegExp(`^${part}(?:\\.${part})*@(?:${label}\\.)+${label}$`); // one way to read any text, so it never takes long
+const country = '[A-Za-z][A-Za-z0-9-]*[A-Za-z0-9]';
+const email = new RegExp(`^${part}(?:\\.${part})*@(?:${label}\\.)+${country}$`); // one way to read any text, so it never takes long
 
 /** A number that was copied may bring blanks along, and signs that nobody sees, such as those that keep it in order within an Arabic line. */
 export const bare = (copied = '') => copied.replace(/[\s\p{Cf}]/gu, '').toUpperCase();

@@ -1,4 +1,4 @@
-import { cardDigits, isBlank, isFine, isIdentityCard, isMobile, required, wrongMobile } from '../../../common/forms';
+import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, wrongEmail, wrongMobile } from '../../../common/forms';
 import { create, language, message, stored, synchronise, withProgress, type Pair } from '../../../runtime';
 import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../../../common/person';
 import { yearlyFee } from './fees';
@@ -37,14 +37,12 @@ export function inOrder(countries: readonly Nationality_Dropdown[] = []) {
   return [...countries].sort((a, b) => name(a).localeCompare(name(b), language.code));
 }
 
-const email = /^([a-zA-Z0-9_\-.]+)@([a-zA-Z0-9_\-.]+)\.([a-zA-Z]{2,5})$/;
-
-/** What is wrong with each field once the form was refused: what nobody has to give is asked for too then. */
+/** What is wrong with each field. */
 const wrong = {
   FullName: ({ FullName }) => isBlank(FullName) && required,
   EmiratesIDBlock2: ({ EmiratesIDBlock2 }) => (!EmiratesIDBlock2 ? required : !isIdentityCard(writtenCard(EmiratesIDBlock2)) && wrongCard),
   MobileNumber: ({ MobileNumber }) => (!MobileNumber ? required : wrongMobile(MobileNumber)),
-  Email: ({ Email = '' }) => !email.test(Email) && required,
+  Email: ({ Email }) => !isBlank(Email) && wrongEmail(Email),
   Gender: ({ Gender }) => !Gender && required,
   Context_SubscriptionDetails_Nationality_Dropdown: form => !form.Context_SubscriptionDetails_Nationality_Dropdown && required,
 } satisfies { [at in keyof Form & string]?: (form: Form) => Pair | false };
@@ -62,19 +60,11 @@ export function changeCard(form: Form) {
 /** Goes on from the holder to the family. */
 export async function ACT_ShowFamily(form: Form) {
   cutCard(form);
-  const card = writtenCard(form.EmiratesIDBlock2);
-  const isComplete =
-    (!form.Email || email.test(form.Email)) &&
-    isIdentityCard(card) &&
-    !isBlank(form.FullName) &&
-    !!form.MobileNumber &&
-    !!form.Context_SubscriptionDetails_Nationality_Dropdown;
-  form.mobilevalidation = isComplete && !isMobile(form.MobileNumber);
-  form.HasError = !isComplete || form.mobilevalidation;
-  if (form.HasError) return (Object.keys(wrong) as Asked[]).forEach(at => checkAgain(form, at));
+  form.HasError = !areAllFine((Object.keys(wrong) as Asked[]).map(at => isFine(form, at, wrong[at](form))));
+  if (form.HasError) return;
   const year = await currentYear();
   if (year - Number(form.EmiratesId2) < 18) return message(['Your age is less than 18 years.', 'عمرك أقل من 18 سنة.']);
-  Object.assign(form, { EmiratesId: card, ShowPersonalSection: false, ShowFamilySection: true });
+  Object.assign(form, { EmiratesId: writtenCard(form.EmiratesIDBlock2), ShowPersonalSection: false, ShowFamilySection: true });
 }
 export async function currentYear() {
   const year = await withProgress(() => ACT_GetCurrentYear());

@@ -35,7 +35,6 @@ export class Context_SubscriptionDetails extends domain('Booking_Subscription.Co
   ShowFamilySection = flag;
   ShowFinal = flag;
   HasError = flag;
-  mobilevalidation = flag;
   MemberHasError = flag;
 
   /** The voucher that it has led to: sent again with changes, it replaces that one. */

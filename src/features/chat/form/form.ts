@@ -1,4 +1,5 @@
 import { DSS_CreateLanguageContext, getlanguagEenORar } from '../../../common/language';
+import { isEmail } from '../../../common/patterns';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
 import { complain, create, log, withProgress } from '../../../runtime';
 import type { Help } from '../../help/model';
@@ -63,16 +64,13 @@ function comeBackTo(form: ChatbotForm) {
   );
 }
 
-/** Words with single dots and hyphens between them; the last part has 2 to 6 letters. */
-const email = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,6}$/;
-
 /** Begins the talk, once it is known with whom. */
 export function ShowChatBot(Form: ChatbotForm, Help: Help) {
   Object.assign(Form, { Email: Form.Email?.trim(), PhoneNo: Form.PhoneNo?.trim() }); // a keyboard may have added a blank
   const { Name, Email, PhoneNo } = Form;
   if (!Name) return complain(Form, 'Name', ['Please enter Name', 'الاسم مطلوب']);
   if (!Email) return complain(Form, 'Email', ['Please enter Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
-  if (!email.test(Email)) return complain(Form, 'Email', ['Please Enter the Valid Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
+  if (!isEmail(Email)) return complain(Form, 'Email', ['Please Enter the Valid Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
   if (!PhoneNo) return complain(Form, 'PhoneNo', ['Please enter Phone Number', 'الرجاء إدخال رقم الهاتف المحمول']);
   if (!/^[0-9]+$/.test(PhoneNo))
     return complain(Form, 'PhoneNo', ['Please Enter the Valid Phone Number', 'الرجاء ادخال رقم الهاتف المحمول']);

@@ -3,10 +3,6 @@ import { isEmail } from '../../../common/patterns';
 import type { Pair } from '../../../runtime';
 import type { VoucherInQuiryyDetails } from '../model';
 
-const email = /^([a-zA-Z0-9_\-.]+)@([a-zA-Z0-9_\-.]+)\.([a-zA-Z]{2,5})$/;
-/** The receipt has to get there too. */
-const isReached = (address: string) => email.test(address) && isEmail(address);
-
 function wrongNumber(number = ''): Pair | false {
   if (!number) return ['Please Enter the Mobile Number', 'الرجاء إدخال رقم الهاتف المحمول'];
   if (number.length < 10) return ['Mobile Number should not be less than 10 numbers.', 'يجب ألا يقل رقم الجوال عن 10 أرقام.'];
@@ -23,7 +19,7 @@ export function ValidatePayeeDetails(inquiry: VoucherInQuiryyDetails) {
       'PayeeEmail',
       !PayeeEmail
         ? ['Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للمدفوع لأمره']
-        : !isReached(PayeeEmail) && ['Please Enter the Valid Email ', 'الرجاء إدخال البريد الإلكتروني الصحيح'],
+        : !isEmail(PayeeEmail) && ['Please Enter the Valid Email ', 'الرجاء إدخال البريد الإلكتروني الصحيح'],
     ),
     isFine(inquiry, 'PayeeMobile', wrongNumber(PayeeMobile)),
   ]);
