@@ -1,4 +1,4 @@
-import { MF_GetNationalities, Nationality } from '../../src/features/accounts/request/model';
+import { MF_GetNationalities, Nationality } from '../../src/features/accounts/details/model';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { answers } from '../serve';
 

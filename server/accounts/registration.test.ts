@@ -5,7 +5,7 @@ import {
   CreateUserRoot,
   IdentityDetails,
   PersonalDetails,
-} from '../../src/features/accounts/request/model';
+} from '../../src/features/accounts/details/model';
 import { create } from '../../src/runtime/objects';
 import { personNamed } from '../people';
 import { beginSession } from '../sessions';

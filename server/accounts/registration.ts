@@ -1,5 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
-import * as model from '../../src/features/accounts/request/model';
+import * as model from '../../src/features/accounts/details/model';
 import {
   AddressDetails,
   CreateUserRequest,
@@ -7,7 +7,7 @@ import {
   PersonalDetails,
   SubmissionResult,
   type CreateUserRoot,
-} from '../../src/features/accounts/request/model';
+} from '../../src/features/accounts/details/model';
 import { isEmail, isIdentityCard, isMobile } from '../../src/common/patterns';
 import { isPassword, isUserId } from '../../src/features/accounts/rules';
 import { child, create } from '../../src/runtime/objects';

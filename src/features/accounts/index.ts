@@ -33,7 +33,7 @@ export const models = {
     () => import('./model'),
     () => import('./signin/model'),
     () => import('./recovery/model'),
-    () => import('./request/model'),
+    () => import('./details/model'),
     () => import('./profile/model'),
   ],
 };

@@ -2,13 +2,13 @@ import { today } from '../../../common/forms';
 import { DateBox, DropDown, screen, TextBox, useSource } from '../../../kit';
 import { Card } from '../../../layouts';
 import { child } from '../../../runtime';
-import { AddressStep } from '../request/AddressStep';
-import { Create_NationalityDropDown_Modify, OCH_PopulateIdType } from '../request/choices';
-import { CreateUserRequest, type CreateUserRoot } from '../request/model';
-import { identityOf, personOf } from '../request/newRequest';
-import { PersonalStep } from '../request/PersonalStep';
-import { StepFrame } from '../request/StepFrame';
-import { ACT_CheckUserAvailability } from '../request/userId';
+import { AddressStep } from '../details/AddressStep';
+import { Create_NationalityDropDown_Modify, OCH_PopulateIdType } from '../details/choices';
+import { CreateUserRequest, type CreateUserRoot } from '../details/model';
+import { identityOf, personOf } from '../details/newRequest';
+import { PersonalStep } from '../details/PersonalStep';
+import { StepFrame } from '../details/StepFrame';
+import { ACT_CheckUserAvailability } from '../details/userId';
 import { ACT_ModifyUser_Submit, ACT_ShowAddressDetails_Edit, ACT_ShowPersonalDetails_Edit } from './modification';
 
 /** A person changes the details of their account, in the steps in which it was made. */

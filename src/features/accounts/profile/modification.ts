@@ -3,11 +3,11 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { areAllFine, isFine, required, today } from '../../../common/forms';
 import { turned } from '../../../common/days';
 import { hasDocument } from '../registration/identityChecks';
-import { Submit_PublicUserRequest_Modify, type CreateUserRequest, type CreateUserRoot } from '../request/model';
-import { isContactFine } from '../request/contactChecks';
-import { showStep } from '../request/steps';
-import { identityOf, personOf } from '../request/newRequest';
-import { ACT_CheckUserAvailability } from '../request/userId';
+import { Submit_PublicUserRequest_Modify, type CreateUserRequest, type CreateUserRoot } from '../details/model';
+import { isContactFine } from '../details/contactChecks';
+import { showStep } from '../details/steps';
+import { identityOf, personOf } from '../details/newRequest';
+import { ACT_CheckUserAvailability } from '../details/userId';
 
 // What the server would refuse is told on its own step: the submission only says that it failed.
 

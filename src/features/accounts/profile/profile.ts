@@ -3,9 +3,9 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Check_AnynmousRole } from '../../../common/model';
 import { dayIn } from '../../../common/days';
-import { documentOf } from '../request/choices';
-import { AddressDetails, IdentityDetails, PersonalDetails } from '../request/model';
-import { newRequest } from '../request/newRequest';
+import { documentOf } from '../details/choices';
+import { AddressDetails, IdentityDetails, PersonalDetails } from '../details/model';
+import { newRequest } from '../details/newRequest';
 import {
   ACT_GetUserDetailsByID,
   AddressDetails_Saved,

@@ -1,7 +1,7 @@
 import { Button, part } from '../../../kit';
 import { Card, Status } from '../../../layouts';
 import { CodeCard } from '../../../layouts/CodeCard';
-import type { CreateUserRequest, PersonalDetails } from '../request/model';
+import type { CreateUserRequest, PersonalDetails } from '../details/model';
 import { ACT_SendOTP, ValidateOTP } from './code';
 
 /** The code that shows that the number and the address are the person's own. */

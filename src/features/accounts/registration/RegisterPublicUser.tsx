@@ -1,12 +1,12 @@
 import { CheckBox, screen, useSource } from '../../../kit';
 import { Card, Entries, Entry } from '../../../layouts';
 import { child } from '../../../runtime';
-import { AddressStep } from '../request/AddressStep';
-import { Create_NationalityDropDown } from '../request/choices';
-import { CreateUserRequest, type CreateUserRoot } from '../request/model';
-import { personOf } from '../request/newRequest';
-import { PersonalStep } from '../request/PersonalStep';
-import { StepFrame } from '../request/StepFrame';
+import { AddressStep } from '../details/AddressStep';
+import { Create_NationalityDropDown } from '../details/choices';
+import { CreateUserRequest, type CreateUserRoot } from '../details/model';
+import { personOf } from '../details/newRequest';
+import { PersonalStep } from '../details/PersonalStep';
+import { StepFrame } from '../details/StepFrame';
 import { forgetCode } from './code';
 import { ContactCode } from './ContactCode';
 import {

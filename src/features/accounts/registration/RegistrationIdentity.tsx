@@ -1,10 +1,10 @@
 import { CheckBox, Container, DateBox, DropDown, screen, Text, TextBox } from '../../../kit';
 import { Card } from '../../../layouts';
 import { today } from '../../../common/forms';
-import { ACT_ChangeLocal, OCH_PopulateIdType } from '../request/choices';
-import type { CreateUserRequest, IdentityDetails } from '../request/model';
-import { identityOf } from '../request/newRequest';
-import { ACT_CheckUserAvailability } from '../request/userId';
+import { ACT_ChangeLocal, OCH_PopulateIdType } from '../details/choices';
+import type { CreateUserRequest, IdentityDetails } from '../details/model';
+import { identityOf } from '../details/newRequest';
+import { ACT_CheckUserAvailability } from '../details/userId';
 
 /** The document that a person identifies with, and what they will sign in with. */
 export const RegistrationIdentity = screen(function RegistrationIdentity(request: CreateUserRequest) {

@@ -2,9 +2,9 @@ import { complain, setting } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { explain } from '../../../common/dialogs';
 import { tellNotSent } from '../../../common/mobileCode';
-import { isContactFine } from '../request/contactChecks';
-import { SendOtP_Verify, VerifyOTP_User, type CreateUserRequest, type PersonalDetails } from '../request/model';
-import { identityOf } from '../request/newRequest';
+import { isContactFine } from '../details/contactChecks';
+import { SendOtP_Verify, VerifyOTP_User, type CreateUserRequest, type PersonalDetails } from '../details/model';
+import { identityOf } from '../details/newRequest';
 
 /** Sends a code to the number and the address that the person gave. */
 export async function ACT_SendOTP(request: CreateUserRequest, personal: PersonalDetails) {

@@ -2,9 +2,9 @@ import type { Pair } from '../../../runtime';
 import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, today } from '../../../common/forms';
 import { isPassword } from '../rules';
 import { turned } from '../../../common/days';
-import type { CreateUserRequest, IdentityDetails } from '../request/model';
-import { identityOf } from '../request/newRequest';
-import { tooShort } from '../request/userId';
+import type { CreateUserRequest, IdentityDetails } from '../details/model';
+import { identityOf } from '../details/newRequest';
+import { tooShort } from '../details/userId';
 
 export function Validate_IdentityDetails(request: CreateUserRequest) {
   const identity = identityOf(request);

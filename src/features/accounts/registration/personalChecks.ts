@@ -1,9 +1,9 @@
 import type { Pair } from '../../../runtime';
 import { areAllFine, isFine, required, today, wrongName } from '../../../common/forms';
-import { isContactFine } from '../request/contactChecks';
+import { isContactFine } from '../details/contactChecks';
 import { turned } from '../../../common/days';
-import type { CreateUserRequest } from '../request/model';
-import { personOf } from '../request/newRequest';
+import type { CreateUserRequest } from '../details/model';
+import { personOf } from '../details/newRequest';
 
 export function Validate_PersonalDetails(request: CreateUserRequest) {
   const personal = personOf(request);

@@ -9,10 +9,10 @@ import {
   Submit_PublicUserRequest,
   type CreateUserRequest,
   type CreateUserRoot,
-} from '../request/model';
-import { identityOf, newRequest } from '../request/newRequest';
-import { showStep } from '../request/steps';
-import { ACT_CheckUserAvailability } from '../request/userId';
+} from '../details/model';
+import { identityOf, newRequest } from '../details/newRequest';
+import { showStep } from '../details/steps';
+import { ACT_CheckUserAvailability } from '../details/userId';
 import { Validate_IdentityDetails } from './identityChecks';
 import { Validate_PersonalDetails } from './personalChecks';
 
