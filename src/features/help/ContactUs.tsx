@@ -6,7 +6,7 @@ import { CityMap } from '../../widgets/map/CityMap';
 import { regionAround } from '../../widgets/map/region';
 import { ACT_FAQ_Help_Chat, ACT_Feedback_Help_Chat, ACT_Support_Help_Chat } from './centre';
 import * as contact from './contact';
-import { Doors } from './Doors';
+import { WaysToHelp } from './WaysToHelp';
 import type { Help } from './model';
 
 const { headOffice } = contact;
@@ -20,7 +20,13 @@ export default screen(function ContactUs(help: Help) {
     !!leadsTo && <Entry icon={icon} title={title} line={line} run={run} />;
   return (
     <Page title={['Contact Us', 'اتصل بنا']}>
-      <Doors of={help} feedback={ACT_Feedback_Help_Chat} questions={ACT_FAQ_Help_Chat} support={ACT_Support_Help_Chat} contact={() => {}} />
+      <WaysToHelp
+        of={help}
+        feedback={ACT_Feedback_Help_Chat}
+        questions={ACT_FAQ_Help_Chat}
+        support={ACT_Support_Help_Chat}
+        contact={() => {}}
+      />
       <Card title={['Talk to us', 'تحدث إلينا']} note={['The contact centre answers day and night.', 'مركز الاتصال في خدمتك ليلًا ونهارًا.']}>
         <Entries>
           {way('phone-call', ['Contact Center', 'مركز الاتصال'], setting('CommonModule.Contact_Us'), contact.ACT_ContactUs_Call_Help)}

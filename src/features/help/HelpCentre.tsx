@@ -3,7 +3,7 @@ import { Card, Entries, Entry, NextStep, Page } from '../../layouts';
 import { say, setting } from '../../runtime';
 import { ACT_ChatBotErrorHandling, ACT_FAQ_Help, ACT_Feedback_Help, ACT_Support_Help, IVK_ContactUs_New } from './centre';
 import { ACT_ContactUs_Call_Help } from './contact';
-import { Doors } from './Doors';
+import { WaysToHelp } from './WaysToHelp';
 import { ACT_Feedback_SaveAndSendMail_2_ar, ACT_Feedback_SaveAndSendMail_2_en, DSS_Feedback } from './feedback';
 import { FeedbackForm } from './FeedbackForm';
 import type { Help } from './model';
@@ -29,7 +29,7 @@ export default screen(function HelpCentre(help: Help) {
       title={['Help Center', 'المساعدة والأسئلة الشائعة']}
       next={send && <NextStep text={['Submit', 'إرسال']} disabled={send.isSent} run={send.run} />}
     >
-      <Doors of={help} feedback={ACT_Feedback_Help} questions={ACT_FAQ_Help} support={ACT_Support_Help} contact={IVK_ContactUs_New} />
+      <WaysToHelp of={help} feedback={ACT_Feedback_Help} questions={ACT_FAQ_Help} support={ACT_Support_Help} contact={IVK_ContactUs_New} />
       {help.IsFeedback && <FeedbackForm of={feedback} />}
       {help.IsChat && help.UrlHolder && (
         <WebFrame address={help.UrlHolder} label={['Chat', 'محادثة']} look="WebViewContainerChatBot" failed={ACT_ChatBotErrorHandling} />

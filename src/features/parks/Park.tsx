@@ -6,7 +6,7 @@ import type { Pair } from '../../runtime';
 import type { IconName } from '../../theme/icons';
 import { ACT_LumericParkView } from '../themedpark/content';
 import type { LumericParkRoot } from '../themedpark/model';
-import { doorsOf } from './doors';
+import { offersOf } from './offers';
 import { editionOf, feesOf, landingPlace, showsAttractions, type Details, type Park } from './editions';
 import { ACT_enableAttractions, Enable_disableInformation } from './visit';
 
@@ -36,7 +36,7 @@ export default screen(function Park(park: Park) {
           >
             <Visit of={details} />
           </GroupBox>
-          {place === '4' ? <ThemedPark /> : <Doors at={place} />}
+          {place === '4' ? <ThemedPark /> : <Offers at={place} />}
           <GroupBox
             look="cardFold"
             title={['Attractions and facilities', 'المرافق الترفيهية والخدمات']}
@@ -73,16 +73,16 @@ const Line = ({ icon, label, children }: { icon: IconName; label?: Pair; childre
   </Row>
 );
 
-const ThemedPark = part(() => <Doors at="4" content={useSource(ACT_LumericParkView)} />);
+const ThemedPark = part(() => <Offers at="4" content={useSource(ACT_LumericParkView)} />);
 
-const Doors = part(({ at: place, content }: { at?: string; content?: LumericParkRoot }) => {
-  const doors = doorsOf(place, content);
+const Offers = part(({ at: place, content }: { at?: string; content?: LumericParkRoot }) => {
+  const offers = offersOf(place, content);
   return (
-    doors.length > 0 && (
+    offers.length > 0 && (
       <Card title={['What do you want to do?', 'ماذا تريد أن تفعل؟']}>
         <Entries>
-          {doors.map(({ picture, text, ...door }) => (
-            <Entry key={text[0]} title={text} picture={picture && <Image name={picture} look="parkDoor" />} {...door} />
+          {offers.map(({ picture, text, ...offer }) => (
+            <Entry key={text[0]} title={text} picture={picture && <Image name={picture} look="parkDoor" />} {...offer} />
           ))}
         </Entries>
       </Card>

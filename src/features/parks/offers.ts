@@ -1,14 +1,14 @@
 import { open, say, type Pair } from '../../runtime';
 import type { IconName } from '../../theme/icons';
 import type { PictureName } from '../../theme/pictures';
-import { doors as beachPark } from '../beachpark/doors';
+import { offers as beachPark } from '../beachpark/offers';
 import { ACT_LumericParkView } from '../themedpark/content';
 import type { LumericParkRoot } from '../themedpark/model';
 import { ACT_NF_navigateToParkingSpot } from '../themedpark/parking';
 import { NAV_ToMapWithOutConText } from '../themedpark/plan';
 
 /** Something more that the app has for a park. */
-export interface Door {
+export interface Offer {
   icon?: IconName;
   picture?: PictureName;
   text: Pair;
@@ -16,8 +16,8 @@ export interface Door {
   run(): unknown;
 }
 
-/** The themed park's pages show what it tells of itself; where that didn't come, the door asks for it again. */
-function themedPark(loaded: LumericParkRoot | undefined): Door[] {
+/** The themed park's pages show what it tells of itself; where that didn't come, the page is asked for again. */
+function themedPark(loaded: LumericParkRoot | undefined): Offer[] {
   type Page =
     | 'Getting_to_the_park_VX'
     | 'Attractions_LandingPage'
@@ -81,7 +81,7 @@ function themedPark(loaded: LumericParkRoot | undefined): Door[] {
   ];
 }
 
-const landmark: Door[] = [
+const landmark: Offer[] = [
   {
     picture: 'Visit_plan',
     text: ['Prices and the way there', 'الأسعار والطريق'],
@@ -115,5 +115,5 @@ const landmark: Door[] = [
 ];
 
 /** By the park's landing place. */
-export const doorsOf = (place: string | undefined, content: LumericParkRoot | undefined): readonly Door[] =>
+export const offersOf = (place: string | undefined, content: LumericParkRoot | undefined): readonly Offer[] =>
   place === '2' ? beachPark : place === '4' ? themedPark(content) : place === '5' ? landmark : [];

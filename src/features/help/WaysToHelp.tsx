@@ -16,11 +16,11 @@ interface Props {
 }
 
 /** The ways to get help; the one that is shown is marked. */
-export const Doors = part(({ of: help, feedback, questions, support, contact }: Props) => {
-  const door = (icon: IconName, text: Pair, way: Way, isHere = false) => {
+export const WaysToHelp = part(({ of: help, feedback, questions, support, contact }: Props) => {
+  const way = (icon: IconName, text: Pair, lead: Way, isHere = false) => {
     const here = isHere ? ' helpDoorHere' : '';
     return (
-      <Tap look="helpDoor" pressed={isHere} run={screen => way(help, screen)}>
+      <Tap look="helpDoor" pressed={isHere} run={screen => lead(help, screen)}>
         <Container look={`helpDoorDisc${here}`}>
           <Icon name={icon} size={22} color={look(`helpDoorDisc${here}`).icon?.color as string} />
         </Container>
@@ -30,11 +30,11 @@ export const Doors = part(({ of: help, feedback, questions, support, contact }: 
   };
   return (
     <Row look="helpDoors" role="group" label={['Ways to get help', 'طرق المساعدة']}>
-      {door('megaphone', ['Feedback', 'ملاحظات'], feedback, help.IsFeedback)}
-      {door('message-circle', ['Chat', 'محادثة'], Show_FormOrWidget, help.IsChat)}
-      {door('circle-question-mark', ['Questions', 'الأسئلة'], questions, help.IsFaq)}
-      {door('headset', ['Support', 'الدعم'], support, help.IsSupport)}
-      {door('phone', ['Contact', 'اتصل بنا'], contact, help.isContactUs)}
+      {way('megaphone', ['Feedback', 'ملاحظات'], feedback, help.IsFeedback)}
+      {way('message-circle', ['Chat', 'محادثة'], Show_FormOrWidget, help.IsChat)}
+      {way('circle-question-mark', ['Questions', 'الأسئلة'], questions, help.IsFaq)}
+      {way('headset', ['Support', 'الدعم'], support, help.IsSupport)}
+      {way('phone', ['Contact', 'اتصل بنا'], contact, help.isContactUs)}
     </Row>
   );
 });

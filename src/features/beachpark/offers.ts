@@ -7,7 +7,7 @@ import { DS_CreateInformationContext } from './guide/information';
 import { ACT_ShowTour } from './guide/tours';
 
 /** What the beach park's own page offers. */
-export const doors: { icon: IconName; text: Pair; line: Pair; run(): unknown }[] = [
+export const offers: { icon: IconName; text: Pair; line: Pair; run(): unknown }[] = [
   {
     icon: 'map-pin',
     text: ['Find a place', 'ابحث عن مكان'],
