@@ -7,7 +7,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { choice, create, day, decimal, domain, know, moment, number, one, serverAction, some, text } from '../src/runtime/objects';
 import '../src/runtime/server/action';
 import { tokenNow } from '../src/runtime/server/connection';
-import { renew } from '../src/runtime/server/conversation';
+import { renew } from '../src/runtime/server/sessionChange';
 import { actions } from './all';
 import { answer } from './answer';
 import { answers } from './serve';

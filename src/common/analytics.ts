@@ -3,7 +3,7 @@ import { GET_LoggedIn_User, PortalUser_LoginUser } from '../features/accounts/mo
 import { clock, create, log } from '../runtime';
 import { analytics, monitoring } from '../runtime/device/telemetry';
 import { deviceInformation } from '../runtime/device/information';
-import { askedOnce } from './asked';
+import { askedOnce } from './askedOnce';
 import { Check_UserAnynmousRole_Analytics, type AnalyticsUser } from './model';
 
 /** Records go out one after another beside the flows: nobody waits for them, and their failures disturb nobody. */

@@ -1,7 +1,7 @@
 import { PortalUser } from '../features/accounts/model';
 import { log, session } from '../runtime';
 import { SUB_SetScreenName_Firebase } from './analytics';
-import { askedOnce } from './asked';
+import { askedOnce } from './askedOnce';
 import { Check_AnynmousRole } from './model';
 
 /** The person behind the session, guests included. */

@@ -4,7 +4,7 @@ import type { Packet } from '../objects/packet';
 import { isTyping } from '../screens/field';
 import { objectMissing, post, Refused, sessionForgotten, tokenNow } from './connection';
 import { loadModels } from './models';
-import { otherSide, replace, within } from './conversation';
+import { otherSide, replace, within } from './sessionChange';
 import { SessionEnded } from '../flow';
 
 callBy((name, given) => exchange(`/call/${name}`, given));

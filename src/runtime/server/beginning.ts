@@ -7,7 +7,7 @@ import type { PackedObject } from '../objects/packet';
 import { inside, isKnown } from '../objects/types';
 import { firstLanguage, speak } from '../spokenLanguage';
 import { forgetToken, readToken, tokenNow } from './connection';
-import { confirmAfter, otherSide, renew } from './conversation';
+import { confirmAfter, otherSide, renew } from './sessionChange';
 import { loadModels } from './models';
 import { session, show, type About } from './session';
 

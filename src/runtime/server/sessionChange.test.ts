@@ -6,7 +6,7 @@ import { questions } from '../screens/messages';
 import { settle } from '../screens/stack';
 import './action';
 import { tokenNow } from './connection';
-import { confirmAfter, renew, signOut } from './conversation';
+import { confirmAfter, renew, signOut } from './sessionChange';
 import { session, setting } from './session';
 
 class User extends domain('Test.User') {}
