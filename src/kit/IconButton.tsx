@@ -8,14 +8,15 @@ interface Props extends Omit<TapProps, 'children' | 'look'> {
   icon: IconName;
   label: Pair;
   directional?: boolean;
+  filled?: boolean;
 }
 
 /** A control of nothing but an icon that everybody knows. */
-export const IconButton = ({ icon, directional, ...tap }: Props) => {
+export const IconButton = ({ icon, directional, filled, ...tap }: Props) => {
   const classes = `iconButton ${tap.disabled ? 'iconButtonOff' : tap.pressed ? 'iconButtonPressed' : ''}`;
   return (
     <Tap {...tap} look={classes}>
-      <Icon name={icon} size={22} color={look(classes).icon?.color as string} directional={directional} />
+      <Icon name={icon} size={22} color={look(classes).icon?.color as string} directional={directional} filled={filled} />
     </Tap>
   );
 };

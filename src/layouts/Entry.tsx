@@ -19,6 +19,8 @@ interface Props {
   children?: ReactNode;
   /** A price or a control at the end. */
   end?: ReactNode;
+  /** A control beside what leads on. */
+  beside?: ReactNode;
   /** Where it leads. */
   run?: (here: Screen) => unknown;
   /** For whom it is, when it isn't for everyone. */
@@ -30,7 +32,7 @@ interface Props {
 }
 
 /** One thing in a list. */
-export const Entry = part(({ icon, picture, title, line, status, children, end, run, roles, isChosen, isTicked }: Props) => {
+export const Entry = part(({ icon, picture, title, line, status, children, end, beside, run, roles, isChosen, isTicked }: Props) => {
   const mark =
     isChosen !== undefined ? (
       <Container look={isChosen ? 'radioMark radioMarkChosen' : 'radioMark'} />
@@ -58,15 +60,24 @@ export const Entry = part(({ icon, picture, title, line, status, children, end, 
         </Container>
         {end && <Row look="entryEnd">{end}</Row>}
       </Row>
-      {mark ?? (run && <Icon name="chevron-right" size={20} color="#8f878a" directional />)}
+      {mark ?? (run && !beside && <Icon name="chevron-right" size={20} color="#8f878a" directional />)}
     </Row>
   );
-  return run ? (
-    <Tap look="entryRow" pressed={isChosen ?? isTicked} roles={roles} run={run}>
+  const classes = beside ? 'entryRow entryHalf' : 'entryRow';
+  const row = run ? (
+    <Tap look={classes} pressed={isChosen ?? isTicked} roles={roles} run={run}>
       {content}
     </Tap>
   ) : (
-    <Container look="entryRow">{content}</Container>
+    <Container look={classes}>{content}</Container>
+  );
+  return beside ? (
+    <Row look="entryHalves">
+      {row}
+      <Container look="entryBeside">{beside}</Container>
+    </Row>
+  ) : (
+    row
   );
 });
 

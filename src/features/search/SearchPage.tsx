@@ -1,6 +1,6 @@
-import './look';
-import { Container, IconButton, part, Row, screen, Text, TextBox, useNewest, useOpening, useSource } from '../../kit';
+import { IconButton, part, screen, Text, useNewest, useOpening, useSource } from '../../kit';
 import { Card, Entries, Entry, Page } from '../../layouts';
+import { SearchLine } from '../../layouts/SearchLine';
 import { open } from '../../runtime';
 import type { GlobalSearch, GlobalSearch_NP } from './model';
 import { NothingFound } from './NothingFound';
@@ -14,26 +14,16 @@ export default screen(function SearchPage(search: GlobalSearch) {
   const find = () => search_global_QZ_New(search);
   return (
     <Page title={['Search', 'بحث']}>
-      <Row look="searchLine">
-        <Container look="fillsLine">
-          <TextBox
-            autoFocus
-            of={search}
-            at="keyword"
-            keyboard="search"
-            max={100}
-            labelHidden
-            label={['What are you looking for?', 'عمّ تبحث؟']}
-            placeholder={['Tree, fine, park...', 'شجرة، غرامة، حديقة...']}
-            submit={find}
-            look="searchBox"
-          />
-        </Container>
-        <Row look="searchControls">
-          <IconButton icon="search" label={['Search', 'بحث']} run={find} />
-          <IconButton icon="camera" label={['Search with a photo', 'البحث بصورة']} run={() => open('QZ_24_7_Main.QZImageSearch')} />
-        </Row>
-      </Row>
+      <SearchLine
+        autoFocus
+        of={search}
+        at="keyword"
+        label={['What are you looking for?', 'عمّ تبحث؟']}
+        placeholder={['Tree, fine, park...', 'شجرة، غرامة، حديقة...']}
+        find={find}
+      >
+        <IconButton icon="camera" label={['Search with a photo', 'البحث بصورة']} run={() => open('QZ_24_7_Main.QZImageSearch')} />
+      </SearchLine>
       {search.IsnotValid ? <NothingFound words={search.keyword} /> : <Suggestions of={suggested} search={search} />}
       {!search.keyword && <History />}
     </Page>

@@ -14,7 +14,7 @@ interface Properties extends Outlined, Destination {
   initialMarker: Attribute;
   /** The titles of the markers, in their order. */
   markerTitle?: Attribute;
-  /** The markers' background, on which the title is written. */
+  /** The markers' background, on which the title is written. Without a title there is a pin. */
   imageURL?: Picture;
 }
 const plate = { width: 177, height: 76 };
@@ -30,7 +30,7 @@ export const QzMapPlotting = part(function QzMapPlotting(properties: Properties)
   const outlines = outlinesIn(polygon.value ?? '', reverseMode);
   const titles = markerTitle?.value?.split(';') ?? [];
   const markers = pointsIn(initialMarker.value ?? '', reverseMode).flatMap((point, index) =>
-    point ? [{ ...point, key: String(index), title: titles[index], drawing: { picture, ...plate } }] : [],
+    point ? [{ ...point, key: String(index), title: titles[index], drawing: titles[index] ? { picture, ...plate } : undefined }] : [],
   );
   const centre = markers[0] ?? outlines[0]?.[0];
   const isThere = polygon.status === 'available' && initialMarker.status === 'available';
