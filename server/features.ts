@@ -1,5 +1,6 @@
 // What each feature of the app finds on its server: actions, pages, settings.
 export * as accounts from './accounts';
+export * as addresses from './addresses';
 export * as beachpark from './beachpark';
 export * as catalogue from './catalogue';
 export * as chat from './chat';

@@ -51,6 +51,8 @@ export function geoAddressNumbered(number = ''): GeoAddress | undefined {
   return { number, community: district.number, position, address: [`${sight.name[0]} - ${english}`, `${sight.name[1]} - ${arabic}`] };
 }
 
+export const geoAddressAt = (position: Position) => geoAddressNumbered(numberOf(spotAt(position)));
+
 /** Those round a position, the nearest first. */
 export function geoAddressesNear(position: Position, count = 5): GeoAddress[] {
   const [along, inland] = spotAt(position);

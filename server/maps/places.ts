@@ -83,8 +83,10 @@ const known: [kind: PlaceKind, name: Name, where: Where][] = [
 
 const houseNames: Partial<Record<string, Name>> = { villas: ['Villa', 'فيلا'], old: ['House', 'منزل'], works: ['Unit', 'وحدة'] };
 
+export const houseNameOf = ({ block }: Plot): Name => houseNames[block.kind] ?? ['Building', 'مبنى'];
+
 export function addressOf(plot: Plot): Name {
-  const house = houseNames[plot.block.kind] ?? ['Building', 'مبنى'];
+  const house = houseNameOf(plot);
   const { name } = plot.block.district;
   return [
     `${plot.street[0]} - ${house[0]} ${plot.house} - ${name[0]} - ${cityName[0]}`,

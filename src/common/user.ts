@@ -7,7 +7,7 @@ import { Check_AnynmousRole } from './model';
 /** The person behind the session, guests included. */
 export const ACT_GetCurrentPortalUser = () => (session.user instanceof PortalUser ? session.user : undefined);
 
-const isGuestHere = askedOnce(Check_AnynmousRole);
+export const isGuestHere = askedOnce(Check_AnynmousRole);
 
 /** The signed-in user; nobody for a guest, nor while the server can't tell: a missing name is worth no message. */
 export async function ACT_ShowUserDetails() {

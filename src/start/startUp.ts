@@ -1,4 +1,4 @@
-import { create, log, message, open, report, session, SessionEnded, setting, signIn } from '../runtime';
+import { log, message, open, report, session, SessionEnded, setting, signIn } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { registerLinks } from '../runtime/device/links';
 import { storage } from '../runtime/device/storage';
@@ -6,7 +6,6 @@ import { free } from '../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
 import { Act_IsAnonymus, type AppSyncStatus } from '../common/model';
 import { NF_ClearStorage_BeforeSignIn, NF_CustomSync } from '../common/synchronisation';
-import { Fav_Info } from '../features/maps/model';
 import { Nav_SmartInstallmentSystem } from '../features/hub/cardHub';
 import { ShowFromDeepLink } from './links';
 import { Router_Mobile, SUB_CreateAnonUser } from './model';
@@ -62,7 +61,7 @@ export async function signInGuest() {
 const routes: Record<string, () => unknown> = {
   AddPet: () => open('Pimzo.AddPet_Page'),
   AdoptPet: async () => (await import('../features/pets/pets')).ShowPimzo(),
-  Tolvar_Fav: () => open('Tolvar.FavoritePlaces', create(Fav_Info, { ShowContent: true }) as never),
+  Tolvar_Fav: async () => (await import('../features/addresses/favourites')).openFavourites(),
   Dovrela: async () => (await import('../features/housing/housing')).Nav_Dovrela_Home(),
   PlayGround: async () => (await import('../features/parks/playground/booking')).CreateWebView(),
   SmartInstallmentSystem: Nav_SmartInstallmentSystem,

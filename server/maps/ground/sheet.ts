@@ -70,6 +70,17 @@ export function toSpot([x, y]: Point): Spot {
 export const spotAt = (position: Position) => toSpot(pointAt(position));
 export const positionOf = (spot: Spot) => positionAt(toPoint(spot));
 
+/** A line through some spots, or all round an area, as it lies on the map: long straight pieces bend there. */
+export const lineThrough = (spots: readonly Spot[]): Position[] =>
+  spots.flatMap((spot, i) => {
+    const next = spots[i + 1] ?? spot;
+    const way = [next[0] - spot[0], next[1] - spot[1]] as const;
+    const pieces = Math.max(1, Math.round(Math.hypot(...way) / 300));
+    return Array.from({ length: pieces }, (_, piece) =>
+      positionOf([spot[0] + (way[0] * piece) / pieces, spot[1] + (way[1] * piece) / pieces]),
+    );
+  });
+
 export const metresBetween = (one: Position, other: Position) => {
   const [from, to] = [pointAt(one), pointAt(other)];
   return Math.hypot(to[0] - from[0], to[1] - from[1]) * metresRound;

@@ -23,6 +23,7 @@ const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   DocumentVerification: () => import('./documents/VerifyDocument'),
   Trevik: () => import('../housing/TrevikCard'),
   zenmorida: () => import('../plots/PlotSearch'),
+  tolvar: () => import('../addresses/AddressCard'),
 };
 
 /** Only the section of the card is loaded: the others don't exist, and ask nothing. */

@@ -35,11 +35,6 @@ export const doors: Doors = {
     words: 'permit application construction villa architect ترخيص معاملة فيلا بناء مهندس',
     open: card('GetStatus'),
   },
-  ADR: {
-    name: ['Find an address', 'ابحث عن عنوان'],
-    words: 'geo-address map building number street location عنوان جغرافي خريطة مبنى شارع موقع',
-    open: card('tolvar'),
-  },
   CNT: {
     name: ['Nearest service centre', 'أقرب مركز خدمة'],
     words: 'office counter branch municipality مكتب فرع بلدية',

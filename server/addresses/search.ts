@@ -1,0 +1,83 @@
+import { bare } from '../../src/common/patterns';
+import { withLatinDigits } from '../../src/runtime/language';
+import { geoAddressAt, geoAddressNumbered } from '../maps/geoAddresses';
+import { builtIn, type Block } from '../maps/ground/blocks';
+import { districts } from '../maps/ground/districts';
+import { housesOn } from '../maps/ground/houses';
+import { centreOf, plotCalled, plotsIn, type Plot } from '../maps/ground/plots';
+import { metresBetween, positionOf, type Position } from '../maps/ground/sheet';
+import { places } from '../maps/places';
+import { lookUpIn, type Searched } from '../search/matching';
+import { community, place, plot, withGeoAddress, type Located } from './located';
+
+const most = 15;
+
+/** What a person at this position may mean: by its number, its name or its address, the nearest first among equals. */
+export function searchFor(words: string, from: Position): Located[] {
+  const text = withLatinDigits(words);
+  const numbered = byNumber(text);
+  return numbered.length ? numbered : byName(text, from).slice(0, most);
+}
+
+/** The ten digits of a plate, wherever they stand in a text. */
+export const geoAddressIn = (text: string) => /(?<!\d)\d(?:[\s-]?\d){9}(?!\d)/.exec(text)?.[0].replace(/\D/g, '');
+
+function byNumber(text: string): Located[] {
+  const ground = plotCalled(text);
+  const area = districts.find(({ number }) => String(number) === bare(text));
+  const found = [withGeoAddress(geoAddressNumbered(geoAddressIn(text))), ground && plot(ground), area && community(area)];
+  return found.filter(each => each !== undefined);
+}
+
+type Named = Located & Searched;
+const named: Named[] = [
+  ...places.map(each => ({ ...place(each), area: each.address.map(address => address.split(' - ').at(-2)) })),
+  ...districts.map(each => ({ ...community(each), area: [] })),
+].map(({ area, ...each }) => ({ ...each, words: [...each.category, ...area].join(' ') }));
+
+/** A street with the blocks that front on it, in all communities that have one of this name. */
+interface Street extends Searched {
+  blocks: Block[];
+}
+let known: Street[] | undefined;
+function allStreets(): Street[] {
+  if (known) return known;
+  const streets = new Map<string, Street>();
+  for (const block of districts.flatMap(district => builtIn(district).quarters).flatMap(quarter => quarter.blocks)) {
+    for (const name of block.fronts) {
+      const { blocks } = streets.get(name[0]) ?? { blocks: [] };
+      streets.set(name[0], { name, blocks: [...blocks, block] });
+    }
+  }
+  return (known = [...streets.values()]);
+}
+
+/** The number of a house in a written address: "Pearl Street 63" has one, "Street 63" doesn't. */
+const houseNumber = /(?<!(?:^|[\d,،-])\s*street\s*|شارع\s*)(?<!\d)\d{1,4}(?!\d)/iu;
+const isAddress = /street|road|highway|شارع|طريق/i;
+
+function byName(text: string, from: Position): Located[] {
+  const near = (one: { position: Position }, other: { position: Position }) =>
+    metresBetween(one.position, from) - metresBetween(other.position, from);
+  const number = Number(houseNumber.exec(text)?.[0]);
+  const words = number > 2 ? text.replace(houseNumber, ' ') : text; // communities are called "Al Noor 1" and "Al Noor 2"
+  const found = lookUpIn<Named | Street>([...named.toSorted(near), ...allStreets()])(words);
+  const others = found.filter(each => 'id' in each);
+  const areas = new Set(others.map(({ featureClass, name }) => featureClass === '6' && name[0]));
+
+  const plots = found
+    .filter(each => 'blocks' in each)
+    .slice(0, 3)
+    .flatMap(({ name, blocks }) => blocks.flatMap(plotsIn).filter(({ street }) => street[0] === name[0]));
+  const called = plots.filter(({ house }) => house === number);
+  const isThere = ({ block }: Plot) => areas.has(block.district.name[0]);
+  const exact = called.filter(isThere);
+  const meant = [exact, called, plots.filter(isThere)].find(some => some.length);
+  const doors = (meant ?? plots.filter(each => housesOn(each).length))
+    .map(each => ({ position: positionOf(centreOf(each)), area: each.block.district }))
+    .sort(near)
+    .filter(({ area }, i, all) => meant || all.findIndex(other => other.area === area) === i); // one for each community
+  const houses = doors.slice(0, most).flatMap(({ position }) => withGeoAddress(geoAddressAt(position)) ?? []);
+  if (exact.length) return houses;
+  return number || isAddress.test(text) ? [...houses, ...others] : [...others, ...houses];
+}

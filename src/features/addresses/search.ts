@@ -1,0 +1,52 @@
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { cityCentre, GetCurrentLocation_QZ } from '../../common/location';
+import { child, children, create, drawn, open, say, withProgress } from '../../runtime';
+import { keepInHistory } from './history';
+import {
+  ACT_SmartSearch_REST,
+  SmartSearch_AUTOFILL,
+  SmartSearch_JsonObject,
+  SmartSearch_LEVEL1,
+  TolvarSearch,
+  type SmartSearch_Root,
+} from './model';
+import { openPlace, searching } from './places/opening';
+import { searchRequest } from './request';
+
+export const DS_TolvarSearchContext = () => open('Tolvar.TolvarSearch', create(TolvarSearch));
+export const ACT_ShowDraggableMap = () => open('Tolvar.TolvarSearchFromMapLocation', create(TolvarSearch));
+
+/** Searches for what stands in the field, also if that was searched before. */
+export async function ACT_SearchTolvarPlace(search: TolvarSearch) {
+  SUB_SetScreenName_Firebase('Tolvar_Search', 'Tolvar', 'Home');
+  search.ShowDetails = false;
+  search.HasError = !search.TolvarNo;
+  if (search.HasError) return;
+  await drawn();
+  search.ShowDetails = true;
+}
+
+export const ACT_SmartSearch = (search: TolvarSearch) =>
+  withProgress(async () => {
+    SUB_SetScreenName_Firebase('Tolvar_ResultCall', 'Tolvar', 'Home');
+    const found = await Tolvar_SearchLogic(search);
+    if (!found) throw new Error('The address search gave no answer');
+    return found;
+  }, searching);
+
+async function Tolvar_SearchLogic({ TolvarNo }: TolvarSearch) {
+  const { Latitude, Longitude } = await GetCurrentLocation_QZ(3000, false, 3000).catch(cityCentre);
+  return ACT_SmartSearch_REST({ Request: await searchRequest(TolvarNo, say(['E', 'A']), `${Latitude},${Longitude}`) });
+}
+
+export const hitsIn = (found: SmartSearch_Root) =>
+  children(child(child(found, SmartSearch_LEVEL1), SmartSearch_AUTOFILL), SmartSearch_JsonObject);
+
+export function ACT_GetSmartSerachResopnse(found: SmartSearch_Root) {
+  const hits = hitsIn(found);
+  found.IsExp = !hits.length;
+  return hits;
+}
+
+export const ACT_SmartSearchResult = (hit: SmartSearch_JsonObject) =>
+  withProgress(() => Promise.all([keepInHistory(hit), openPlace(hit)]), searching);
