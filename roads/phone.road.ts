@@ -9,6 +9,13 @@ const systems = ['android', 'ios'] as const;
 
 /** The main road of each feature as the phones run it: what is tapped, what is typed where, and what is seen at its end. */
 const roads = {
+  addresses: [
+    'Find an address',
+    { 'Number, name or address': '2229640810' },
+    'Search',
+    'Acacia Street - Building 33 - Al Marsa',
+    'Drive To Place',
+  ],
   beachpark: [
     'Services',
     'Show more services',

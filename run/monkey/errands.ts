@@ -19,6 +19,14 @@ export const errands: Record<string, Pair[][]> = {
     [dashboard, ['My profile', 'ملفي الشخصي'], ['Change my details', 'تعديل بياناتي']],
     [more, ['App lock', 'قفل التطبيق']],
   ],
+  addresses: [
+    [['Find an address', 'ابحث عن عنوان']],
+    [
+      ['Find an address', 'ابحث عن عنوان'],
+      ['Where am I?', 'أين أنا؟'],
+      ['Search on the map', 'بحث على الخريطة'],
+    ],
+  ],
   beachpark: [
     [services, ['Chalet booking', 'حجز شاليه']],
     [parks, beachPark, ['Find a place', 'ابحث عن مكان']],

@@ -8,6 +8,7 @@ import { centreOf, plotCalled, plotsIn, type Plot } from '../maps/ground/plots';
 import { metresBetween, positionOf, type Position } from '../maps/ground/sheet';
 import { places } from '../maps/places';
 import { lookUpIn, type Searched } from '../search/matching';
+import { plain } from '../writing';
 import { community, place, plot, withGeoAddress, type Located } from './located';
 
 const most = 15;
@@ -29,11 +30,14 @@ function byNumber(text: string): Located[] {
   return found.filter(each => each !== undefined);
 }
 
-type Named = Located & Searched;
+/** A place, by all that it may be called. Its own name says no more than its kind does: of the hospitals the nearest is meant. */
+interface Named extends Searched {
+  place: Located;
+}
 const named: Named[] = [
-  ...places.map(each => ({ ...place(each), area: each.address.map(address => address.split(' - ').at(-2)) })),
-  ...districts.map(each => ({ ...community(each), area: [] })),
-].map(({ area, ...each }) => ({ ...each, words: [...each.category, ...area].join(' ') }));
+  ...places.map(each => ({ place: place(each), area: each.address.map(address => address.split(' - ').at(-2)) })),
+  ...districts.map(each => ({ place: community(each), area: [] })),
+].map(({ place, area }) => ({ place, name: ['', ''], words: [...place.name, ...place.category, ...area].join(' ') }));
 
 /** A street with the blocks that front on it, in all communities that have one of this name. */
 interface Street extends Searched {
@@ -46,23 +50,27 @@ function allStreets(): Street[] {
   for (const block of districts.flatMap(district => builtIn(district).quarters).flatMap(quarter => quarter.blocks)) {
     for (const name of block.fronts) {
       const { blocks } = streets.get(name[0]) ?? { blocks: [] };
-      streets.set(name[0], { name, blocks: [...blocks, block] });
+      streets.set(name[0], { name, words: name.map(inOneWord).join(' '), blocks: [...blocks, block] });
     }
   }
   return (known = [...streets.values()]);
 }
 
-/** The number of a house in a written address: "Pearl Street 63" has one, "Street 63" doesn't. */
-const houseNumber = /(?<!(?:^|[\d,،-])\s*street\s*|شارع\s*)(?<!\d)\d{1,4}(?!\d)/iu;
+/** "Street 63" is a street, and "Pearl Street 63" a house. */
+const inOneWord = (text: string) => text.replace(/((?:^|[\d,،-]\s*)street|شارع)\s+(?=\d)/gi, '$1');
+const houseNumber = /(?<![\p{L}\d])\d{1,4}(?!\d)/u;
 const isAddress = /street|road|highway|شارع|طريق/i;
 
-function byName(text: string, from: Position): Located[] {
+function byName(words: string, from: Position): Located[] {
   const near = (one: { position: Position }, other: { position: Position }) =>
     metresBetween(one.position, from) - metresBetween(other.position, from);
+  const text = inOneWord(words.trim());
   const number = Number(houseNumber.exec(text)?.[0]);
-  const words = number > 2 ? text.replace(houseNumber, ' ') : text; // communities are called "Al Noor 1" and "Al Noor 2"
-  const found = lookUpIn<Named | Street>([...named.toSorted(near), ...allStreets()])(words);
-  const others = found.filter(each => 'id' in each);
+  const things = [...named.toSorted((one, other) => near(one.place, other.place)), ...allStreets()];
+  const found = lookUpIn<Named | Street>(things)(number > 2 ? text.replace(houseNumber, ' ') : text); // communities are called "Al Noor 1" and "Al Noor 2"
+  const isCalledSo = ({ name }: Located) => name.some(each => plain(each) === plain(text));
+  const others = found.flatMap(each => ('place' in each ? each.place : []));
+  others.sort((one, other) => Number(isCalledSo(other)) - Number(isCalledSo(one)));
   const areas = new Set(others.map(({ featureClass, name }) => featureClass === '6' && name[0]));
 
   const plots = found

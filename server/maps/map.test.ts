@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { routeBetween } from './directions/route';
 import { builtIn } from './ground/blocks';
 import { districtAt, districts } from './ground/districts';
+import { lineRound } from './ground/houses';
 import { plotNumbered, plotsIn } from './ground/plots';
 import { metresBetween, positionOf, spotAt } from './ground/sheet';
 import type { Request } from '../serve';
@@ -33,6 +34,17 @@ test('every plot has a number of its own, and is found by it', () => {
     const last = numbers.at(-1);
     if (last) expect(plotNumbered(last)?.number).toBe(last);
   }
+});
+
+test('a house of two parts has one line round it', () => {
+  const parts = [
+    { from: [0, 0], to: [4, 3] },
+    { from: [2, 2], to: [4, 5] },
+  ] as const;
+  const line = lineRound([...parts]);
+  expect(line.at(-1)).toEqual(line[0]);
+  const area = line.slice(1).reduce((sum, [x, y], i) => sum + (line[i]![0] * y - x * line[i]![1]) / 2, 0);
+  expect(area).toBe(4 * 3 + 2 * 2);
 });
 
 test('an address leads back to its house, in both languages', () => {

@@ -87,7 +87,7 @@ export function lookUpIn<Thing extends Searched>(things: readonly Thing[], isAsk
           fitsAll: own.every(Boolean),
           score: own.reduce((sum, weight) => sum + weight, 0),
           /** How much of its name is said: that decides between equals. */
-          said: name.filter(word => typed.some(({ root }) => word.root === root)).length / name.length,
+          said: name.filter(word => typed.some(({ root }) => word.root === root)).length / (name.length || 1),
         };
       })
       .filter(({ score }) => score)

@@ -60,7 +60,7 @@ addClasses({
   cards: () => box({ gap: space.l }),
   entryRow: () => box({ minHeight: 64, justifyContent: 'center', paddingVertical: space.m, borderTopWidth: 1, borderColor: hairline }),
   entryHalves: () => box({ gap: space.s, borderTopWidth: 1, borderColor: hairline }),
-  entryBeside: () => box({ alignItems: 'center' }),
+  entryBeside: () => box({ alignItems: 'center', paddingVertical: space.s }),
   entryHalf: () => box({ flex: 1, borderTopWidth: 0 }),
   entryRowLine: () => box({ gap: space.m }),
   // A price or a control stands below the words where it would leave them too little of the line.

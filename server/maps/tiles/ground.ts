@@ -40,8 +40,11 @@ const roofs = texture(
     .join(''),
 );
 
+/** In metres: the widest lines, which are runways, lie so far on either side of their middle. */
+const halfTheWidest = 30;
+
 export function drawGround(view: View, look: Look) {
-  const seen = view.area(12);
+  const seen = view.area(12 + halfTheWidest * view.metre);
   return [
     look.shade ? dunes + roofs : '',
     drawShore(view, look, seen),

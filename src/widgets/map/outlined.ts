@@ -25,8 +25,8 @@ export const defaults = {
   trace: {},
 } as const;
 
-/** So much more than an outline itself: the map takes the whole zoom that comes nearest, which can be two thirds of a step too close. */
-const whole = 1.6;
+/** The map takes the whole zoom that comes nearest, up to two thirds of a step too close. A house may reach beyond its edge; a park or a community, in degrees, may not. */
+const shareOf = (size: number) => (size > 0.004 ? 1.6 : 1.1);
 /** As close as a plot is looked at, or as far away as it takes to see all of a larger outline. Its middle is the centre, where no other is given. */
 export function regionShowing(outlines: Coordinate[][], centre?: Coordinate): Region {
   const points = outlines.flat();
@@ -34,8 +34,7 @@ export function regionShowing(outlines: Coordinate[][], centre?: Coordinate): Re
     const values = points.map(point => point[along]);
     const [from, to] = [Math.min(...values), Math.max(...values)];
     const middle = centre?.[along] ?? (from + to) / 2;
-    const share = centre ? 1.1 : whole;
-    return { middle, span: Math.max(least, 2 * share * (to - middle), 2 * share * (middle - from)) };
+    return { middle, span: Math.max(least, 2 * shareOf(to - from) * Math.max(to - middle, middle - from)) };
   };
   const [up, right] = [reach('latitude', 0.0001), reach('longitude', 0.0012)];
   return { latitude: up.middle, longitude: right.middle, latitudeDelta: up.span, longitudeDelta: right.span };
