@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { askedOnce } from '../../common/asked';
+import { askedOnce } from '../../common/askedOnce';
 import { Act_IsAnonymus } from '../../common/model';
 import { create, log, message, open, refresh, withProgress, type Pair } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
