@@ -20,7 +20,7 @@ export const offers: { icon: IconName; text: Pair; line: Pair; run(): unknown }[
     line: ['What is on today and later', 'فعاليات اليوم والأيام المقبلة'],
     run: showEvents,
   },
-  { icon: 'route', text: ['Tours', 'الجولات'], line: ['Six walks through the park', 'ست جولات في الحديقة'], run: ACT_ShowTour },
+  { icon: 'route', text: ['Tours', 'الجولات'], line: ['Walks through the park', 'جولات مشيًا في الحديقة'], run: ACT_ShowTour },
   {
     icon: 'info',
     text: ['Information', 'معلومات'],
