@@ -6,7 +6,7 @@ import { MF_API_GATEWAY_URL } from '../../common/model';
 import { SelectFavourite, SelectFavourite_DeviceBased } from '../catalogue/model';
 import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
 import type { Root } from './model';
-import { logStep } from './steps';
+import { logStep } from './analytics';
 
 /** A like goes to the city with the request. */
 export async function LIke_Button_Display(request: Root) {

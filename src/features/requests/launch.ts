@@ -9,7 +9,7 @@ import { ACT_GetServiceData, GApiCall, PreCheck_DeviceRegistered_QZ247, Root } f
 import { isNoiseReport, isNoiseReportOpen, noiseReportClosed } from './noise/hours';
 import { GetNearestTolvarFromXY } from './place/geoAddress';
 import { prefill } from './sending/contact';
-import { logStep } from './steps';
+import { logStep } from './analytics';
 
 /** Begins a request for a service of the catalogue, headed as on the page where it was chosen. */
 export function startRequest(entry: QZservicesList, page?: Hide) {

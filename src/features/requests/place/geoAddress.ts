@@ -4,7 +4,7 @@ import { isFine } from '../../../common/forms';
 import { ACT_showNotificationErrorOccured, create, log, message, withProgress } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
 import type { Root } from '../model';
-import { logStep } from '../steps';
+import { logStep } from '../analytics';
 import { gettoldd, GetTolvarDetails, MF_GetNearestTolvarArrayFromXY, MF_TolvarValidation, NewTolvarDropdown_copy } from './model';
 
 /** Has the city find the geo-addresses nearest to the place of a request. */

@@ -1,6 +1,6 @@
 import { log, withProgress } from '../../../runtime';
 import type { Root } from '../model';
-import { logStep } from '../steps';
+import { logStep } from '../analytics';
 import { GetNearestTolvarFromXY, takePlace, without } from './geoAddress';
 import { ACT_SaveLabel, Get_LabelValue, getlabdd, type LabelAddress_DropDown } from './model';
 

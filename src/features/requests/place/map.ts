@@ -3,7 +3,7 @@ import { explain } from '../../../common/dialogs';
 import { ACT_showNotificationErrorOccured, create, log, withProgress, type Screen } from '../../../runtime';
 import { addressOf } from '../../../runtime/device/geocoding';
 import { Root } from '../model';
-import { logStep } from '../steps';
+import { logStep } from '../analytics';
 import { GetNearestTolvarFromXY, takePlace } from './geoAddress';
 
 /** The map moves a copy of the place: whoever turns back leaves the request as it was. */

@@ -1,6 +1,6 @@
 import type { Choices } from '../../../runtime/objects/fields';
 import type { Root } from '../model';
-import { logStep } from '../steps';
+import { logStep } from '../analytics';
 import { InsectList, PetList } from './model';
 
 /** Requests about pets and about pests say which animal it is. */

@@ -2,7 +2,7 @@ import { isFine, areAllFine, wrongMobile, wrongName } from '../../../common/form
 import { changeMobile, sendCode, verifyCode } from '../../../common/mobileCode';
 import { personalDetails } from '../../../common/user';
 import type { Root, ServiceData } from '../model';
-import { logStep } from '../steps';
+import { logStep } from '../analytics';
 
 /** Whoever has asked before does so in the same name again; whoever has signed in has told their name and number then. */
 export function prefill(request: Root, { ContactFullName, ContactMobileNumber }: Partial<ServiceData> = {}) {

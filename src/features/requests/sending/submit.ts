@@ -7,7 +7,7 @@ import type { Root } from '../model';
 import { isServed, NF_TolvarValidation } from '../place/geoAddress';
 import { SET_LAbel } from '../place/labels';
 import { NF_AttachmentArray, NF_RET_Attachments } from '../problem/photos';
-import { logStep } from '../steps';
+import { logStep } from '../analytics';
 import { isContactFine } from './contact';
 import { CreateTicket } from './model';
 
