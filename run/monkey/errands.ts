@@ -110,4 +110,5 @@ export const onward: Pair[] = [
   ['Search', 'بحث'],
   ['Pay', 'ادفع'],
   ['Start chat', 'بدء المحادثة'],
+  ['Show on the map', 'عرض على الخريطة'],
 ];

@@ -34,6 +34,7 @@ const fitting: [field: RegExp, texts: string[]][] = [
   [/mobile|phone|هاتف/i, ['971501112233', '+971 50 111 2233', '٩٧١٥٠١١١٢٢٣٣', '050']],
   [/mail|البريد/i, ['zzmonkey@mail.example', 'zz@', 'ZZ.Monkey+1@Mail.Example']],
   [/user ?id|user name|اسم المستخدم/i, ['<new>', 'yousef.karam', 'nobody.here', 'a']],
+  [/plot number|قطعة الأرض/i, ['2101830', ' 4662365 ', '999']],
   [/card|الهوية|بطاقة/i, ['1990-1234567-1', '199012345671', '١٩٩٠١٢٣٤٥٦٧١']],
 ];
 const textsFor = (field: string) => fitting.find(([name]) => name.test(field))?.[1];

@@ -1,4 +1,6 @@
 import * as model from '../../src/features/plots/activities/model';
+import type { Pair } from '../../src/runtime/language';
+import { longest } from '../../src/features/plots/limits';
 import { create } from '../../src/runtime/objects';
 import { verifiedIn } from '../accounts/identity';
 import { plotCalled } from '../maps/ground/plots';
@@ -7,12 +9,14 @@ import type { Ticket } from '../requests/tickets';
 import { answers, Refusal } from '../serve';
 import { belongings } from '../sessions';
 import { activitiesOn } from './activities';
+import { noDataFor } from './land';
 
 /** What the forms of a person have led to: one that comes again is the same. */
 const asked = belongings(() => new Map<string, Ticket>());
 /** As many questions as a person may leave for the city to answer. */
 const most = 20;
-const longest = { subject: 200, message: 2000 };
+
+const ofCity: Pair = ['This plot belongs to the city. Nobody may trade here.', 'قطعة الأرض هذه تابعة للمدينة، ولا يُسمح فيها بأي نشاط تجاري.'];
 
 /** A text that comes as a JSON string. */
 function textIn(json = '', longest: number) {
@@ -28,18 +32,10 @@ function textIn(json = '', longest: number) {
 export const actions = answers(model, {
   ACT_MFGetLandActivity({ plotNumber = '', SearchText }) {
     const plot = plotCalled(plotNumber);
-    if (!plot)
-      return create(model.LandActivity_root, {
-        Is_exception: true,
-        Message: `No data found for Plot number ${plotNumber}`,
-        Message_ar: `لم يتم العثور على بيانات لرقم قطعة الأرض ${plotNumber}`,
-      });
-    if (!activitiesOn(plot).length)
-      return create(model.LandActivity_root, {
-        Is_exception: true,
-        Message: 'This plot belongs to the city. Nobody may trade here.',
-        Message_ar: 'قطعة الأرض هذه تابعة للمدينة، ولا يُسمح فيها بأي نشاط تجاري.',
-      });
+    if (!plot || !activitiesOn(plot).length) {
+      const [Message, Message_ar] = plot ? ofCity : noDataFor(plotNumber);
+      return create(model.LandActivity_root, { Is_exception: true, Message, Message_ar });
+    }
     const answer = create(model.LandActivity_root);
     const response = create(model.LandActivity_response, { LandActivity_response_LandActivity_root: answer });
     const activities = create(model.Activities, { Activities_LandActivity_response: response });

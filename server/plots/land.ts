@@ -1,5 +1,6 @@
 import { dated } from '../../src/common/days';
 import * as model from '../../src/features/plots/land/model';
+import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { centreOf, plotCalled, sizeOf, type Plot } from '../maps/ground/plots';
 import { metresBetween, positionOf } from '../maps/ground/sheet';
@@ -8,6 +9,12 @@ import { nearest } from '../maps/search';
 import { finesOnPlot } from '../payments/fines';
 import { answers } from '../serve';
 import { floorsInWords, regulationFor } from './regulations';
+
+/** What the city says of a number that no plot has. */
+export const noDataFor = (number = ''): Pair => [
+  `No data found for Plot number ${number}`,
+  `لم يتم العثور على بيانات لرقم قطعة الأرض ${number}`,
+];
 
 /** How near the water or a station has rules of its own, in metres. */
 const near = { coast: 1000, station: 800 };

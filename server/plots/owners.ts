@@ -26,4 +26,3 @@ const owners = new Map<number, Owner>([
 export const ownerOfPlot = (plot: number) => owners.get(plot);
 export const plotsOwnedBy = (person: string | undefined) =>
   [...owners].filter(([, owner]) => person && owner.person === person).map(([plot]) => plot);
-export const registerOwner = (plot: number, owner: Owner) => void owners.set(plot, owner);

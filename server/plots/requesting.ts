@@ -1,5 +1,6 @@
 import { dated, timed } from '../../src/common/days';
 import { isBlank, isMobile, isName } from '../../src/common/patterns';
+import { longest } from '../../src/features/plots/limits';
 import * as model from '../../src/features/plots/sitePlan/model';
 import type { SitePlanInputDTO } from '../../src/features/plots/sitePlan/model';
 import type { Pair } from '../../src/runtime/language';
@@ -14,12 +15,12 @@ import { answers, Refusal } from '../serve';
 import type { Session } from '../sessions';
 import { handIn, paperOf, papers, type PaperNumber } from './documents';
 import { drawnPlan } from './drawnPlan';
+import { noDataFor } from './land';
 import { ownerOfPlot } from './owners';
 import { changeDelivery, isIssued, isWaiting, requestSitePlan, sitePlansOf, type Delivery, type SitePlanRequest } from './sitePlans';
 
 /** As many plans as a person may ask for without paying. */
 const most = 10;
-const longest = 5_000_000;
 
 const refusal = <Answer extends { Message_en?: string; Message_ar?: string }>(answer: Answer, [Message_en, Message_ar]: Pair) =>
   Object.assign(answer, { Message_en, Message_ar });
@@ -33,7 +34,7 @@ function verified(session: Session) {
 /** Why somebody can't ask for the plan of a plot, if there is a reason; a request that comes again is none. */
 function whyNot(number: string | undefined, person: Person, again?: SitePlanRequest): Pair | undefined {
   const plot = plotCalled(number);
-  if (!plot) return [`No data found for Plot number ${number}`, `لم يتم العثور على بيانات لرقم قطعة الأرض ${number}`];
+  if (!plot) return noDataFor(number);
   const waiting = sitePlansOf(person.id).filter(request => isWaiting(request) && request !== again);
   const same = waiting.find(request => request.plot === plot.number);
   if (same)
@@ -55,7 +56,8 @@ function papersFor({ isOwnedByPerson, isOwner }: { isOwnedByPerson: boolean; isO
 }
 /** What holds for one plot alone is asked for each time. */
 const isForOnce = (number: PaperNumber) => number === 14;
-const isPdf = (content = '') => content.startsWith('JVBERi0') && content.length * 0.75 <= longest && /^[\w+/]+={0,2}$/.test(content);
+const isPdf = (content = '') =>
+  content.startsWith('JVBERi0') && content.length * 0.75 <= longest.document * 1_000_000 && /^[\w+/]+={0,2}$/.test(content);
 
 function deliveryIn({
   deliverByCourier,

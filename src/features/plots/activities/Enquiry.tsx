@@ -1,6 +1,7 @@
 import { screen, TextBox, useNew, useSource } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
 import { ServiceDetails } from '../../catalogue/ServiceDetails';
+import { longest } from '../limits';
 import { ACT_LandActivityServiceCardDetails, ACT_SubmitEnquiry, GetDummyPlainStrig } from './enquiry';
 import type { LandActivity_root } from './model';
 
@@ -17,8 +18,8 @@ export default screen(function Enquiry(answer: LandActivity_root) {
         title={['What would you like to know?', 'ما الذي تود معرفته؟']}
         note={[`About plot ${answer.PlotNumber}`, `عن قطعة الأرض ${answer.PlotNumber}`]}
       >
-        <TextBox of={form} at="first" max={200} label={['Subject', 'الموضوع']} />
-        <TextBox of={form} at="second" lines={5} max={2000} label={['Message', 'الرسالة']} />
+        <TextBox of={form} at="first" max={longest.subject} label={['Subject', 'الموضوع']} />
+        <TextBox of={form} at="second" lines={5} max={longest.message} label={['Message', 'الرسالة']} />
       </Card>
       {service && <ServiceDetails of={service} />}
     </Page>

@@ -57,6 +57,7 @@ export default screen(function Regulation(answer: RESPONSE) {
 
 const Where = part(({ of: answer }: { of: RESPONSE }) => {
   const area = useSource(ACT_getPlotAreaCommunity, answer);
+  if (area === null) return null;
   return (
     <Card title={[`Plot ${answer.PlotNumber}`, `قطعة الأرض ${answer.PlotNumber}`]}>
       {area ? (

@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { getlanguagEenORar } from '../../../common/language';
-import { child, children, message, open, withProgress } from '../../../runtime';
+import { child, children, message, open, withProgress, type Pair } from '../../../runtime';
 import type { Plot } from '../model';
 import {
   ACT_GetPlotArea,
@@ -15,6 +15,11 @@ import {
   type RESPONSE,
   type Violations_Root,
 } from './model';
+
+export const noDataFor = (plot: string): Pair => [
+  `No data found for Plot number ${plot}`,
+  `لم يتم العثور على بيانات لرقم قطعة الأرض ${plot}`,
+];
 
 /** An answer about a plot is headed as the plot is. */
 export function ACT_CopyPlotAttributes(plotOriginal: Plot, plotNew: Plot) {
@@ -50,11 +55,11 @@ export const ACT_GetRegulationFromResponse = (RESPONSE: RESPONSE) => child(child
 export const ACT_GetCostalFromRes = (RESPONSE: RESPONSE) => child(RESPONSE, COASTALDETAILS);
 export const ACT_GetMetroFromRes = (RESPONSE: RESPONSE) => child(RESPONSE, METRODETAILS);
 
-/** Where the plot lies; a number of less than three digits names no community. */
+/** Where the plot lies, or that nobody knows; a number of less than three digits names no community. */
 export async function ACT_getPlotAreaCommunity({ PlotNumber = '' }: RESPONSE) {
-  if (PlotNumber.length < 3) return undefined;
+  if (PlotNumber.length < 3) return null;
   SUB_SetScreenName_Firebase('PlotArea_Community', 'Zenmorida', 'Zenmorida');
-  return ACT_GetPlotArea({ plotNumberFirstThree: PlotNumber.slice(0, 3), plotNumber: PlotNumber });
+  return (await ACT_GetPlotArea({ plotNumberFirstThree: PlotNumber.slice(0, 3), plotNumber: PlotNumber })) ?? null;
 }
 
 export const ACT_GetBuildingViolations = (Plot: Plot) =>
@@ -62,8 +67,7 @@ export const ACT_GetBuildingViolations = (Plot: Plot) =>
     const { PlotNumber = '' } = Plot;
     SUB_SetScreenName_Firebase('Building_Violation', 'Zenmorida', 'Zenmorida');
     const answer = await MF_GetBuildingViolations({ plotNumber: PlotNumber });
-    if (answer?.Status !== 'success' || !GetSingleViolationList(answer).length)
-      return void message([`No data found for Plot number ${PlotNumber}`, `لم يتم العثور على بيانات لرقم قطعة الأرض ${PlotNumber}`]);
+    if (answer?.Status !== 'success' || !GetSingleViolationList(answer).length) return void message(noDataFor(PlotNumber));
     ACT_CopyPlotAttributes(Plot, answer);
     open('Zenmorida.PG_buildingVoilations', answer);
   });

@@ -4,6 +4,7 @@ import { Buttons, Card, Fact, NextStep, Page, Status, Steps, Sum } from '../../.
 import { PickPdf } from '../../../layouts/PickPdf';
 import { say, type Pair } from '../../../runtime';
 import { bind } from '../../../widgets/widget';
+import { longest } from '../limits';
 import { DOC_Change, getRequiredDocs, shareTemplate, Show_Attachment_Preview, Show_Template_NOC } from './documents';
 import type { AttachementDTO, SitePlanInputDTO } from './model';
 import { ACT_PayNow, ACT_PayOther, costOf, NAV_DeliveryDetails } from './sending';
@@ -42,7 +43,14 @@ const Document = part(({ of: document }: { of: AttachementDTO }) => {
   const { Name_en = '', Name_ar = '', Doc, Doc_id, Has_template } = document;
   const named = ([english, arabic]: Pair): Pair => [`${english}: ${Name_en}`, `${arabic}: ${Name_ar}`];
   const pick = (text: Pair) => (
-    <PickPdf isSmall={!!Doc} into={bind(document, 'Doc')} most={5} text={text} label={named(text)} picked={() => DOC_Change(document)} />
+    <PickPdf
+      isSmall={!!Doc}
+      into={bind(document, 'Doc')}
+      most={longest.document}
+      text={text}
+      label={named(text)}
+      picked={() => DOC_Change(document)}
+    />
   );
   const controls = Doc && (
     <>

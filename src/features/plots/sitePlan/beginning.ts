@@ -2,6 +2,7 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { create, message, open, say, withProgress } from '../../../runtime';
 import { detailsOf } from '../../catalogue/details';
 import { verifiedDetails } from '../identity';
+import { noDataFor } from '../land/information';
 import type { Plot } from '../model';
 import { getArcGisToken } from '../token';
 import { ACT_CheckAccessReqSitePlan, SitePlanInputDTO } from './model';
@@ -12,8 +13,7 @@ export const NAV_GoToSitePlan = ({ PlotNumber = '' }: Plot) =>
     SUB_SetScreenName_Firebase('RequestSitePlan', 'Zenmorida', 'Zenmorida');
     const details = await verifiedDetails();
     if (!details) return;
-    if (!/^\d+$/.test(PlotNumber))
-      return void message([`No data found for Plot number ${PlotNumber}`, `لم يتم العثور على بيانات لرقم قطعة الأرض ${PlotNumber}`]);
+    if (!/^\d+$/.test(PlotNumber)) return void message(noDataFor(PlotNumber));
     const Token = getArcGisToken();
     const access = await ACT_CheckAccessReqSitePlan({ plotNumber: PlotNumber, token: Token });
     if (!access) throw new Error('Nobody says whether this site plan may be asked for');
