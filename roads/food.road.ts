@@ -176,11 +176,20 @@ test.each([english, arabic])('a product that the other register doesn’t know i
   expect(mail).toContain('Waha &lt;b&gt;Mall&lt;/b&gt;');
 });
 
+/** A phone that finds its position once and no more, as in a cellar. */
+function tellsWhereOnce() {
+  const find = Geolocation.prototype.getCurrentPosition;
+  Geolocation.prototype.getCurrentPosition = function (found, fail) {
+    find.call(this, found, fail);
+    Geolocation.prototype.getCurrentPosition = (_, fail) => fail?.({ message: 'No position' } as GeolocationPositionError);
+  };
+}
+
 test.each([
   ['en', /^Food establishments/, /Jasmine Kitchen/, 'Grade C: Acceptable', 'Back to the map'],
   ['ar', /^المنشآت الغذائية/, /مطبخ الياسمين/, 'الدرجة C: مقبول', 'العودة إلى الخريطة'],
 ] as const)('the map shows the grades of restaurants, and a tap what they mean (%s)', async (language, card, kitchen, grade, back) => {
-  const { page, tap, sees, isAccessible, look } = await openApp(phone);
+  const { page, tap, sees, isAccessible, look } = await openApp({ ...phone, script: tellsWhereOnce });
   if (language === 'ar') await tap('العربية');
   await tap(card);
   const marker = page.getByRole('button', { name: kitchen });

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import { create, message, setting, withProgress, type Pair } from '../runtime';
+import { clock, create, message, setting, withProgress, type Pair } from '../runtime';
 import { currentPosition } from '../runtime/device/position';
 import { hasSettings, openSettings } from '../runtime/device/settings';
 import { ShowConfirmationWithCustomTitle } from './dialogs';
@@ -24,11 +24,16 @@ export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false
   });
 }
 
-/** Where the person is, for what is of no use without it: who gives no position is led to the settings. */
+let last: Geolocation | undefined;
+/**
+ * Where the person is, for what is of no use without it: who gives no position is led to the settings. A page that was
+ * opened for a position takes the same one again, as long as it isn't older than `maxAge`.
+ */
 export async function whereabouts(maxAge = 0, timeout = 3000) {
-  const here = await withProgress(() => GetCurrentLocation_QZ(timeout, false, maxAge).catch(() => undefined));
-  if (!here) await locationSettingsAlert();
-  return here;
+  if (last && clock.now().getTime() - last.Timestamp!.getTime() < maxAge) return last;
+  last = await withProgress(() => GetCurrentLocation_QZ(timeout, false, maxAge).catch(() => undefined));
+  if (!last) await locationSettingsAlert();
+  return last;
 }
 
 /** Where whoever gives no position begins. */

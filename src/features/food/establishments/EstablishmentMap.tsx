@@ -34,9 +34,9 @@ const Establishments = part(({ of: map, list }: { of: CulsterMap; list: Listed[]
   return <CityMap region={region} places={places} showsPosition placeTapped={choose} style={{ flex: 1 }} />;
 });
 
-/** As much of the city round the person as it takes to see the three places that are nearest. */
+/** As much of the city round the person as it takes to see the five places that are nearest. */
 function regionShowing(places: Coordinate[], here: Coordinate) {
   const distances = places.map(place => Math.max(Math.abs(place.latitude - here.latitude), Math.abs(place.longitude - here.longitude)));
-  const [, , third = 0] = distances.sort((a, b) => a - b);
-  return regionAround(here, Math.max(0.02, 3.5 * third));
+  const fifth = distances.sort((a, b) => a - b)[4] ?? 0;
+  return regionAround(here, Math.max(0.02, 3 * fifth));
 }
