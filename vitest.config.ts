@@ -43,7 +43,7 @@ export default defineConfig({
           server,
           maxWorkers: '50%',
           sequence: { groupOrder: 1 },
-          testTimeout: 120_000,
+          testTimeout: process.env.LOOK ? 900_000 : 120_000, // pictures take their time
           hookTimeout: 60_000,
           retry: 1,
         },

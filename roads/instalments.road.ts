@@ -197,7 +197,7 @@ describe.sequential('one person’s requests', () => {
 
     // The new request stands in the list with the same total, and is gone from there once it is deleted.
     await tap(say('In Progress', 'قيد المراجعة'));
-    await sees(say(`Request Number : ${number}`, number));
+    await sees(number);
     await sees('12,300.00');
     await look('status');
     await page
@@ -290,21 +290,14 @@ test.sequential.each(languages)('a request that the city looks at is read from i
     .tap();
   await sees('4,800.00');
   await look('view');
-  await tap(say('Installment Details', 'تفاصيل القسط'));
   await sees(say('Every month', 'كل شهر'));
-  await look('view-number');
-  await tap(say('Next', 'التالي'));
+  await sees('443.90');
+  await tap(say('Installment Distribution', 'توزيعات القسط'));
+  await sees(say('Cheque 11', 'شيك 11'));
+  await isAccessible();
   await tap(say('View: Payment undertaking', 'عرض: تعهد السداد'));
   await sees('Payment undertaking.pdf');
   await tap(say('close', 'أغلق'));
-  await look('view-documents');
-  await tap(say('Next', 'التالي'));
-  await sees('443.90');
-  await look('view-payment');
-  await isAccessible();
-  await tap(say('Instalments', 'الأقساط'));
-  await sees(say('Cheque 11', 'شيك 11'));
-  await look('view-plan');
   await tap(say('Done', 'تم'));
   await sees(say('My requests', 'طلباتي'));
 });

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { dated } from '../../../common/days';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Button, part, screen, Text, useNew, useSource } from '../../../kit';
-import { Buttons, Card, Cards, Facts, Nothing, Page, Status, Sum } from '../../../layouts';
-import { ltr, say, type Domain, type Pair } from '../../../runtime';
+import { Buttons, Card, Cards, Facts, Nothing, Page, Status } from '../../../layouts';
+import { say, type Domain, type Pair } from '../../../runtime';
 import { CustomPieChart } from '../../../widgets/CustomPieChart';
 import { bind } from '../../../widgets/widget';
 import type { JsonObject_2 } from '../../instalments/existing/model';
@@ -70,7 +70,7 @@ const Group = part(<Item extends Domain>({ title, of, children }: Grouped<Item>)
 const Request = screen(function Request({
   RequestStatus,
   RequestStatusAR,
-  RequestNumber = '',
+  RequestNumber,
   RequestStatusDate,
   ServiceEN,
   ServiceAR,
@@ -80,8 +80,12 @@ const Request = screen(function Request({
       title={say([ServiceEN, ServiceAR])}
       more={<Status is={standing(RequestStatus, requestStates)} text={say([RequestStatus, RequestStatusAR]) ?? ''} />}
     >
-      <Text look="body" text={[`Request Number : ${RequestNumber}`, `رقم الطلب : ${ltr(RequestNumber)}`]} />
-      <Text look="note" text={[`Request Status Date : ${dated(RequestStatusDate)}`, `تاريخ حالة الطلب : ${dated(RequestStatusDate)}`]} />
+      <Facts
+        of={[
+          [['Request Number : ', 'رقم الطلب : '], RequestNumber],
+          [['Request Status Date : ', 'تاريخ حالة الطلب : '], dated(RequestStatusDate)],
+        ]}
+      />
     </Card>
   );
 });
@@ -106,15 +110,19 @@ const Voucher = screen(function Voucher(voucher: VoucherData) {
 const ended = [...instalmentStates.ShowCompleted, ...instalmentStates.showCancelled];
 
 const Instalment = part(({ of, row }: { of: Installment_Request; row: JsonObject_2 }) => {
-  const { ActionStatus = '', ActionStatusAR, RequestId = '', RequestDate = '', Amount } = row;
+  const { ActionStatus = '', ActionStatusAR, RequestId, RequestDate, Amount } = row;
   return (
     <Card
       title={['Instalment request', 'طلب تقسيط']}
       more={<Status is={standing(ActionStatus, instalmentStates)} text={say([ActionStatus, ActionStatusAR]) ?? ''} />}
     >
-      <Text look="body" text={[`Request Number : ${RequestId}`, `رقم الطلب : ${ltr(RequestId)}`]} />
-      <Text look="note" text={[`Request Date : ${RequestDate}`, `تاريخ الطلب : ${RequestDate}`]} />
-      {Amount && <Sum label={['Total Amount: ', 'المبلغ الإجمالي: ']} of={Amount} />}
+      <Facts
+        of={[
+          [['Request Number : ', 'رقم الطلب : '], RequestId],
+          [['Request Date : ', 'تاريخ الطلب : '], RequestDate],
+          [['Total Amount: ', 'المبلغ الإجمالي: '], Amount, 'amount'],
+        ]}
+      />
       <Buttons>
         <Button look="btnSecondary" text={canChange(row) ? ['Edit', 'تعديل'] : ['View', 'عرض']} run={() => ACT_viewRequest(row)} />
         {!ended.includes(ActionStatus) && <Button look="btnText" text={['Delete', 'حذف']} run={() => ACT_del_request(of, row)} />}

@@ -1,5 +1,5 @@
-import { Button, IconButton, part, screen, Text, useSource } from '../../../kit';
-import { Card, Cards, NextStep, Page, Status, Steps } from '../../../layouts';
+import { Button, IconButton, part, screen, useSource } from '../../../kit';
+import { Card, Entries, Entry, NextStep, Page, Status, Steps } from '../../../layouts';
 import { open, say } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Installment_request } from '../plan/payment';
@@ -12,9 +12,11 @@ export default screen(function Attachments(request: Installment_Request) {
   return (
     <Page title={['Attachments', 'المرفقات']} next={<NextStep text={['NEXT', 'التالي']} run={() => ACT_Installment_request(request)} />}>
       <Steps at={3} of={5} title={['Which documents do we need?', 'ما المستندات المطلوبة؟']} />
-      <Cards of={documents} empty={['This request needs no documents.', 'لا يحتاج هذا الطلب إلى مستندات.']}>
-        {document => <Document of={document} request={request} />}
-      </Cards>
+      <Card>
+        <Entries of={documents} empty={['This request needs no documents.', 'لا يحتاج هذا الطلب إلى مستندات.']}>
+          {document => <Document of={document} request={request} />}
+        </Entries>
+      </Card>
     </Page>
   );
 });
@@ -22,36 +24,40 @@ export default screen(function Attachments(request: Installment_Request) {
 const Document = part(({ of, request }: { of: Attchments_2; request: Installment_Request }) => {
   const { Attachment_Number, Attachment_Name_EN = '', Attachment_Name_AR = '', mandatory, attachmentmessage = '', filename } = of;
   const mark = request.modify ? (mandatory ? '*' : '') : attachmentmessage;
-  const controls = filename && (
-    <>
-      <IconButton
-        icon="eye"
-        label={[`View: ${Attachment_Name_EN}`, `عرض: ${Attachment_Name_AR}`]}
-        run={() => ACT_View_attachmentbyID(of, request)}
-      />
-      <IconButton
-        icon="trash-2"
-        label={[`Delete: ${Attachment_Name_EN}`, `حذف: ${Attachment_Name_AR}`]}
-        run={() => ACT_delete_Attachment(of)}
-      />
-    </>
-  );
+  const upload = {
+    label: [`Upload: ${Attachment_Name_EN}`, `تحميل: ${Attachment_Name_AR}`] as const,
+    run: () => open(say(['Smart_Installments.UploadOptions_EN', 'Smart_Installments.UploadOption_AR']), of),
+  };
   return (
-    <Card title={`${Attachment_Number}. ${say([Attachment_Name_EN, Attachment_Name_AR])} ${mark}`.trim()} more={controls}>
-      {filename ? (
-        <Status is="Done" text={['Attached', 'مرفق']} />
-      ) : mandatory ? (
-        <Status is="Waits" text={['Required', 'مطلوب']} />
-      ) : (
-        <Text look="note" text={['If you have one', 'إن وجدت']} />
-      )}
-      <Button
-        look="btnSecondary"
-        icon="upload"
-        text={['Upload', 'تحميل']}
-        label={[`Upload: ${Attachment_Name_EN}`, `تحميل: ${Attachment_Name_AR}`]}
-        run={() => open(say(['Smart_Installments.UploadOptions_EN', 'Smart_Installments.UploadOption_AR']), of)}
-      />
-    </Card>
+    <Entry
+      title={`${Attachment_Number}. ${say([Attachment_Name_EN, Attachment_Name_AR])} ${mark}`.trim()}
+      status={
+        filename ? (
+          <Status is="Done" text={['Attached', 'مرفق']} />
+        ) : mandatory ? (
+          <Status is="Waits" text={['Required', 'مطلوب']} />
+        ) : undefined
+      }
+      line={!filename && !mandatory ? ['If you have one', 'إن وجدت'] : undefined}
+      end={
+        filename ? (
+          <>
+            <IconButton icon="upload" {...upload} />
+            <IconButton
+              icon="eye"
+              label={[`View: ${Attachment_Name_EN}`, `عرض: ${Attachment_Name_AR}`]}
+              run={() => ACT_View_attachmentbyID(of, request)}
+            />
+            <IconButton
+              icon="trash-2"
+              label={[`Delete: ${Attachment_Name_EN}`, `حذف: ${Attachment_Name_AR}`]}
+              run={() => ACT_delete_Attachment(of)}
+            />
+          </>
+        ) : (
+          <Button look="btnSecondary" text={['Upload', 'تحميل']} {...upload} />
+        )
+      }
+    />
   );
 });

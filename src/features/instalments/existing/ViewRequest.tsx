@@ -1,40 +1,90 @@
 import Big from 'big.js';
-import { screen, useSource } from '../../../kit';
-import { Card, Entries, Entry, Facts, NextStep, Page, Price } from '../../../layouts';
-import { ltr, open, say } from '../../../runtime';
-import type { JsonObject_2, JsonObject_3 } from './model';
-import { GET_VouchersList } from './viewing';
+import { GroupBox, IconButton, part, screen, useSource } from '../../../kit';
+import { Card, Entries, Entry, Facts, NextStep, Page, Price, Status } from '../../../layouts';
+import { ltr, say } from '../../../runtime';
+import { standing } from '../../dashboard/requests/statuses';
+import { readableDate } from '../plan/dates';
+import { FirstPayment } from '../plan/FirstPayment';
+import { instalmentStates } from '../states';
+import type { JsonObject_2, JsonObject_3, JsonObject_4, JsonObject_5 } from './model';
+import { periodOf } from './requests';
+import { ACT_close_viewRequest, ACT_ViewAttachments, ACT_ViewattachmentID, GET_ViewDistributionlist, GET_VouchersList } from './viewing';
 
-/** A request that was sent before, with its vouchers. */
+/** A request that was sent before: what is paid, how, and with which documents. */
 export default screen(function ViewRequest(request: JsonObject_2) {
-  const { RequestId, RequestDate, ActionStatus, ActionStatusAR, Amount = 0 } = request;
   const vouchers = useSource(GET_VouchersList, request);
-  const run = () =>
-    open(say(['Smart_Installments.ViewInstallment_Details_pg4_EN', 'Smart_Installments.ViewInstallment_Details_pg4_AR']), request);
-  const entry = ({ VoucherNo = '', ServiceName = '', ServiceNameAR = '', Amount = Big(0), T_fees = Big(0) }: JsonObject_3) => (
-    <Entry title={say([ServiceName, ServiceNameAR])} line={[VoucherNo, ltr(VoucherNo)]} end={<Price of={Amount.plus(T_fees)} />} />
-  );
+  const documents = useSource(ACT_ViewAttachments, request);
+  const payments = useSource(GET_ViewDistributionlist, request);
+  const { RequestId, RequestDate, ActionStatus = '', ActionStatusAR, Amount = 0 } = request;
   return (
     <Page
       title={['Request', 'طلبات']}
       next={
-        <NextStep label={['Total Amount: ', 'المبلغ الإجمالي: ']} price={Amount} text={['Installment Details', 'تفاصيل القسط']} run={run} />
+        <NextStep
+          label={['Total Amount: ', 'المبلغ الإجمالي: ']}
+          price={Amount}
+          text={['Done', 'تم']}
+          run={here => ACT_close_viewRequest(request, here)}
+        />
       }
     >
-      <Card>
+      <Card
+        title={['Instalment request', 'طلب تقسيط']}
+        more={<Status is={standing(ActionStatus, instalmentStates)} text={say([ActionStatus, ActionStatusAR]) ?? ''} />}
+      >
         <Facts
           of={[
             [['Request No ', 'رقم الطلب'], RequestId],
             [['Request Date ', 'تاريخ الطلب'], RequestDate],
-            [['Request Status', 'حالة الطلب'], say([ActionStatus, ActionStatusAR])],
+            [['Installment period', 'فترة التقسيط'], periodOf(request)],
+            [['Number of instalments', 'عدد الأقساط'], payments && String(payments.length)],
           ]}
         />
       </Card>
+      <FirstPayment date={request.Downdate} amount={request.downpayment} tax={request.Tax} fees={request.Ki} total={request.downTotal} />
+      <GroupBox look="cardFold" title={['Installment Distribution', 'توزيعات القسط']}>
+        <Entries of={payments?.filter(({ InstallmentNumberInt }) => InstallmentNumberInt)} empty={['No instalments', 'لا توجد أقساط']}>
+          {cheque => <Cheque of={cheque} />}
+        </Entries>
+      </GroupBox>
       <Card title={['Vouchers', 'سندات الدفع']}>
         <Entries of={vouchers} empty={['No vouchers', 'لا توجد سندات دفع']}>
-          {entry}
+          {voucher => <Voucher of={voucher} />}
+        </Entries>
+      </Card>
+      <Card title={['Attachments', 'المرفقات']}>
+        <Entries of={documents} empty={['No documents', 'لا توجد مستندات']}>
+          {document => <Document of={document} request={request} />}
         </Entries>
       </Card>
     </Page>
+  );
+});
+
+const Cheque = part(({ of: { InstallmentNumberInt, DueDate, Amount = Big(0) } }: { of: JsonObject_4 }) => (
+  <Entry
+    title={[`Cheque ${InstallmentNumberInt}`, `شيك ${InstallmentNumberInt}`]}
+    line={readableDate(DueDate)}
+    end={<Price of={Amount} />}
+  />
+));
+
+const Voucher = part(({ of }: { of: JsonObject_3 }) => {
+  const { VoucherNo = '', ServiceName, ServiceNameAR, Amount = Big(0), T_fees = Big(0) } = of;
+  return (
+    <Entry title={say([ServiceName, ServiceNameAR]) ?? ''} line={[VoucherNo, ltr(VoucherNo)]} end={<Price of={Amount.plus(T_fees)} />} />
+  );
+});
+
+const Document = part(({ of, request }: { of: JsonObject_5; request: JsonObject_2 }) => {
+  const { Sno, Name = '', FilenameAR = '', Filename, Mandatory } = of;
+  return (
+    <Entry
+      title={`${Sno}. ${say([Name, FilenameAR])}${Mandatory ? ' *' : ''}`}
+      status={Filename ? <Status is="Done" text={['Attached', 'مرفق']} /> : <Status is="Ended" text={['Not attached', 'غير مرفق']} />}
+      end={
+        Filename && <IconButton icon="eye" label={[`View: ${Name}`, `عرض: ${FilenameAR}`]} run={() => ACT_ViewattachmentID(of, request)} />
+      }
+    />
   );
 });

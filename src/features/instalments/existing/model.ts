@@ -25,8 +25,6 @@ export class JsonObject_2 extends domain('Smart_Installments.JsonObject_2') {
   Tax = decimal;
   Ki = decimal;
   downTotal = decimal;
-  /** Its screens were opened from its attachments: closing them leads back there. */
-  IsAttach = flag;
 }
 
 // What a single request brings along.

@@ -33,12 +33,7 @@ export async function ACT_ViewattachmentID({ Filename, Sno }: JsonObject_5, { Re
 export const GET_ViewDistributionlist = (request: JsonObject_2) =>
   planOf(request).sort((a, b) => (a.InstallmentNumberInt ?? 0) - (b.InstallmentNumberInt ?? 0));
 
-/** Leaves all screens that show the request. */
-export function ACT_close_viewRequest(request: JsonObject_2, here: Screen) {
-  if (request.IsAttach) {
-    request.IsAttach = false;
-    return here.close(3);
-  }
-  here.close(5);
+export function ACT_close_viewRequest(_: JsonObject_2, here: Screen) {
+  here.close();
   open('Main.DashBoardFooter');
 }
