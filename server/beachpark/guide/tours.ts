@@ -14,8 +14,10 @@ const tours: Record<string, number[] | undefined> = {
 };
 // oxfmt-ignore
 const pictures: Partial<Record<Place['kind'], string>> = {
-  chalet: 'chalet', grill: 'grill', playground: 'play', lawn: 'palms', sport: 'sport', stage: 'stage', café: 'café', beach: 'beach', 'smart place': 'smart', seats: 'seats', track: 'sport', bicycles: 'smart', wheelchairs: 'beach',
+  chalet: 'chalet', grill: 'grill', playground: 'play', lawn: 'palms', sport: 'sport', stage: 'stage', café: 'café', beach: 'beach', 'smart place': 'smart', seats: 'seats', track: 'track', picnic: 'picnic', 'prayer room': 'mosque', bicycles: 'bicycles', wheelchairs: 'wheelchair',
 };
+/** A tour has two cafés, so this one shows what else it has. */
+const kiosk = 182;
 
 export const stopsOf = (tour = '') =>
   (Object.hasOwn(tours, tour) ? tours[tour]! : []).map(number => {
@@ -25,7 +27,7 @@ export const stopsOf = (tour = '') =>
       PlaceName_AR: name[1],
       PlaceDescription_EN: description[0],
       PlaceDescription_AR: description[1],
-      PlacePriviewURL: drawn(pictures[kind] ?? 'palms'),
+      PlacePriviewURL: drawn(number === kiosk ? 'juice' : (pictures[kind] ?? 'palms')),
       PlaceLatitude: position.lat.toFixed(6),
       PlaceLongitude: position.lng.toFixed(6),
     });
