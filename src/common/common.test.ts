@@ -46,7 +46,7 @@ test('each overlay has its own code; an empty caption gets the default', async (
   await expect(ShowDialog('')).rejects.toThrow("Input parameter 'message' is required");
   const answer = ShowConfirmationWithCustomTitle('Sure?');
   expect(questions[0]).toMatchObject({
-    title: ['Confirmation', 'Confirmation'],
+    title: undefined,
     buttons: [
       ['Cancel', 'Cancel'],
       ['OK', 'OK'],

@@ -10,25 +10,27 @@ const same = (text: string) => [text, text] as const;
 export const JS_ShowProgress = (progressText = '', modal = true) => showProgress(progressText ? same(progressText) : undefined, modal);
 export const JA_HideProgress = (progressCode: number) => hideProgress(progressCode);
 
-const dialog =
-  (title: string) =>
-  async (text: string, buttonCaption = '') => {
-    if (!text) throw new Error("Input parameter 'message' is required");
-    await pose({ kind: 'information', title: same(title), text: same(text), buttons: [same(buttonCaption || 'OK')] });
-    return true;
-  };
-export const ShowDialog = dialog('Message');
-export const ShowDialog_Ar = dialog('رسالة');
+/** Its text says it all: no title "Message" stands above it. */
+export async function ShowDialog(text: string, buttonCaption = '') {
+  if (!text) throw new Error("Input parameter 'message' is required");
+  await pose({ kind: 'information', text: same(text), buttons: [same(buttonCaption || 'OK')] });
+  return true;
+}
+export const ShowDialog_Ar = ShowDialog;
 
 /** The dialog in the language of the app. */
-export const explain = (text: Pair, button: Pair = ['OK', 'حسنا']) => say([ShowDialog, ShowDialog_Ar])(say(text), say(button));
+export const explain = (text: Pair, button: Pair = ['OK', 'حسنا']) => ShowDialog(say(text), say(button));
 /** A browser opens a new window only for a fresh tap: whoever has waited for it taps once more. */
 export const beforeWindow = async (text: Pair) => void (isBrowser && (await explain(text, ['Open', 'فتح'])));
 
+/** Above a question these words say nothing. */
+const emptyTitles = ['', 'Confirmation', 'التأكيد'];
+
 export async function ShowConfirmationWithCustomTitle(Question: string, cancelCaption = '', proceedCaption = '', titleCaption = '') {
   if (!Question) throw new Error("Input parameter 'Question' is required");
+  const title = emptyTitles.includes(titleCaption) ? undefined : same(titleCaption);
   const buttons = [same(cancelCaption || 'Cancel'), same(proceedCaption || 'OK')];
-  return (await pose({ kind: 'question', title: same(titleCaption || 'Confirmation'), text: same(Question), buttons })) === 1;
+  return (await pose({ kind: 'question', title, text: same(Question), buttons })) === 1;
 }
 
 export { ACT_showNotificationErrorOccured } from '../runtime';
