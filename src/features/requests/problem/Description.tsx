@@ -3,6 +3,7 @@ import { say, type Pair } from '../../../runtime';
 import { look } from '../../../theme';
 import { VoiceToText } from '../../../widgets/VoiceToText';
 import type { Root } from '../model';
+import { hintFor } from './hints';
 
 const label: Pair = ['Description', 'الوصف'];
 
@@ -33,15 +34,7 @@ export const Description = screen(function Description(request: Root) {
           style={[look('requestMicrophone')]}
         />
       </Row>
-      <TextBox
-        labelHidden
-        of={request}
-        at="Description"
-        lines={3}
-        max={1000}
-        label={label}
-        placeholder={['What is there, and where exactly?', 'ما الذي تراه، وأين بالضبط؟']}
-      />
+      <TextBox labelHidden of={request} at="Description" lines={3} max={1000} label={label} placeholder={hintFor(request)} />
     </Container>
   );
 });
