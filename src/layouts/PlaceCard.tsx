@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Button, Container, IconButton, Row, Text } from '../kit';
+import { Container, IconButton, Row, Text } from '../kit';
 import type { Pair, Screen } from '../runtime';
-import { Price, type Amount } from './Price';
+import { CardFoot } from './CardFoot';
+import type { Amount } from './Price';
 
 interface Props {
   picture?: ReactNode;
@@ -31,16 +32,6 @@ export const PlaceCard = ({ picture, title, line, navigate, children, price, pri
       {navigate && <IconButton icon="navigation" label={['Navigate', 'الاتجاهات']} run={navigate} />}
     </Row>
     {children}
-    {(price !== undefined || run) && (
-      <Row look="placeFoot">
-        {price !== undefined && (
-          <Container>
-            {priceLabel && <Text look="note" text={priceLabel} />}
-            <Price of={price} look="amount" />
-          </Container>
-        )}
-        {text && run && <Button look="btnSecondary placeButton" text={text} run={run} />}
-      </Row>
-    )}
+    {(price !== undefined || run) && <CardFoot price={price} priceLabel={priceLabel} text={text} run={run} />}
   </Container>
 );

@@ -4,6 +4,7 @@ export { Answer } from './Answer';
 export { AttachedPhoto } from './AttachedPhoto';
 export { Buttons } from './Buttons';
 export { Card, Fact, Facts, Halves, Sum, type KnownFact } from './Card';
+export { CardFoot } from './CardFoot';
 export { Day, Days } from './Days';
 export { Cards, Coming, Entries, Entry } from './Entry';
 export { Head } from './Head';

@@ -128,8 +128,8 @@ addClasses({
 
   placeCard: () => box({ padding: space.m }),
   placeHead: () => box({ gap: space.m, alignItems: 'flex-start' }),
-  placeFoot: () => box({ gap: space.m, marginTop: space.xs, justifyContent: 'space-between', flexWrap: 'wrap' }),
-  placeButton: () => box({ marginVertical: 0, minWidth: 130 }),
+  cardFoot: () => box({ gap: space.m, marginTop: space.xs, justifyContent: 'space-between', flexWrap: 'wrap' }),
+  cardFootButton: () => box({ marginVertical: 0, minWidth: 130 }),
 
   comingBar: () => box({ height: 14, borderRadius: 7, backgroundColor: coming, width: '70%', marginVertical: 5 }),
   comingShort: () => box({ width: '40%' }),

@@ -12,12 +12,12 @@ export default screen(function BuildingFinesFound(search: BuildingFines) {
         [['Project No: ', 'رقم معرف المشروع:'], search.ProjectNo],
       ]}
       of={useSource(ACT_BuildingFines_CallMF, search)}
-      facts={({ FineNumber, EpayPvNumber, FineIssueDate, FineAmount }) => [
+      facts={({ FineNumber, EpayPvNumber, FineIssueDate }) => [
         [['Fine Number', 'رقم قسيمة الدفع'], FineNumber],
         [['Voucher Number', 'رقم إذن الدفع'], EpayPvNumber],
         [['Fine Issue Date', 'التاريخ المرجعي'], FineIssueDate],
-        [['Fine Amount', 'قيمة الغرامة'], FineAmount?.toFixed(2), 'amount'],
       ]}
+      amount={({ FineAmount }) => FineAmount?.toFixed(2)}
       pay={ACT_PayBuildingFine}
     />
   );

@@ -16,9 +16,9 @@ export default screen(function CompanyFinesFound(search: CompanyFines) {
         [['Fine Issue Time', 'وقت إصدار الغرامة'], fine.FineIssueTime],
         [['Trade name AR', 'الاسم التجاري بالعربية'], fine.TradeNameAR],
         [['Trade Name EN', 'الاسم التجاري بالإنجليزية'], fine.TradeNameEN],
-        [['Fine Amount', 'قيمة الغرامة'], fine.FineAmount?.toFixed(2), 'amount'],
         [['Source Sys. App. Ref.No.', 'الرقم المرجعي للطلب'], fine.SourceSystemAppRefNo],
       ]}
+      amount={({ FineAmount }) => FineAmount?.toFixed(2)}
       pay={ACT_PayCoompanyFine}
     />
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Button, part } from '../../../kit';
-import { Card, Entries, Facts, Nothing, Page, type KnownFact } from '../../../layouts';
+import { part } from '../../../kit';
+import { Card, CardFoot, Entries, Facts, Nothing, Page, type KnownFact } from '../../../layouts';
 import { say, type Domain, type Pair } from '../../../runtime';
 
 interface Fine extends Domain {
@@ -15,12 +15,13 @@ interface Props<Found extends Fine> {
   about: KnownFact[];
   /** The fines; nothing while they are on their way. */
   of: readonly Found[] | undefined;
-  /** What is told of each, in this order. */
+  /** What is told of each besides its amount, in this order. */
   facts(fine: Found): KnownFact[];
+  amount(fine: Found): string | undefined;
   pay(fine: Found): unknown;
 }
 /** The fines that were found, each with the way to pay it. */
-export const Fines = part(<Found extends Fine>({ title, about, of: fines, facts, pay }: Props<Found>) => (
+export const Fines = part(<Found extends Fine>({ title, about, of: fines, facts, amount, pay }: Props<Found>) => (
   <Page title={title}>
     <Card>
       <Facts of={about} />
@@ -29,7 +30,12 @@ export const Fines = part(<Found extends Fine>({ title, about, of: fines, facts,
       fines.map(fine => (
         <Card key={fine.FineNumber} title={say([fine.ServiceName, fine.ServiceNameAR])}>
           <Facts of={facts(fine)} />
-          <Button look="btnSecondary" text={['Pay Now', 'ادفع الآن']} run={() => pay(fine)} />
+          <CardFoot
+            priceLabel={['Fine Amount', 'قيمة الغرامة']}
+            price={amount(fine)}
+            text={['Pay Now', 'ادفع الآن']}
+            run={() => pay(fine)}
+          />
         </Card>
       ))
     ) : (

@@ -19,12 +19,12 @@ export default screen(function VehicleFinesFound(search: VeichleFines) {
       of={useSource(ACT_VFines_CallMF, search)}
       facts={fine => [
         [['Fine Number', 'رقم قسيمة الدفع'], fine.FineNumber],
-        [['Fine Amount', 'قيمة الغرامة'], fine.FineAmount, 'amount'],
         [['Voucher Number', 'رقم إذن الدفع'], fine.OVIKVoucherNo],
         [['Fine Issue Date', 'التاريخ المرجعي'], fine.FineIssueDate],
         [['Fine Issue Time', 'وقت إصدار الغرامة'], fine.FineIssueTime],
         [['Trade Name', 'الاسم التجاري'], say([fine.TradeNameEN, fine.TradeNameAR])],
       ]}
+      amount={({ FineAmount }) => FineAmount}
       pay={ACT_PayVehicleFine}
     />
   );
