@@ -218,10 +218,9 @@ describe.each(['English', 'Arabic'])('in %s', language => {
 
     const other = await open();
     await goTo(facilities, other);
-    await other.page
-      .getByRole('button', { name: say('Book Facility', 'ادفع الآن') })
-      .nth(1)
-      .tap();
+    await other.tap(say('Grill areas', 'مناطق الشواء'));
+    await other.sees(say('Shore Grill Area', 'منطقة الشاطئ للشواء'));
+    await other.tap(say('Book Facility', 'ادفع الآن'));
     await other.page.locator('input[type=date]').last().fill(day);
     await other.tap(say('Next', 'التالي'));
     await introduce(other);

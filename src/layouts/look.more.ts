@@ -1,4 +1,4 @@
-import { addClasses, blush, column, crimson, hairline, maroon, white } from '../theme';
+import { addClasses, blush, column, crimson, hairline, ink, maroon, white } from '../theme';
 import { space } from '../theme/scale';
 import { box, merge, picture, words } from '../theme/style';
 
@@ -43,6 +43,11 @@ addClasses({
   ticksEnd: () => box({ justifyContent: 'flex-end' }),
 
   ways: () => box({ gap: space.m }),
+
+  tile: () =>
+    box({ flex: 1, alignItems: 'center', gap: space.xs, minHeight: 104, paddingVertical: space.s, paddingHorizontal: 2, borderRadius: 14 }),
+  tilePicture: () => picture(56, 56, { borderRadius: 16, resizeMode: 'cover' }),
+  tileName: () => words({ textAlign: 'center', color: ink }),
 
   filtersInside: () => box({ gap: space.s }),
 

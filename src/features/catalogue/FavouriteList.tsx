@@ -3,6 +3,7 @@ import { ACT_ShareApp } from '../dashboard/introduction/storePage';
 import type { Dashboard, FavouriteSubServices } from '../dashboard/model';
 import { GET_SubFavourites } from '../dashboard/home/lists';
 import { Icon, List, part, Row, screen, Tap, Text, useSource } from '../../kit';
+import { Tile } from '../../layouts/Tile';
 import { say, type Pair } from '../../runtime';
 import { look } from '../../theme';
 import { ACT_QZServices_Favourites } from './favourites';
@@ -26,10 +27,11 @@ export const FavouriteList = part(({ of, empty }: { of: Dashboard; empty: ReactN
 
 const Favourite = screen(function Favourite(favourite: FavouriteSubServices) {
   return (
-    <Tap look="favourite" run={() => ACT_QZServices_Favourites(favourite)}>
-      <ServiceMark of={favourite.Unique_Number} />
-      <Text look="favouriteText" text={say([favourite.NameEn, favourite.NameAr])} />
-    </Tap>
+    <Tile
+      picture={<ServiceMark of={favourite.Unique_Number} />}
+      title={say([favourite.NameEn, favourite.NameAr])}
+      run={() => ACT_QZServices_Favourites(favourite)}
+    />
   );
 });
 

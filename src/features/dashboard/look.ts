@@ -32,8 +32,6 @@ addClasses({
   overviewTile: () => box({ alignItems: 'center' }),
   overviewPicture: () => picture(44),
 
-  favourite: () => box({ flex: 1, alignItems: 'center', gap: 6, paddingVertical: 10, paddingHorizontal: 2, borderRadius: 14 }),
-  favouriteText: () => words({ fontSize: 14, color: ink, textAlign: 'center' }),
   shareAll: () =>
     merge(box({ alignSelf: 'center', minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' }), { icon: { color: crimson } }),
   shareAllLine: () => box({ gap: 8 }),

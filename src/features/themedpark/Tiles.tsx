@@ -1,5 +1,5 @@
-import './look';
-import { Image, List, part, Tap, Text } from '../../kit';
+import { Image, List, part } from '../../kit';
+import { Tile } from '../../layouts/Tile';
 import type { Attraction, Facility } from './model';
 
 type Shown = Attraction | Facility;
@@ -7,11 +7,6 @@ type Shown = Attraction | Facility;
 /** Pictures with their names, three in a line. */
 export const Tiles = part(<One extends Shown>({ of, run }: { of: readonly One[]; run: (one: One) => unknown }) => (
   <List of={of} columns={3} page={18}>
-    {one => (
-      <Tap look="lumericTile" run={() => run(one)}>
-        <Image source={one.Icon} look="lumericIcon" />
-        <Text look="note lumericName" text={one.Title} />
-      </Tap>
-    )}
+    {one => <Tile picture={<Image source={one.Icon} look="tilePicture" />} title={one.Title} run={() => run(one)} />}
   </List>
 )) as <One extends Shown>(props: { of: readonly One[]; run: (one: One) => unknown }) => React.ReactNode;

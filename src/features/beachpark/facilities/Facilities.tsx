@@ -1,5 +1,6 @@
-import { Button, Image, part, Text, useSource } from '../../../kit';
-import { Card, Cards, Entries, Entry } from '../../../layouts';
+import { Button, Carousel, Image, List, part, Text, useSource } from '../../../kit';
+import { Card, Coming } from '../../../layouts';
+import { Tile } from '../../../layouts/Tile';
 import { open, say, type Pair, type Role } from '../../../runtime';
 import type { BookChalet, FacilityCategory } from '../model';
 import type { PlaceDetails_JsonObject } from '../places/model';
@@ -16,9 +17,7 @@ import {
 export const Facilities = part(({ of }: { of: BookChalet }) => (
   <>
     <Card title={['What do you need?', 'ما الذي تحتاج إليه؟']}>
-      <Entries of={useSource(loadCategories, of)} empty={null}>
-        {category => <Category of={category} />}
-      </Entries>
+      <Categories of={of} />
     </Card>
     <Places title={['Grill areas', 'مناطق الشواء']} type="2" of={useSource(ACT_GetGrillAreasPlaceDetails)} />
     <Places title={['Sports areas', 'مناطق الرياضة']} type="1" of={useSource(ACT_GetSportAreasPlaceDetails)} />
@@ -34,12 +33,22 @@ export const Facilities = part(({ of }: { of: BookChalet }) => (
 
 const visitors: Role[] = ['User', 'Anonymous', 'QuoravelAdmin'];
 
+const Categories = part(({ of }: { of: BookChalet }) => {
+  const categories = useSource(loadCategories, of);
+  return categories ? (
+    <List of={categories} columns={3}>
+      {category => <Category of={category} />}
+    </List>
+  ) : (
+    <Coming />
+  );
+});
 const Category = part(({ of }: { of: FacilityCategory }) => {
   const picture = pictureOf(of.categoryPlaceID);
   return (
-    <Entry
-      picture={picture && <Image name={picture} look="parkCategoryPicture" />}
-      title={say([of.facilityCategoryName, of.facilityCategoryNameAr]) ?? ''}
+    <Tile
+      picture={picture && <Image name={picture} look="tilePicture" />}
+      title={say([of.facilityCategoryName, of.facilityCategoryNameAr])}
       roles={visitors}
       run={() => Go_To_FacilityCatgory(of)}
     />
@@ -47,18 +56,25 @@ const Category = part(({ of }: { of: FacilityCategory }) => {
 });
 
 interface Listed {
-  title?: Pair;
+  title: Pair;
   /** The number of their type. */
-  type?: string;
+  type: string;
   of: readonly PlaceDetails_JsonObject[] | undefined;
 }
-export const Places = part(({ title, type, of: places }: Listed) =>
+/** Places of one kind, side by side. */
+const Places = part(({ title, type, of: places }: Listed) =>
   places?.length === 0 ? null : (
     <>
-      {title && <Text role="heading" look="headline" text={title} />}
-      <Cards of={places} empty={null}>
-        {place => <FacilityPlace of={place} type={type} />}
-      </Cards>
+      <Text role="heading" look="headline" text={title} />
+      {places ? (
+        <Carousel of={places} label={title}>
+          {place => <FacilityPlace of={place} type={type} />}
+        </Carousel>
+      ) : (
+        <Card>
+          <Coming />
+        </Card>
+      )}
     </>
   ),
 );

@@ -1,7 +1,8 @@
 import './look';
-import { Container, Icon, IconButton, part, Row, screen, Text, useNew, useSource } from '../../../kit';
+import dayjs from 'dayjs';
+import { Icon, IconButton, part, Row, screen, Text, useNew, useSource } from '../../../kit';
 import { Card, Coming, Facts, Nothing, Page } from '../../../layouts';
-import { dayInWords, between } from '../../../common/days';
+import { between, weekdays } from '../../../common/days';
 import type { Pair } from '../../../runtime';
 import {
   ACT_GetEvents,
@@ -50,6 +51,8 @@ const Listed = part(({ title, events }: { title: Pair; events: GetEvent_JsonObje
 
 const Event = screen(function Event(event: GetEvent_JsonObject) {
   const { EventName, EventDescription, EventDate, EventStartTime, EventEndTime } = event;
+  const times = between(EventStartTime ?? '', EventEndTime ?? '');
+  const weekday = weekdays[dayjs(dayOf(event)).day()]!;
   const place = useSource(ACT_GetPlaceDetailsByPlaceDid_JsonObject, event);
   return (
     <Card
@@ -58,10 +61,7 @@ const Event = screen(function Event(event: GetEvent_JsonObject) {
     >
       <Row look="eventTime">
         <Icon name="calendar-days" size={20} color="#9a102a" />
-        <Container look="fillsLine">
-          <Text look="strong" text={dayInWords(dayOf(event)!)} />
-        </Container>
-        <Text look="strong" text={between(EventStartTime ?? '', EventEndTime ?? '')} />
+        <Text look="strong textFills" text={[`${weekday[0]}, ${times[0]}`, `${weekday[1]}، ${times[1]}`]} />
       </Row>
       <Facts
         of={[
