@@ -51,7 +51,7 @@ export const homeCards: ClassSet[] = [
     },
     // In a strip: the next one is in sight, and all are as high as the highest.
     homeCard: { width: 'auto', alignSelf: 'stretch', flexGrow: 1, marginHorizontal: 8, marginBottom: 12 },
-    homeCardPicture: { height: 72 },
+    homeCardPicture: { height: 'auto', aspectRatio: 2.35 },
     homeCardFoot: { paddingHorizontal: 12, paddingBottom: 12 },
     // The rounded corner that marks a card of the city's own services.
     newCardRadius: { borderBottomRightRadius: 44, padding: 16 },

@@ -119,8 +119,8 @@ function Layer({ of }: { of: Picture | undefined }) {
 const layer = { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' } as const;
 const orange = '#ad5000';
 const defaults = {
-  card: { margin: 25, borderRadius: 25, backgroundColor: white, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.18)' },
-  window: { height: column.height / 2, flexGrow: 0 },
+  card: { flex: 1, margin: 25, borderRadius: 25, backgroundColor: white, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.18)' },
+  window: { flex: 1 },
   area: { position: 'absolute' },
   label: {
     padding: 5,

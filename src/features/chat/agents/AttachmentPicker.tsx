@@ -1,5 +1,5 @@
 import { Container, IconButton, Row, screen, Scroll, Text } from '../../../kit';
-import { Card } from '../../../layouts';
+import { Card, Entries, Entry } from '../../../layouts';
 import { FullPage } from '../../../layouts/FullPage';
 import { say, type Screen } from '../../../runtime';
 import { look } from '../../../theme';
@@ -26,33 +26,47 @@ export default screen(function AttachmentPicker(form: ChatbotForm) {
             <Text role="heading" level={1} look="headline textFills" text={['What would you like to send?', 'ماذا تريد أن ترسل؟']} />
             <IconButton icon="x" label={['Close', 'إغلاق']} run={here => here.close()} />
           </Row>
-          <Card title={['A document', 'مستند']} note={['A PDF file that is on your phone.', 'ملف PDF محفوظ في هاتفك.']}>
-            <QzConvertDocumentToString
-              browseButtonTitle={say(['Change', 'اختر'])}
-              outputType="fileMetadata"
-              fileMetaDataOutput={output}
-              onFileConvertComplete={chosen}
-              formatError={say(['Please select pdf', 'الرجاء تحديد ملف pdf'])}
-              sizeLimit={20}
-              sizeError={say(['Please select file less than 20mb', 'الرجاء تحديد ملف أقل من 20 ميغا بايت'])}
-              style={[look('selectFileButton')]}
-            />
-          </Card>
-          <Card title={['A photo', 'صورة']} note={['Take one now, or choose one that you have.', 'التقط صورة الآن أو اختر صورة محفوظة.']}>
-            <QZUploadImageWidget
-              serviceFlag={false}
-              outputType="fileMetadata"
-              fileMetaDataOutput={output}
-              onClick={chosen}
-              uploadText={say(['Upload Media', 'رفع صورة'])}
-              previewImageWidth={100}
-              previewImageHeight={100}
-              maxFileSize={5000}
-              maxSizeMessage={say(['Maxsize Reached', 'حجم الصورة كبير جدًا'])}
-              userCancellation={say(['Image not uploaded', 'لم يتم تحميل الصورة'])}
-              serviceError={say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حاليًا ، حاول مرة أخرى في وقت لاحق'])}
-              style={[look('selectImageButton')]}
-            />
+          <Card>
+            <Entries>
+              <Entry
+                icon="file-text"
+                title={['A document', 'مستند']}
+                line={['A PDF on your phone', 'ملف PDF في هاتفك']}
+                end={
+                  <QzConvertDocumentToString
+                    browseButtonTitle={say(['Change', 'اختر'])}
+                    outputType="fileMetadata"
+                    fileMetaDataOutput={output}
+                    onFileConvertComplete={chosen}
+                    formatError={say(['Please select pdf', 'الرجاء تحديد ملف pdf'])}
+                    sizeLimit={20}
+                    sizeError={say(['Please select file less than 20mb', 'الرجاء تحديد ملف أقل من 20 ميغا بايت'])}
+                    style={[look('selectFileButton')]}
+                  />
+                }
+              />
+              <Entry
+                icon="camera"
+                title={['A photo', 'صورة']}
+                line={['Take or choose one', 'التقط صورة أو اخترها']}
+                end={
+                  <QZUploadImageWidget
+                    serviceFlag={false}
+                    outputType="fileMetadata"
+                    fileMetaDataOutput={output}
+                    onClick={chosen}
+                    uploadText={say(['Upload Media', 'رفع صورة'])}
+                    previewImageWidth={100}
+                    previewImageHeight={100}
+                    maxFileSize={5000}
+                    maxSizeMessage={say(['Maxsize Reached', 'حجم الصورة كبير جدًا'])}
+                    userCancellation={say(['Image not uploaded', 'لم يتم تحميل الصورة'])}
+                    serviceError={say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حاليًا ، حاول مرة أخرى في وقت لاحق'])}
+                    style={[look('selectImageButton')]}
+                  />
+                }
+              />
+            </Entries>
           </Card>
         </Container>
       </Scroll>
