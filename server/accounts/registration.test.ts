@@ -25,5 +25,7 @@ test('a profile takes nothing by which the digital identity finds somebody else'
     create(AddressDetails, { AddressDetails_CreateUserRequest: request });
     return actions['UserManagement.Submit_PublicUserRequest_Modify']!({ CreateUserRoot: root }, session);
   };
-  for (const key of ['IdNumber', 'MobileNo', 'EmailId'] as const) await expect(change({ [key]: other![key] }), key).rejects.toThrow();
+  for (const at of ['MobileNo', 'EmailId'] as const) expect(await change({ [at]: other![at] })).toMatchObject({ Taken: at });
+  await expect(change({ IdNumber: other!.IdNumber })).rejects.toThrow();
+  expect(await change({ MobileNo: '971510006207' })).toMatchObject({ IsSuccess: 'true' });
 });

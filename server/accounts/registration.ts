@@ -15,6 +15,7 @@ import { mayWriteTo, send } from '../outbox';
 import { addAccount, hasPassword, personNamed, renamePerson, setAccount, type Account, type Person } from '../people';
 import { answers, Refusal } from '../serve';
 import { ShortLived } from '../shortLived';
+import { countWrong, mayTry } from '../tries';
 import { newCode, useCode, validity } from './codes';
 import { holderOf } from './identity';
 
@@ -75,18 +76,31 @@ export const actions = answers(model, {
     const { isUAEPass, userID_UaePass } = person.account.identity;
     const { account } = read(root!);
     Object.assign(account.identity, { isUAEPass, userID_UaePass });
-    const { UserId, IdNumber } = account.identity;
-    const { MobileNo, EmailId } = account.personal;
-    /** The digital identity finds its people by these. */
-    const holders = isUAEPass ? [IdNumber, MobileNo, EmailId].map(holderOf) : [];
-    if (!isSound(account) || ![personNamed(UserId), ...holders].every(holder => !holder || holder === person)) throw new Refusal(400);
+    const { UserId } = account.identity;
+    if (!isSound(account) || cardIn(account) !== cardIn(person.account) || ![undefined, person].includes(personNamed(UserId)))
+      throw new Refusal(400);
+    const Taken = isUAEPass && takenIn(account, person);
+    if (Taken) return create(SubmissionResult, { IsSuccess: 'false', Taken });
     renamePerson(person, UserId!);
     setAccount(person, account);
     Object.assign(user!, person.about, { Name: person.name });
     return done();
   },
 });
-/** What can't be done fails instead: the app tells a failure, but no other answer. */
+
+/** An identity card is its holder's for good, and no other document becomes one. */
+const cardIn = ({ identity }: Account) => (identity.IdType === '1' ? identity.IdNumber : undefined);
+
+/** What would lead the digital identity to somebody else. Nobody asks about one number after another. */
+function takenIn({ personal }: Account, person: Person) {
+  const asks = `profile ${person.id}`;
+  if (!mayTry(asks)) throw new Refusal(429);
+  const taken = (['MobileNo', 'EmailId'] as const).find(at => ![undefined, person].includes(holderOf(personal[at])));
+  if (taken) countWrong(asks);
+  return taken;
+}
+
+/** What the app would never send fails instead. */
 const done = () => create(SubmissionResult, { IsSuccess: 'true' });
 
 /** What a filled-in form says, as plain texts. */

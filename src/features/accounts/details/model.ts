@@ -114,6 +114,8 @@ export const VerifyOTP_User = serverAction('UserManagement.VerifyOTP_User', { En
 export class SubmissionResult extends domain('UserManagement.SubmissionResult') {
   /** 'true' when the account was made or changed. */
   IsSuccess = text;
+  /** 'MobileNo' or 'EmailId', where it leads to somebody else's digital identity. */
+  Taken = text;
 }
 const submission = { CreateUserRoot: one(() => CreateUserRoot) };
 export const Submit_PublicUserRequest = serverAction(

@@ -1,9 +1,9 @@
-import { message, withProgress, type Screen } from '../../../runtime';
+import { child, complain, drawn, message, withProgress, type Pair, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { areAllFine, isFine, required, today } from '../../../common/forms';
 import { turned } from '../../../common/days';
 import { hasDocument } from '../registration/identityChecks';
-import { Submit_PublicUserRequest_Modify, type CreateUserRequest, type CreateUserRoot } from '../details/model';
+import { CreateUserRequest, Submit_PublicUserRequest_Modify, type CreateUserRoot } from '../details/model';
 import { isContactFine } from '../details/contactChecks';
 import { showStep } from '../details/steps';
 import { identityOf, personOf } from '../details/newRequest';
@@ -45,7 +45,15 @@ export function Validate_personalDetails_Modiy(request: CreateUserRequest) {
 export async function ACT_ModifyUser_Submit(root: CreateUserRoot, here: Screen) {
   SUB_SetScreenName_Firebase('SubmitModifiedProfile', 'More_Menu', 'More_Menu');
   const answer = await withProgress(() => Submit_PublicUserRequest_Modify({ CreateUserRoot: root }));
-  if (answer?.IsSuccess !== 'true') return;
+  if (answer?.Taken) return tellTaken(child(root, CreateUserRequest)!, answer.Taken);
+  if (answer?.IsSuccess !== 'true') throw new Error('The profile was not changed');
   here.close();
   await message(['Modified User Successfully', 'تم تعديل البيانات بنجاح']);
+}
+
+async function tellTaken(request: CreateUserRequest, taken: string) {
+  showStep(request, 'IsPersonDetails');
+  await drawn();
+  const text: Pair = ['This belongs to another account. Please check it.', 'هذه البيانات مسجلة لحساب آخر. يرجى التحقق منها.'];
+  await complain(personOf(request), taken === 'MobileNo' ? 'MobileNo' : 'EmailId', text);
 }
