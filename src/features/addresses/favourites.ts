@@ -60,7 +60,7 @@ export const openFavourites = () => open('Tolvar.FavoritePlaces', create(Fav_Inf
 
 export const ACT_GetFavorites = async () => (await DS_GetFavList()) ?? [];
 export const ACT_SearchFromFavorites = (favourite: Favorites_Copy) =>
-  withProgress(() => openPlace(favourite, { communities: ['6', '3'] }), searching);
+  withProgress(() => openPlace(favourite, { areas: ['6', '3'] }), searching);
 
 /** The list is made anew, as the city keeps it then. */
 export const ACT_RemoveFromFav = (Favorites_Copy: Favorites_Copy, info: Fav_Info) =>

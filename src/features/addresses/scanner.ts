@@ -1,8 +1,7 @@
 import type { inputScanner } from '../../common/model';
 import { ask, create, log, message, SessionEnded, withProgress, type Pair, type Screen } from '../../runtime';
 import { ACT_GetTolvarFromURL, TolvarSearch } from './model';
-import { openPlace } from './places/opening';
-import { ACT_SmartSearch, hitsIn } from './search';
+import { ACT_SmartSearch, hitsIn, openHit } from './search';
 
 /** The first code that is read closes the scanner: a plate stays before the camera for longer than that. */
 export function ACT_NavigationFromScanner({ input }: inputScanner, here: Screen) {
@@ -31,5 +30,5 @@ async function openPlate(ScannedURL: string | undefined) {
   const TolvarNo = await ACT_GetTolvarFromURL({ ScannedURL });
   const [hit] = TolvarNo ? hitsIn(await ACT_SmartSearch(create(TolvarSearch, { TolvarNo }))) : [];
   if (!hit) return message(unknown);
-  await openPlace(hit, { without: unknown });
+  await openHit(hit, { without: unknown });
 }

@@ -10,7 +10,7 @@ import {
   TolvarSearch,
   type SmartSearch_Root,
 } from './model';
-import { openPlace, searching } from './places/opening';
+import { openPlace, searching, type Opening } from './places/opening';
 import { searchRequest } from './request';
 
 export const DS_TolvarSearchContext = () => open('Tolvar.TolvarSearch', create(TolvarSearch));
@@ -48,5 +48,6 @@ export function ACT_GetSmartSerachResopnse(found: SmartSearch_Root) {
   return hits;
 }
 
-export const ACT_SmartSearchResult = (hit: SmartSearch_JsonObject) =>
-  withProgress(() => Promise.all([keepInHistory(hit), openPlace(hit)]), searching);
+/** Whoever goes back finds it among the places opened before. */
+export const openHit = (hit: SmartSearch_JsonObject, how?: Opening) => Promise.all([keepInHistory(hit), openPlace(hit, how)]);
+export const ACT_SmartSearchResult = (hit: SmartSearch_JsonObject) => withProgress(() => openHit(hit), searching);

@@ -16,6 +16,7 @@ export default part(function PinMap() {
       title={title}
       latitude={bind(point, 'Lat')}
       longitude={bind(point, 'Longi')}
+      about={['Move the map until the pin stands on the place.', 'حرك الخريطة حتى تصبح العلامة على المكان.']}
       text={['Drive To Place', 'توجه الى المكان']}
       run={() => ACT_NavigateFromDraggedLocation(point)}
     />

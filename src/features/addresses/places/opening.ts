@@ -8,12 +8,18 @@ export const searching: Pair = ['Searching...', 'جاري البحث'];
 export const noData: Pair = ['Data not available.', 'البيانات غير موجودة'];
 const noService: Pair = ['Service not available.', 'الخدمة غير متوفرة'];
 
-/** Opens the page of a place. A park is a community among the favourites, and a place everywhere else. */
-export async function openPlace(place: Known, { without = noService, communities = ['6'] } = {}) {
+export interface Opening {
+  /** What is said when there is no answer. */
+  without?: Pair;
+  /** The classes that are shown as areas: a park is one among the favourites, and a place everywhere else. */
+  areas?: readonly string[];
+}
+/** Opens the page of a place. */
+export async function openPlace(place: Known, { without = noService, areas = ['6'] }: Opening = {}) {
   const Request = await detailsRequest(place);
   const { Featureclass_id = '' } = place;
   if (Featureclass_id === '5') return ACT_SearchForParcel(Request);
-  if (communities.includes(Featureclass_id)) return ACT_SearchForCommunity(Request);
+  if (areas.includes(Featureclass_id)) return ACT_SearchForCommunity(Request);
   const answer = await places.ACT_SmartSearchResult_REST({ Request });
   if (!answer) return message(without);
   if (!ACT_GetPlaceCordinatesFromSmartResults(answer) || !entranceIn(answer)) return message(noData);
