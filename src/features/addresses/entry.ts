@@ -7,6 +7,7 @@ import { VAL_EmptyStringCheck } from '../payments/search/search';
 import { TolvarRequest, TolvarSearch } from './model';
 import { positionNow } from './places/drive';
 import { DrawPlot } from './places/model';
+import { searching } from './places/opening';
 import { buildingAt } from './places/tap';
 
 // The card hub's way to the addresses: everything here begins where the person is.
@@ -29,8 +30,9 @@ const fromHere = (go: (here: Geolocation) => unknown) =>
   });
 
 /** The building in which the person is, or the bare spot. */
-export async function placeHere({ Latitude, Longitude }: Geolocation) {
-  const [OnTapLat, OnTapLong] = [Latitude?.toFixed(), Longitude?.toFixed()];
-  const spot = create(DrawPlot, { OnTapLat, OnTapLong, PlaceLongLat: `${OnTapLat},${OnTapLong}` });
-  return (await buildingAt(spot)) ?? spot;
-}
+export const placeHere = ({ Latitude, Longitude }: Geolocation) =>
+  withProgress(async () => {
+    const [OnTapLat, OnTapLong] = [Latitude?.toFixed(), Longitude?.toFixed()];
+    const spot = create(DrawPlot, { OnTapLat, OnTapLong, PlaceLongLat: `${OnTapLat},${OnTapLong}` });
+    return (await buildingAt(spot)) ?? spot;
+  }, searching);

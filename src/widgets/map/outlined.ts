@@ -27,7 +27,10 @@ export const defaults = {
 
 /** The map takes the whole zoom that comes nearest, up to two thirds of a step too close. A house may reach beyond its edge; a park or a community, in degrees, may not. */
 const shareOf = (size: number) => (size > 0.004 ? 1.6 : 1.1);
-/** As close as a plot is looked at, or as far away as it takes to see all of a larger outline. Its middle is the centre, where no other is given. */
+/**
+ * As close as a plot is looked at, as far away as it takes to see all of a larger outline, and a neighbourhood where there is
+ * none. Its middle is the centre, where no other is given.
+ */
 export function regionShowing(outlines: Coordinate[][], centre?: Coordinate): Region {
   const points = outlines.flat();
   const reach = (along: keyof Coordinate, least: number) => {
@@ -36,6 +39,7 @@ export function regionShowing(outlines: Coordinate[][], centre?: Coordinate): Re
     const middle = centre?.[along] ?? (from + to) / 2;
     return { middle, span: Math.max(least, 2 * shareOf(to - from) * Math.max(to - middle, middle - from)) };
   };
-  const [up, right] = [reach('latitude', 0.0001), reach('longitude', 0.0012)];
+  const [lat, lng] = points.length ? ([0.0001, 0.0012] as const) : ([0.01, 0.01] as const);
+  const [up, right] = [reach('latitude', lat), reach('longitude', lng)];
   return { latitude: up.middle, longitude: right.middle, latitudeDelta: up.span, longitudeDelta: right.span };
 }
