@@ -58,7 +58,12 @@ export const ACT_CheckLoginForAddToFavorites = () =>
   });
 export const openFavourites = () => open('Tolvar.FavoritePlaces', create(Fav_Info, { ShowContent: true }));
 
-export const ACT_GetFavorites = async () => (await DS_GetFavList()) ?? [];
+/** Without an answer nobody is told that there are none. */
+export async function ACT_GetFavorites() {
+  const favourites = await DS_GetFavList();
+  if (!favourites) throw new Error('The favourite places did not come');
+  return favourites;
+}
 export const ACT_SearchFromFavorites = (favourite: Favorites_Copy) =>
   withProgress(() => openPlace(favourite, { areas: ['6', '3'] }), searching);
 

@@ -29,7 +29,6 @@ interface Props {
 export const PlaceMap = part(
   ({ of: place, latitudeFirst, isArea, isHere, drive, children, title = ['Place Details', 'تفاصيل المكان'] }: Props) => {
     const { Address, TolvarNumber: number } = place;
-    const geoAddress = number && <Text look="note" text={[`Geo-address ${number}`, `العنوان الجغرافي ${ltr(number)}`]} />;
     const outline = {
       polygon: bind(place, 'Shape'),
       reverseMode: !latitudeFirst,
@@ -43,16 +42,14 @@ export const PlaceMap = part(
         title={title}
         about={
           <Entries>
-            {isHere ? (
-              <Entry icon="locate-fixed" title={Address ?? youAreHere} line={Address && youAreHere}>
-                {geoAddress}
+            {(Address || isHere) && (
+              <Entry
+                icon={isHere ? 'locate-fixed' : 'map-pin'}
+                title={Address ?? youAreHere}
+                line={isHere && Address ? youAreHere : undefined}
+              >
+                {number && <Text look="note" text={[`Geo-address ${number}`, `العنوان الجغرافي ${ltr(number)}`]} />}
               </Entry>
-            ) : (
-              Address && (
-                <Entry icon="map-pin" title={Address}>
-                  {geoAddress}
-                </Entry>
-              )
             )}
             {children}
           </Entries>
