@@ -104,11 +104,11 @@ test.each(languages)('a guest sees everything that stands behind a plot (%s)', a
 
 test('who signs in by name and password has no site plans, but is told for whom they are', async () => {
   const walk = await open('English', 'maryam.alhashimi');
-  await walk.tap(/^My site plans/);
-  await answer(walk, walk.say, 'You need to be loggedIn as verified UAE Pass user to access this.');
   await find(walk, '2101830');
-  await walk.tap(/^Land registration/);
-  await answer(walk, walk.say, 'You need to be loggedIn as verified UAE Pass user to access this.');
+  for (const service of [/^Ask for the site plan/, /^My site plans/, /^Land registration/]) {
+    await walk.tap(service);
+    await answer(walk, walk.say, 'You need to be loggedIn as verified UAE Pass user to access this.');
+  }
 });
 
 test('an owner asks for the site plan, pays it, and has the paper for the bank', async () => {

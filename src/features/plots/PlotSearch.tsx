@@ -1,3 +1,4 @@
+import { ACT_GetCurrentPortalUser } from '../../common/user';
 import { Chooser, part, Tabs, Text, TextBox, useNew, useSource } from '../../kit';
 import { Card, Entries, Entry, Halves, NextStep, Page } from '../../layouts';
 import { say, type Pair } from '../../runtime';
@@ -9,6 +10,7 @@ import { NF_MyMaps } from './sitePlan/mine';
 export default part(({ title }: { title: Pair }) => {
   const plot = useNew(Act_GetDummyPlot);
   const find = () => Plot_ZenmoridaMap(plot);
+  const hasIdentity = ACT_GetCurrentPortalUser()?.loginChannel === 'UAEPASS';
   return (
     <Page title={title} next={<NextStep text={['Show on the map', 'عرض على الخريطة']} run={find} />}>
       <Card title={['Which plot?', 'ما هي قطعة الأرض؟']}>
@@ -62,16 +64,18 @@ export default part(({ title }: { title: Pair }) => {
           ]}
         />
       </Card>
-      <Card>
-        <Entries>
-          <Entry
-            icon="map"
-            title={['My site plans', 'خرائطي الموقعية']}
-            line={['What you have asked for', 'الخرائط التي طلبتها']}
-            run={NF_MyMaps}
-          />
-        </Entries>
-      </Card>
+      {hasIdentity && (
+        <Card>
+          <Entries>
+            <Entry
+              icon="map"
+              title={['My site plans', 'خرائطي الموقعية']}
+              line={['What you have asked for', 'الخرائط التي طلبتها']}
+              run={NF_MyMaps}
+            />
+          </Entries>
+        </Card>
+      )}
     </Page>
   );
 });

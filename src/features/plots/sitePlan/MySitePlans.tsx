@@ -23,7 +23,7 @@ export default screen(function MySitePlans(results: Mymapresults) {
       <Card>
         <Entries>
           <Entry icon="search" title={['Find by the plot number', 'البحث برقم قطعة الأرض']} run={() => open('Zenmorida.PG_FindSitePlan')} />
-          <Entry icon="refresh-cw" title={['Look for news', 'تحديث القائمة']} run={Refresh_MAP} />
+          <Entry icon="refresh-cw" title={['Update the list', 'تحديث القائمة']} run={Refresh_MAP} />
         </Entries>
       </Card>
     </Page>
