@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
-import { Container, Row, Text } from '../kit';
+import { Container, Icon, Row, Text } from '../kit';
 import { say, type Pair } from '../runtime';
-import { column } from '../theme';
+import { column, look } from '../theme';
+import type { IconName } from '../theme/icons';
 import { Price, type Amount } from './Price';
 
 interface Props {
+  /** Tells cards of one kind apart at a glance. */
+  icon?: IconName;
   title?: Pair | string;
   /** One line about what follows. */
   note?: Pair;
@@ -14,10 +17,15 @@ interface Props {
 }
 
 /** What belongs together: fields of a form, facts, a list. */
-export const Card = ({ title, note, more, children }: Props) => (
+export const Card = ({ icon, title, note, more, children }: Props) => (
   <Container look="pageCard">
     {title && (
       <Row look="cardHead">
+        {icon && (
+          <Container look="entryDisc">
+            <Icon name={icon} size={20} color={look('entryDisc').icon?.color as string} />
+          </Container>
+        )}
         <Text role="heading" look="heading cardTitle" text={title} />
         {more}
       </Row>

@@ -19,7 +19,7 @@ interface Props {
   children?: ReactNode;
   /** A price or a control at the end. */
   end?: ReactNode;
-  /** A control beside what leads on. */
+  /** Controls beside what leads on, or beside what can be chosen. */
   beside?: ReactNode;
   /** Where it leads. */
   run?: (here: Screen) => unknown;
@@ -43,6 +43,7 @@ export const Entry = part(({ icon, picture, title, line, status, children, end, 
     ) : undefined;
   const content = (
     <Row look="entryRowLine">
+      {beside && mark}
       {icon && (
         <Container look="entryDisc">
           <Icon name={icon} size={20} color={look('entryDisc').icon?.color as string} />
@@ -60,7 +61,7 @@ export const Entry = part(({ icon, picture, title, line, status, children, end, 
         </Container>
         {end && <Row look="entryEnd">{end}</Row>}
       </Row>
-      {mark ?? (run && !beside && <Icon name="chevron-right" size={20} color="#8f878a" directional />)}
+      {!beside && (mark ?? (run && <Icon name="chevron-right" size={20} color="#8f878a" directional />))}
     </Row>
   );
   const classes = beside ? 'entryRow entryHalf' : 'entryRow';

@@ -12,12 +12,14 @@ interface Next extends Pick<TapProps, 'run' | 'roles' | 'disabled'> {
   /** What it costs, or where it leads. */
   price?: Amount;
   value?: Pair | string | ReactElement;
+  /** Another way on, beside the main one. */
+  other?: Pick<TapProps, 'run'> & { text: Pair };
   /** A line above it all: what the person is about to do, in sight until it is done. */
   about?: Pair | string;
 }
 
 /** The main button of a page, beside what it costs or leads to. */
-export const NextStep = part(({ label, price, value, about, ...button }: Next) => (
+export const NextStep = part(({ label, price, value, other, about, ...button }: Next) => (
   <Row look="nextStep">
     {about && (
       <Container look="nextStepAbout">
@@ -30,7 +32,12 @@ export const NextStep = part(({ label, price, value, about, ...button }: Next) =
         {price !== undefined ? <Price of={price} look="amount" /> : isValidElement(value) ? value : <Text look="strong" text={value} />}
       </Container>
     )}
-    <Container look={useReady(button.text[0]) ? 'nextStepButton' : 'nextStepButton nextStepComing'}>
+    {other && (
+      <Container look="nextStepButton nextStepHalf">
+        <Button look="btnSecondary" {...other} />
+      </Container>
+    )}
+    <Container look={`nextStepButton${other ? ' nextStepHalf' : ''}${useReady(button.text[0]) ? '' : ' nextStepComing'}`}>
       <Button {...button} />
     </Container>
   </Row>

@@ -42,6 +42,8 @@ addClasses({
   nextStepTells: () => box({ flexShrink: 1 }),
   attachedPhotoRemove: () => box({ position: 'absolute', top: space.s, right: space.s }),
   nextStepButton: () => box({ flexGrow: 1, flexBasis: 140 }),
+  /** Two of them share the line. */
+  nextStepHalf: () => box({ flexBasis: 120 * column.letters }),
   nextStepComing: () => box({ pointerEvents: 'none' }),
 
   fact: () => box({ gap: space.m, alignItems: 'baseline', paddingVertical: space.xs }),
@@ -59,9 +61,10 @@ addClasses({
   entriesInside: () => box({ marginTop: -1 }),
   cards: () => box({ gap: space.l }),
   entryRow: () => box({ minHeight: 64, justifyContent: 'center', paddingVertical: space.m, borderTopWidth: 1, borderColor: hairline }),
-  entryHalves: () => box({ gap: space.s, borderTopWidth: 1, borderColor: hairline }),
+  // Several controls stand below the words where the line is too short for both.
+  entryHalves: () => box({ columnGap: space.s, flexWrap: 'wrap', justifyContent: 'flex-end', borderTopWidth: 1, borderColor: hairline }),
   entryBeside: () => box({ alignItems: 'center', paddingVertical: space.s }),
-  entryHalf: () => box({ flex: 1, borderTopWidth: 0 }),
+  entryHalf: () => box({ flexGrow: 1, flexShrink: 1, flexBasis: 170, borderTopWidth: 0 }),
   entryRowLine: () => box({ gap: space.m }),
   // A price or a control stands below the words where it would leave them too little of the line.
   entryInside: () => box({ flex: 1, flexWrap: 'wrap', columnGap: space.m, rowGap: space.xs }),

@@ -22,6 +22,7 @@ export const kit: ClassSet = {
   buttonLine: () => box({ gap: 8, justifyContent: 'center', maxWidth: '100%' }),
   btn: () => ({}),
   iconButton: () => merge(circle(touchable, { backgroundColor: blush }), { icon: { color: maroon } }),
+  iconButtonPlain: () => box({ backgroundColor: 'transparent' }),
   iconButtonOff: () => merge(box({ backgroundColor: mist }), { icon: { color: '#cfc5c8' } }),
   iconButtonPressed: () => merge(box({ backgroundColor: crimson }), { icon: { color: white } }),
   fieldMessage: () => words({ color: '#c8101a', fontSize: 14, fontWeight: '600', marginTop: 4 }),
