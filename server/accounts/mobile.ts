@@ -9,6 +9,13 @@ import { newCode, useCode, validity } from './codes';
 const proved = belongings(() => new Set<string>(), holderOf);
 export const hasProved = (session: Session, mobile = '') => proved(session).has(mobile);
 
+/** Proves a number with the code that was sent to it. */
+export function prove(session: Session, mobile = '', typed?: string) {
+  if (hasProved(session, mobile)) return true; // the answer may have got lost
+  const isRight = useCode(purpose(session, mobile), typed, session.device, mobile);
+  if (isRight) proved(session).add(mobile);
+  return isRight;
+}
 const purpose = ({ device }: Session, mobile = '') => `mobile ${device} ${mobile}`;
 
 export const actions = answers(model, {
@@ -22,10 +29,5 @@ export const actions = answers(model, {
     });
     return true;
   },
-  VerifyOTP_Varno: ({ MobileNumber = '', EnteredOTP }, session) => {
-    if (hasProved(session, MobileNumber)) return true; // the answer may have got lost
-    const isRight = useCode(purpose(session, MobileNumber), EnteredOTP, session.device, MobileNumber);
-    if (isRight) proved(session).add(MobileNumber);
-    return isRight;
-  },
+  VerifyOTP_Varno: ({ MobileNumber, EnteredOTP }, session) => prove(session, MobileNumber, EnteredOTP),
 });

@@ -1,4 +1,4 @@
-import { complain, message, type Domain } from '../runtime';
+import { complain, message, type Domain, type Pair } from '../runtime';
 import { asMobile, isBlank } from './patterns';
 import { SendOTP, VerifyOTP_Varno } from './model';
 
@@ -28,13 +28,25 @@ export async function sendCode<At extends string>(form: ProvingForm & { [Key in 
 
 export const tellNotSent = () => message(['OTP sending failed.\nPlease try again later.', 'لم يتم ارسال رمز التفعيل']);
 
+interface Verification {
+  /** The service's own way to ask whether the code is right. */
+  verify?: (MobileNumber: string, EnteredOTP?: string) => Promise<boolean | undefined>;
+  wrong?: Pair;
+}
 /** Proves the number with the code that was typed; whether it is the right one. */
-export async function verifyCode<At extends string>(form: ProvingForm & { [Key in At]?: string }, at: At) {
+export async function verifyCode<At extends string>(
+  form: ProvingForm & { [Key in At]?: string },
+  at: At,
+  {
+    verify = (MobileNumber, EnteredOTP) => VerifyOTP_Varno({ MobileNumber, EnteredOTP }),
+    wrong = ["'Invalid OTP Entered'", "'أدخلت رمز غير فعال'"],
+  }: Verification = {},
+) {
   const { EnteredOTP, [at]: MobileNumber = '' } = form;
-  const isRight = !isBlank(EnteredOTP) && (await VerifyOTP_Varno({ MobileNumber, EnteredOTP }));
+  const isRight = !isBlank(EnteredOTP) && (await verify(MobileNumber, EnteredOTP));
   if (form[at] !== MobileNumber) return false; // another number has to be proved anew
   if (form.VerifyOTP) return true; // the code was sent twice, and is good once
   if (isRight) Object.assign(form, { VerifyOTP: true, OTPSent: false });
-  else void complain(form, 'EnteredOTP', ["'Invalid OTP Entered'", "'أدخلت رمز غير فعال'"]);
+  else void complain(form, 'EnteredOTP', wrong);
   return !!isRight;
 }
