@@ -21,6 +21,7 @@ export * as payments from './payments';
 export * as pets from './pets';
 export * as pictures from './pictures';
 export * as plots from './plots';
+export * as queue from './queue';
 export * as requests from './requests';
 export * as search from './search';
 export * as start from './start';

@@ -6,7 +6,6 @@ import { samples } from './samples';
 export const affairsOf = belongings(({ person }): Affairs => ({
   requests: requestsOf(person?.id),
   bookings: [],
-  tickets: [],
   favourites: [],
   ...samples[person?.id ?? '']?.(),
 }));

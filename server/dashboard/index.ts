@@ -1,3 +1,4 @@
+import { dated } from '../../src/common/days';
 import * as model from '../../src/features/dashboard/model';
 import {
   Dashboard_Hide,
@@ -16,6 +17,7 @@ import { serviceNumbered } from '../catalogue/services';
 import { listRequests } from '../instalments/existing';
 import { requestsOf } from '../instalments/requests';
 import { voucherNumbered } from '../payments/vouchers';
+import { ticketsOf } from '../queue/tickets';
 import { answers, type Feature } from '../serve';
 import { ownerOf, type Session } from '../sessions';
 import { affairsOf } from './affairs';
@@ -69,7 +71,15 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
   }
   for (const booking of affairs.bookings)
     create(VoucherData, { ...booking, Status: waits(booking) ? '_New' : 'Paid', VoucherData_Dashboard: dashboard });
-  for (const ticket of affairs.tickets) create(ParvoloAppointments, { ...ticket, ParvoloAppointments_Dashboard: dashboard });
+  for (const { visit, number, service, centre, day, time } of ticketsOf(session))
+    create(ParvoloAppointments, {
+      VisitId: visit,
+      ParvoloID: number,
+      BrandName: `${service.name[0]}, ${centre.name[0]}`,
+      BrandNameAR: `${service.name[1]}، ${centre.name[1]}`,
+      AppointmentDate: `${dated(day)} ${time}`,
+      ParvoloAppointments_Dashboard: dashboard,
+    });
   if (affairs.favourites.length) {
     const main = create(FavoriteMainService, { FavoriteMainService_Dashboard: dashboard });
     for (const Unique_Number of affairs.favourites) {

@@ -7,7 +7,6 @@ import type { RequestStatus } from '../../src/features/dashboard/requests/status
 export interface Affairs {
   requests: ServiceRequest[];
   bookings: Booking[];
-  tickets: Ticket[];
   /** The numbers of services in the catalogue. */
   favourites: string[];
 }
@@ -29,10 +28,4 @@ export interface Booking {
   IsSubscription?: boolean;
   NameEn?: string;
   NameAr?: string;
-}
-export interface Ticket {
-  ParvoloID: string;
-  BrandName: string;
-  BrandNameAR: string;
-  AppointmentDate: string;
 }

@@ -79,6 +79,11 @@ const known: [kind: PlaceKind, name: Name, where: Where][] = [
   ['hotel', ['Harbour Lights Hotel', 'فندق أضواء الميناء'], 'Al Safina'],
   ['station', ['Union Station', 'محطة الوحدة'], 'Al Tijara 2'],
   ['station', ['Corniche Station', 'محطة الكورنيش'], 'Al Nawras'],
+
+  ['landmark', ['Varno Courts', 'محاكم فارنو'], [25.237931, 55.30725]],
+  ['landmark', ['Transport House', 'مبنى المواصلات'], [25.260111, 55.346043]],
+  ['landmark', ['Residency House', 'مبنى هيئة الإقامة'], [25.226726, 55.330836]],
+  ['landmark', ['Community Development Office', 'مكتب تنمية المجتمع'], [25.182787, 55.295321]],
 ];
 
 const houseNames: Partial<Record<string, Name>> = { villas: ['Villa', 'فيلا'], old: ['House', 'منزل'], works: ['Unit', 'وحدة'] };

@@ -1,4 +1,25 @@
-import type { Advice } from '../advice/telling';
+import { between } from '../../src/common/days';
+import { laterHours } from '../../src/features/queue/hours';
+import type { Advice, Topic } from '../advice/telling';
+import { centres, hours, queueServices } from './centres';
+
+const usual = between(hours.from, hours.until);
+const later = between(laterHours.from, laterHours.until);
+const longer = centres.filter(({ closes }) => closes > hours.until);
+
+/** What people do at the counters of other bodies than the city's own. */
+const errands = queueServices
+  .filter(({ body }) => body !== 'QZ')
+  .map(({ name, at }): Topic => {
+    const names = ([0, 1] as const).map(half => at.map(centre => centre.name[half]));
+    return {
+      name,
+      says: [
+        `You can do this at: ${names[0]!.join(', ')}. Take your number in the app before you leave home.`,
+        `تتوفر هذه الخدمة في: ${names[1]!.join('، ')}. احجز دورك في التطبيق قبل أن تغادر المنزل.`,
+      ],
+    };
+  });
 
 export const advice: Advice = {
   menus: {
@@ -8,19 +29,35 @@ export const advice: Advice = {
         words:
           'service centre centres open close work when time today weekend sunday saturday friday مركز مراكز الخدمة مفتوح تفتح يفتح تغلق يغلق متى دوام',
         says: [
-          'Our service centres are open every day from 07:30 to 15:00. Al Noor Service Centre stays open until 20:00.',
-          'مراكز الخدمة مفتوحة يوميًا من 07:30 إلى 15:00، ومركز خدمة النور حتى 20:00.',
+          `Our service centres are open every day from ${usual[0]}.${longer.map(({ name, closes }) => ` ${name[0]} stays open until ${closes}.`).join('')}`,
+          `مراكز الخدمة مفتوحة يوميًا ${usual[1]}${longer.map(({ name, closes }) => `، و${name[1]} حتى ${closes}`).join('')}.`,
         ],
       },
       { name: ['Nearest centre', 'أقرب مركز'], words: 'where service centre office near وين أين قريب', nearest: 'serviceCentre' },
       {
         name: ['Queue tickets', 'تذاكر الانتظار'],
-        words: 'number wait appointment دور رقم موعد حجز',
+        words: 'number wait appointment parvolo دور رقم موعد حجز بارفولو',
         says: [
-          'Take your number in the app before you leave home. It is free, and you can choose a time from 07:30 to 14:30.',
-          'احجز دورك في التطبيق قبل أن تغادر المنزل. التذكرة مجانية، ويمكنك اختيار موعد من 07:30 إلى 14:30.',
+          `Take your number in the app before you leave home. It is free, and you can choose a time from ${later[0]}.`,
+          `احجز دورك في التطبيق قبل أن تغادر المنزل. التذكرة مجانية، ويمكنك اختيار موعد ${later[1]}.`,
         ],
       },
+    ],
+  },
+  topics: errands,
+  questions: {
+    services: [
+      [
+        ['How do I take a number for a service centre?', 'كيف أحجز دوري في مركز خدمة؟'],
+        [
+          'On the home screen choose “Queue tickets”, then the service and the centre. We send a code to your mobile number, and then your number is yours.',
+          'اختر «تذاكر الانتظار» في الشاشة الرئيسية، ثم الخدمة والمركز. نرسل رمزًا إلى هاتفك المحمول، ثم تحصل على رقمك.',
+        ],
+      ],
+      [
+        ['I can’t come. What about my queue ticket?', 'لا أستطيع الحضور. ماذا أفعل بتذكرة الانتظار؟'],
+        ['Open it on your dashboard and delete it: others wait less then.', 'افتحها في لوحة البيانات واحذفها ليقل وقت انتظار الآخرين.'],
+      ],
     ],
   },
 };

@@ -53,7 +53,8 @@ export const everydayWords: Record<string, string | undefined> = {
   '7010': 'barcode scan groceries supplement باركود مسح بقالة مكمل registered safe',
   '7011': 'restaurant cafe hygiene grade inspection مطعم مقهى نظافة درجة تفتيش clean',
   '7012': 'rent bill tenant ejari ايجار فاتورة مستأجر سكنك',
-  '7014': 'appointment waiting number centre موعد دور انتظار رقم مركز',
+  '7014':
+    'parvolo appointment waiting number centre notary court driving licence residence permit visa counter بارفولو موعد دور انتظار رقم مركز كاتب عدل محكمة رخصة قيادة سواقة تصريح اقامة',
   '7015': 'beach park cabin sea overnight شاطئ بحر حديقة كوخ احجز',
   '7016': 'beach park yearly pass family annual شاطئ حديقة سنوي عائلة بطاقة subscribe اشترك',
   '7017': 'beach park barbecue grill football volleyball theatre lawn شاطئ شواء كرة قدم طائرة مسرح ساحة book place احجز مكان ملعب',

@@ -47,6 +47,7 @@ export const MoreMenu_Favourites_Notifications = serverAction(
 );
 
 export class ParvoloAppointments extends domain('Main.ParvoloAppointments') {
+  VisitId = text;
   ParvoloID = text;
   BrandName = text;
   BrandNameAR = text;

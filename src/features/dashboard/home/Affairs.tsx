@@ -1,9 +1,10 @@
 import { Button, Row, screen, Text, useSource } from '../../../kit';
 import { Card, Entries, Entry, Status } from '../../../layouts';
-import { say, session } from '../../../runtime';
+import { session } from '../../../runtime';
 import { FavouriteList, howToKeep, ShareAll } from '../../catalogue/FavouriteList';
 import { GetUserBased_VoucherDetails } from '../../payments/mine/vouchers';
-import { Call_Parrvolo } from '../../queue/queue';
+import { Call_Parrvolo, showTicket } from '../../queue/queue';
+import { TicketEntry } from '../../queue/TicketEntry';
 import type { Dashboard, ParvoloAppointments } from '../model';
 import { Counter, counters } from '../requests/Counter';
 import { NF_ShowPaymentPending } from '../requests/choosing';
@@ -75,10 +76,6 @@ const Tickets = screen(function Tickets(dashboard: Dashboard) {
     </Card>
   );
 });
-const Ticket = screen(function Ticket({ ParvoloID = '', BrandName, BrandNameAR, AppointmentDate }: ParvoloAppointments) {
-  return (
-    <Entry icon="ticket" title={say([BrandName, BrandNameAR]) ?? ''} line={[`Ticket Number : ${ParvoloID}`, `رقم الحجز : ${ParvoloID}`]}>
-      <Text look="note" text={AppointmentDate} />
-    </Entry>
-  );
+const Ticket = screen(function Ticket({ VisitId, ParvoloID, BrandName = '', BrandNameAR = '', AppointmentDate }: ParvoloAppointments) {
+  return <TicketEntry number={ParvoloID} title={[BrandName, BrandNameAR]} when={AppointmentDate} run={() => showTicket(VisitId)} />;
 });

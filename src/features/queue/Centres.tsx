@@ -1,0 +1,96 @@
+import { IconButton, RadioRow, Row, screen, useSource } from '../../kit';
+import { showDirections } from '../../common/wayThere';
+import { Card, Entries, Entry, NextStep, Page, Status } from '../../layouts';
+import { MapPage } from '../../layouts/MapPage';
+import { children, say, type Pair } from '../../runtime';
+import { CityMap } from '../../widgets/map/CityMap';
+import { regionShowing } from '../../widgets/map/outlined';
+import { Nav_Request_IssueTicket, Nav_Request_IssueTicket_Later } from './booking';
+import { ACT_PhonCall, Act_Tolvar, Ds_MapDetails, OnC_SelectBranch } from './centres';
+import { isLaterOffered } from './hours';
+import { Branch, type BranchRoot } from './model';
+
+/** Where a service is offered, and how many people wait: in a list or on the map. */
+export default screen(function Centres(root: BranchRoot) {
+  const centres = children(root, Branch);
+  const chosen = centres.find(({ IsSelected }) => IsSelected);
+  const title: Pair = [root.Name ?? '', root.NameArabic ?? ''];
+  const view = <RadioRow chips labelHidden of={root} at="View" start="List" label={['View', 'العرض']} />;
+  const isMap = root.View === 'Map';
+  const next = (
+    <NextStep
+      about={!chosen ? ['Choose a service centre', 'اختر مركز خدمة'] : isMap ? undefined : nameOf(chosen)}
+      other={isLaterOffered() ? { text: ['Book later', 'احجز لاحقًا'], run: here => Nav_Request_IssueTicket_Later(root, here) } : undefined}
+      text={['Book now', 'احجز الآن']}
+      run={here => Nav_Request_IssueTicket(root, here)}
+    />
+  );
+  if (isMap) {
+    const about = chosen && (
+      <Entries>
+        <Centre of={chosen} />
+      </Entries>
+    );
+    return (
+      <MapPage title={title} above={view} about={about} next={next}>
+        <CentreMap of={root} />
+      </MapPage>
+    );
+  }
+  return (
+    <Page title={title} next={next}>
+      {view}
+      {!isLaterOffered() && <Status is="Ended" text={['Today only tickets for now are left.', 'بقيت اليوم التذاكر الفورية فقط.']} />}
+      <Card>
+        <Entries of={centres} empty={null}>
+          {centre => <Centre of={centre} />}
+        </Entries>
+      </Card>
+    </Page>
+  );
+});
+const nameOf = ({ Branchname = '', Branchnamearabic = '' }: Branch): Pair => [Branchname, Branchnamearabic];
+
+const Centre = screen(function Centre(centre: Branch) {
+  const { Customerswaiting: waiting, IsSelected, Branch_BranchRoot: root } = centre;
+  return (
+    <Entry
+      title={nameOf(centre)}
+      line={[`${waiting} Customer waiting`, `متعاملين ينتظرون ${waiting}`]}
+      isChosen={IsSelected}
+      run={() => OnC_SelectBranch(IsSelected ? undefined : centre, root!)}
+      beside={
+        <Row>
+          <IconButton plain icon="phone" label={['Phone', 'اتصال']} run={() => ACT_PhonCall(centre)} />
+          <IconButton
+            plain
+            icon="navigation"
+            label={['Direction', 'الاتجاهات']}
+            run={() => showDirections(centre.Latitude, centre.Longitude)}
+          />
+          <IconButton plain icon="map-pin" label={['Geo-address', 'العنوان الجغرافي']} run={() => Act_Tolvar(centre)} />
+        </Row>
+      }
+    />
+  );
+});
+
+const CentreMap = screen(function CentreMap(root: BranchRoot) {
+  const centres = useSource(Ds_MapDetails, root);
+  if (!centres) return null;
+  const places = centres.map(({ centre, lat, lng }) => ({
+    key: centre.Branchid!,
+    title: say(nameOf(centre)),
+    latitude: lat,
+    longitude: lng,
+  }));
+  return (
+    <CityMap
+      region={regionShowing([places])}
+      places={places}
+      showsPosition
+      placeTapped={key => OnC_SelectBranch(centres.find(({ centre }) => centre.Branchid === key)?.centre, root)}
+      style={{ flex: 1 }}
+    />
+  );
+});

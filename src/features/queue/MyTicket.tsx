@@ -1,0 +1,31 @@
+import { dayInWords } from '../../common/days';
+import { showDirections } from '../../common/wayThere';
+import { screen } from '../../kit';
+import { Page } from '../../layouts';
+import { Ticket } from '../../layouts/Ticket';
+import type { IssuedTicket } from './model';
+import { ACT_DeleteTicket } from './tickets';
+
+/** A number in the queue, to be read from across the counter, and the way there. */
+export default screen(function MyTicket(ticket: IssuedTicket) {
+  const { TicketNumber = '', ServiceNameEn = '', serviceNameAr = '', branchName = '', BranchNameAr = '', Day = '', Time } = ticket;
+  return (
+    <Page title={['My Ticket', 'بارفولو']}>
+      <Ticket
+        number={TicketNumber}
+        title={[ServiceNameEn, serviceNameAr]}
+        of={[
+          [
+            ['Service centre', 'مركز الخدمة'],
+            [branchName, BranchNameAr],
+          ],
+          [['Day', 'اليوم'], dayInWords(Day)],
+          [['Time', 'الوقت'], Time],
+          [['People waiting', 'عدد المنتظرين'], String(ticket.Customerswaiting)],
+        ]}
+        directions={() => showDirections(ticket.Latitude, ticket.Longitude)}
+        remove={here => ACT_DeleteTicket(ticket, here)}
+      />
+    </Page>
+  );
+});

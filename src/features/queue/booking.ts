@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { children, clock, create, message, open, say, withProgress, type Pair, type Screen } from '../../runtime';
+import { ACT_View_loggedUser } from './customer';
+import { Branch, Get_BookingTime, Get_DayNumber, RequestTicket, type BookingTime, type BranchRoot } from './model';
+
+/** Goes on from the chosen centre to the person's details. */
+const request = (IsLater: boolean) => (root: BranchRoot, here: Screen) =>
+  withProgress(async () => {
+    SUB_SetScreenName_Firebase(IsLater ? 'PZ_BookLater' : 'PZ_BookNow', 'Parvolo', 'Home');
+    const [time, day] = await Promise.all([Get_BookingTime(), Get_DayNumber()]);
+    const closed = whyClosed(time!, day);
+    if (closed) return message(closed);
+    const centre = children(root, Branch).find(({ IsSelected }) => IsSelected);
+    if (!centre) return message(['Please select a service center to book a ticket', 'الرجاء تحديد مركز خدمة لحجز تذكرة']);
+    const ticket = create(RequestTicket, { RequestTicket_Branch: centre, IsLater });
+    await ACT_View_loggedUser(ticket);
+    here.close();
+    open(say(['ParvoloModule.Account_View_Eng', 'ParvoloModule.Account_View_Ar']), ticket);
+  });
+export const Nav_Request_IssueTicket = request(false);
+export const Nav_Request_IssueTicket_Later = request(true);
+
+function whyClosed(time: BookingTime, day = 0): Pair | undefined {
+  const days = [
+    time.IsMondayTicketAvailable,
+    time.IsTuesdayTicketAvailable,
+    time.IsWednesdayTicketAvailable,
+    time.IsThursdayTicketAvailable,
+    time.IsFridayTicketAvailable,
+    time.IsSaturdayTicketAvailable,
+    time.IsSundayTicketAvailable,
+  ];
+  if (!days[day - 1]) return [time.ValidationMessageEng ?? '', time.ValidationMessageAr ?? ''];
+  const now = dayjs(clock.now());
+  const at = (hour: number, minute: number) => now.startOf('day').add(hour, 'hour').add(minute, 'minute');
+  const isOpen = !now.isBefore(at(time.StartHour, time.StartMinute)) && now.isBefore(at(time.EndHour, time.EndMinute));
+  return isOpen ? undefined : ['Center will be closed at booking time', 'سيتم إغلاق المركز في وقت الحجز'];
+}

@@ -1,0 +1,97 @@
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, wrongMobile, wrongName } from '../../common/forms';
+import { getlanguagEenORar } from '../../common/language';
+import { changeMobile, sendCode, verifyCode } from '../../common/mobileCode';
+import { digitsOf, knownPerson, writtenCard, wrongCard } from '../../common/person';
+import { log, message, report, withProgress, type Pair } from '../../runtime';
+import { isForLater } from './hours';
+import { MF_validateEmirates, VerifyOTP_Parvo, type RequestTicket } from './model';
+
+type Form = RequestTicket;
+
+/** Whoever has signed in needn't tell who they are. An account has one name for all: the identity register knows the last one. */
+export async function ACT_View_loggedUser(form: Form) {
+  const person = await knownPerson().catch(error => log.warning('Who this is remains open', error));
+  if (!person) return;
+  const { name, card, mobile, gender, born } = person;
+  Object.assign(form, { FirstName: name, PhoneNumber: mobile, EmiratesIDBlock2: digitsOf(card), DOB: born, gender });
+  const found = askedOf(form) && (await holderOf(form).catch(report));
+  if (found) Object.assign(form, { FirstName: found.FirstName, LastName: found.LastName });
+}
+
+/** Whom the identity register has under what was typed. */
+async function holderOf(form: Form) {
+  const { EmiratesIDBlock2, DOB: dob, gender } = form;
+  const asked = askedOf(form);
+  const holder = await MF_validateEmirates({
+    eidaNo: `784${EmiratesIDBlock2}`,
+    dob,
+    lang: getlanguagEenORar(),
+    gender: gender === 'Male' ? '1' : '2',
+  });
+  form.LookedUp = asked;
+  return holder;
+}
+const askedOf = ({ EmiratesIDBlock2, DOB, gender }: Form) =>
+  isIdentityCard(writtenCard(EmiratesIDBlock2)) && DOB && gender ? [EmiratesIDBlock2, DOB, gender].join() : undefined;
+
+/** With the card, the birth date and the gender the names and the number come by themselves. */
+export async function OCH_validateEmirates(form: Form) {
+  const asked = askedOf(form);
+  if (!asked || asked === form.LookedUp) return; // one tap can end two fields
+  const { FirstName, LastName, PhoneNumber } = (await withProgress(() => holderOf(form))) ?? {};
+  const isSameNumber = PhoneNumber === form.PhoneNumber;
+  Object.assign(form, { FirstName, LastName, PhoneNumber });
+  checkAgain(form, 'FirstName');
+  checkAgain(form, 'LastName');
+  if (!isSameNumber) changeNumber(form);
+  if (!PhoneNumber)
+    await message([
+      'Sorry , Your details are not found with Emirates ID.',
+      'معذرة ، لم يتم العثور على التفاصيل الخاصة بك مع هوية الإمارات.',
+    ]);
+}
+export function changeCard(form: Form) {
+  form.EmiratesIDBlock2 = cardDigits(form.EmiratesIDBlock2);
+  checkAgain(form, 'EmiratesIDBlock2');
+  return OCH_validateEmirates(form);
+}
+
+/** What is wrong with each field. */
+const wrong = {
+  FutureTime: ({ IsLater, FutureTime }) => IsLater && !isForLater(FutureTime) && ['Future time is required', 'الرجاء اختيار وقت الحجز'],
+  EmiratesIDBlock2: ({ EmiratesIDBlock2 }) =>
+    isBlank(EmiratesIDBlock2) ? required : !isIdentityCard(writtenCard(EmiratesIDBlock2)) && wrongCard,
+  DOB: ({ DOB }) => !DOB && required,
+  gender: ({ gender }) => !gender && required,
+  FirstName: ({ FirstName }) => wrongName(FirstName),
+  LastName: ({ LastName }) => wrongName(LastName),
+  PhoneNumber: ({ PhoneNumber }) => (isBlank(PhoneNumber) ? required : wrongMobile(PhoneNumber)),
+} satisfies { [at in keyof Form & string]?: (form: Form) => Pair | false };
+type Asked = keyof typeof wrong;
+const check = (form: Form, at: Asked) => isFine(form, at, wrong[at](form));
+
+export function isComplete(form: Form) {
+  form.hasValidation_BookTicket = true;
+  return areAllFine((Object.keys(wrong) as Asked[]).map(at => check(form, at)));
+}
+/** Once the form was refused, each field says at once whether it is right now. */
+export function checkAgain(form: Form, at: Asked) {
+  if (form.hasValidation_BookTicket) check(form, at);
+}
+
+/** A ticket needs the code for this very number. */
+export function changeNumber(form: Form) {
+  changeMobile(form, 'PhoneNumber');
+  checkAgain(form, 'PhoneNumber');
+}
+export async function Send_OTP(form: Form) {
+  if (isComplete(form)) await sendCode(form, 'PhoneNumber');
+}
+export async function ActvalidateOtp(form: Form) {
+  SUB_SetScreenName_Firebase('PZ_ValidateOTP', 'Parvolo', 'Home');
+  await verifyCode(form, 'PhoneNumber', {
+    verify: (PhoneNumber, EnteredOTP) => VerifyOTP_Parvo({ PhoneNumber, EnteredOTP }),
+    wrong: ['Invalid OTP', 'الرمز غير صحيح'],
+  });
+}

@@ -1,0 +1,15 @@
+import dayjs from 'dayjs';
+import { timed } from '../../common/days';
+import { clock } from '../../runtime/clock';
+
+/** A ticket for later is for a time of the same day. */
+export const laterHours = { from: '07:30', until: '14:30' };
+export const isForLater = (time = '') => time > timed(clock.now()) && time >= laterHours.from && time < laterHours.until;
+
+const last = '14:00';
+/** Whether one of the half hours among which people choose is left. */
+export const isLaterOffered = () => isForLater(last);
+export function offeredTimes() {
+  const next = timed(dayjs(clock.now()).add(1, 'minute').toDate());
+  return { min: next > laterHours.from ? next : laterHours.from, max: last };
+}

@@ -1,0 +1,58 @@
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { writtenCard } from '../../common/person';
+import { ask, message, open, refresh, withProgress, type Pair, type Screen } from '../../runtime';
+import { inside } from '../../runtime/objects/types';
+import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
+import { isComplete } from './customer';
+import { Act_DeleteTicketAPICall, IssueTicket, MyTickets, type IssuedTicket, type RequestTicket } from './model';
+
+const show = (ticket: IssuedTicket) => open('ParvoloModule.MyTicket_View', ticket);
+
+/** Takes the number; the ticket stands in the form's place, so that nobody comes back to take a second one. */
+export async function ACT_IssueTicket(request: RequestTicket, here: Screen) {
+  if (!isComplete(request)) return;
+  const { IsLater, FutureTime, EmiratesIDBlock2, FirstName, LastName, PhoneNumber, RequestTicket_Branch: centre } = request;
+  SUB_SetScreenName_Firebase(IsLater ? 'PZ_FutureBookConfirm' : 'PZ_BookConfirm', 'Parvolo', 'Home');
+  const ticket = await withProgress(() =>
+    IssueTicket({
+      RequestID: request[inside].id,
+      ServiceId: centre?.Serviceid,
+      BranchId: centre?.Branchid,
+      Time: IsLater ? FutureTime : undefined,
+      EmiratesID: writtenCard(EmiratesIDBlock2),
+      FirstName,
+      LastName,
+      PhoneNumber,
+    }),
+  );
+  if (!ticket)
+    return message([
+      'You have as many tickets as one person can have. Delete one to take another.',
+      'بلغت الحد الأقصى من التذاكر. يرجى حذف تذكرة للحصول على أخرى.',
+    ]);
+  refresh(ACT_LoadDashBoard_Modified); // it stands there too
+  here.close();
+  show(ticket);
+}
+
+/** Opens a ticket that was taken before. */
+export async function showTicket(visit?: string) {
+  const ticket = (await MyTickets())?.find(({ VisitId }) => VisitId === visit);
+  if (ticket) return void show(ticket);
+  refresh(ACT_LoadDashBoard_Modified);
+  await message(['This ticket has been deleted.', 'تم حذف هذه التذكرة.']);
+}
+
+const deleted = 200;
+export async function ACT_DeleteTicket(ticket: IssuedTicket, here: Screen) {
+  const question: Pair = ['Are you sure you want to delete this ticket?', 'هل أنت متأكد أنك تريد حذف هذه التذكرة؟'];
+  if (!(await ask(question, ['OK', 'تأكيد'], ['Cancel', 'إلغاء'], ['Confirmation', 'بارفولو']))) return;
+  const { VisitId, BranchId, ServiceId, TicketNumber: number = '' } = ticket;
+  const RequestJsonInput = JSON.stringify({ visitId: VisitId, branchId: BranchId, serviceId: ServiceId }, undefined, 1);
+  const status = await withProgress(() => Act_DeleteTicketAPICall({ RequestJsonInput, VisitId }));
+  if (status !== deleted)
+    return message([`${number} not able delete due to technical issue\n`, `${number} غير قادر على الحذف بسبب مشكلة فنية`]);
+  refresh(ACT_LoadDashBoard_Modified);
+  here.close();
+  await message([`${number} is deleted.`, `تم حذف ${number}`]);
+}
