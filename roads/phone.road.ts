@@ -49,6 +49,7 @@ const roads = {
   parks: ['Parks', 'Al Rawda Park', 'Each visitor: 3.00 AED'],
   pets: ['Pet services', 'Adopt a pet', 'Simsim', 'Arabian Mau'],
   plots: ['Land plots', { 'Plot number': '4662365' }, 'Show on the map', 'Confirm', 'Plot regulation', 'Ground floor and 1 more'],
+  queue: ['Dashboard', 'New ticket', 'Notary', 'Al Khor Service Centre', 'Book now', 'Your identity card'],
   themedpark: ['Parks', 'Lumeric Park', 'Where is my car?', 'I am beside it'],
 } satisfies Record<string, (string | Record<string, string>)[]>;
 

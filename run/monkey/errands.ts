@@ -85,6 +85,15 @@ export const errands: Record<string, Pair[][]> = {
     [pets, ['Paws on Wheels', 'حيوانات على الطريق']],
   ],
   plots: [[['Land plots', 'قطع الأراضي']], [services, ['Site plan', 'الخارطة الموقعية']]],
+  queue: [
+    [
+      dashboard,
+      ['New ticket', 'تذكرة جديدة'],
+      ['Notary', 'الكاتب العدل'],
+      ['Al Khor Service Centre', 'مركز خدمة الخور'],
+      ['Book now', 'احجز الآن'],
+    ],
+  ],
   requests: [
     [services, ['Full waste container', 'حاوية نفايات ممتلئة']],
     [services, ['Stray dogs', 'كلاب ضالة']],

@@ -1,0 +1,153 @@
+import { expect, test } from 'vitest';
+import { clock } from '../src/runtime/clock';
+import { codeFor, loseAnswer, openApp, prepareWalks } from './road';
+
+prepareWalks();
+const phone = { permissions: ['geolocation'], geolocation: { latitude: 25.2697, longitude: 55.3095 } };
+const at = (hour: number) => new Date(new Date().setHours(hour, 10, 0, 0));
+clock.now = () => at(10); // the city's own clock: tickets for later are given until the afternoon
+
+// oxfmt-ignore
+const english = {
+  language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'notary', door: 'Queue ticket', find: 'Find a service', letters: 'NOTA', service: 'Notary', others: 'Housing', centre: /^Al Khor Service Centre/, waiting: '12 Customer waiting',
+  now: 'Book now', later: 'Book later', noCentre: 'Please select a service center to book a ticket', read: 'OK', map: 'Map', list: 'List',
+  card: '12 digits after 784', born: 'Date of birth', female: 'Female', first: 'First name', last: 'Last name', mobile: 'Mobile number', unknown: /^Sorry , Your details/, time: /^Time today/, noTime: 'Future time is required',
+  number: '971510004567', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: 'Invalid OTP', take: 'Take my number', dashboard: 'Dashboard', delete: 'Delete', confirm: 'OK', deleted: 'is deleted.', directions: 'Directions', ready: 'The directions are ready.', open: 'Open',
+  latin: [] as string[],
+};
+// oxfmt-ignore
+const arabic: typeof english = {
+  language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'الكاتب العدل', door: 'تذكرة انتظار', find: 'ابحث عن خدمة', letters: 'كاتب', service: 'الكاتب العدل', others: 'الإسكان', centre: /^مركز خدمة الخور/, waiting: 'متعاملين ينتظرون 12',
+  now: 'احجز الآن', later: 'احجز لاحقًا', noCentre: 'الرجاء تحديد مركز خدمة لحجز تذكرة', read: 'حسنا', map: 'خريطة', list: 'قائمة',
+  card: '12 رقمًا بعد 784', born: 'تاريخ الميلاد', female: 'أنثى', first: 'الاسم الأول', last: 'اسم العائلة', mobile: 'رقم الهاتف المحمول', unknown: /^معذرة/, time: /^الوقت اليوم/, noTime: 'الرجاء اختيار وقت الحجز',
+  number: '971510004416', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: 'الرمز غير صحيح', take: 'احجز التذكرة', dashboard: 'لوحتي', delete: 'حذف', confirm: 'تأكيد', deleted: 'تم حذف', directions: 'الاتجاهات', ready: 'الاتجاهات جاهزة.', open: 'فتح',
+  latin: ['Parvolo'],
+};
+
+test.each([english, arabic])('a number is taken for now and one for later, found again and given back ($language)', async texts => {
+  const walk = await openApp({ ...phone, latin: texts.latin });
+  const { page, tap, type, sees, isAccessible, look } = walk;
+  await walk.phone.clock.setSystemTime(at(10));
+  if (texts.user) await walk.signIn(texts.user);
+  const valueOf = (field: string) => page.getByRole('textbox', { name: field }).filter({ visible: true }).inputValue();
+  const numberOn = async () => /C-\d{3}/.exec(await page.locator('body').innerText())![0];
+
+  // From a word for the errand to its centres.
+  await tap(texts.search);
+  await page.getByRole('searchbox').fill(texts.words);
+  await page.getByRole('searchbox').press('Enter');
+  await tap(texts.door);
+  await sees(texts.others);
+  await look('queue-directory');
+  await isAccessible();
+  await type(texts.find, texts.letters);
+  await expect.poll(() => page.getByText(texts.others, { exact: true }).filter({ visible: true }).count()).toBe(0);
+  await tap(texts.service);
+  await sees(texts.waiting);
+  await tap(texts.now);
+  await sees(texts.noCentre);
+  await tap(texts.read);
+  await tap(texts.centre);
+  await look('queue-centres');
+  await isAccessible();
+  await page.getByRole('radio', { name: texts.map }).tap();
+  await page.getByRole('application').getByRole('button', { name: texts.centre }).waitFor();
+  await look('queue-map');
+  await tap(texts.now);
+
+  // A guest says who they are; whoever has signed in needn't.
+  if (texts.user)
+    expect([await valueOf(texts.card), await valueOf(texts.last), await valueOf(texts.mobile)]).toEqual([
+      '199173028465',
+      'كرم',
+      texts.number,
+    ]);
+  else {
+    await tap(texts.send);
+    await sees('This field is required.');
+    await type(texts.card, '784-1990-1234567-1');
+    await page.getByLabel(texts.born).fill('1990-04-26');
+    await page.getByRole('radio', { name: texts.female }).tap();
+    await sees(texts.unknown);
+    await tap(texts.read);
+    await page.getByLabel(texts.born).fill('1990-04-25');
+    await page.getByRole('textbox', { name: texts.first }).tap();
+    await expect.poll(() => valueOf(texts.mobile)).toBe(texts.number);
+    expect([await valueOf(texts.first), await valueOf(texts.last)]).toEqual(['Sara Ahmed', 'Ali']);
+  }
+  await look('queue-customer');
+  await isAccessible();
+  await tap(texts.send);
+  await type(texts.code, '0000');
+  await tap(texts.verify);
+  await sees(texts.wrong);
+  await type(texts.code, await codeFor(texts.number));
+  await tap(texts.verify);
+  await tap(texts.take);
+  await page.getByText(/^C-\d{3}$/).waitFor();
+  await look('queue-my-ticket');
+  await isAccessible();
+  const now = await numberOn();
+  await tap(texts.directions);
+  await sees(texts.ready);
+  const [map] = await Promise.all([page.waitForEvent('popup'), tap(texts.open)]);
+  await map.close();
+
+  // Back leads to the directory, which has it too, and on to one for later.
+  await page.goBack();
+  await tap(new RegExp(now));
+  await page.getByText(now, { exact: true }).waitFor();
+  await page.goBack();
+  await tap(texts.service);
+  await tap(texts.centre);
+  await tap(texts.later);
+  if (!texts.user) {
+    await type(texts.card, '199012345671');
+    await page.getByLabel(texts.born).fill('1990-04-25');
+    await page.getByRole('radio', { name: texts.female }).tap();
+    await expect.poll(() => valueOf(texts.mobile)).toBe(texts.number);
+  }
+  await tap(texts.send);
+  await sees(texts.noTime);
+  await tap(texts.time);
+  await page.getByRole('radio', { name: '13:30' }).tap();
+  await look('queue-later');
+  await tap(texts.send);
+  await type(texts.code, await codeFor(texts.number));
+  await tap(texts.verify);
+  await tap(texts.take);
+  await sees('13:30');
+  const later = await numberOn();
+  expect(later).not.toBe(now);
+
+  // Both stand on the dashboard: one is opened there and deleted, though the first answer gets lost.
+  await tap(texts.dashboard);
+  await tap(new RegExp(now));
+  await tap(texts.delete);
+  const deletion = '**/call/ParvoloModule.Act_DeleteTicketAPICall';
+  await page.route(deletion, async call => void (await loseAnswer(call)));
+  await tap(texts.confirm);
+  await tap(texts.read);
+  await page.unroute(deletion);
+  await tap(texts.delete);
+  await tap(texts.confirm);
+  await sees(texts.deleted);
+  await tap(texts.read);
+  await page.getByRole('button', { name: new RegExp(later) }).waitFor();
+  await expect.poll(() => page.getByRole('button', { name: new RegExp(now) }).count()).toBe(0);
+});
+
+test('in the afternoon only tickets for now are left', async () => {
+  const { tap, sees, page, phone: device } = await openApp(phone);
+  await device.clock.setSystemTime(at(14));
+  await tap('Services');
+  await tap(/^Parvolo/);
+  await tap('General services');
+  await sees('Today only tickets for now are left.');
+  expect(await page.getByRole('button', { name: 'Book later' }).count()).toBe(0);
+  await page.getByRole('button', { name: 'Phone' }).first().tap();
+  await sees('You are going to call +97140001101');
+  await tap('Cancel');
+  await page.getByRole('button', { name: 'Geo-address' }).first().tap();
+  await sees('0.9 KM');
+});
