@@ -17,7 +17,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   const bookNow = say('Book Now', 'احجز الأن');
 
   async function open(user?: string) {
-    const walk = await openApp({ latin: ['Sand', 'Grass', 'Everyone', 'Varno eGovernment'] }); // places keep their English floors
+    const walk = await openApp({ latin: ['Varno eGovernment'] });
     if (user) await walk.signIn(user);
     if (language === 'Arabic') await walk.tap('العربية');
     return walk;
@@ -201,7 +201,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await page.frameLocator('iframe').last().getByText(say('Shore Grill Area', 'منطقة الشاطئ للشواء')).waitFor();
     await tap(back);
     await page
-      .getByRole('button', { name: say('Book Facility', 'ادفع الآن') })
+      .getByRole('button', { name: say('Book Facility', 'احجز الآن') })
       .last()
       .tap();
     await tap(say('Next', 'التالي'));
@@ -220,7 +220,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await goTo(facilities, other);
     await other.tap(say('Grill areas', 'مناطق الشواء'));
     await other.sees(say('Shore Grill Area', 'منطقة الشاطئ للشواء'));
-    await other.tap(say('Book Facility', 'ادفع الآن'));
+    await other.tap(say('Book Facility', 'احجز الآن'));
     await other.page.locator('input[type=date]').last().fill(day);
     await other.tap(say('Next', 'التالي'));
     await introduce(other);

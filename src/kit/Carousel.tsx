@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { Pair } from '../runtime/language';
+import { space } from '../theme/scale';
 import { Container, Row } from './Container';
 import { Icon } from './Icon';
 import { Slides, useSlides } from './slides';
@@ -36,7 +37,7 @@ export const Carousel = observer(<Item,>({ of = [], children, label, head, share
           {on}
         </Row>
       )}
-      <Slides slides={slides} of={of}>
+      <Slides slides={slides} of={of} beyond={share ? undefined : space.l}>
         {children}
       </Slides>
       {!head && isMany && (

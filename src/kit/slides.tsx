@@ -4,6 +4,7 @@ import { Platform, ScrollView, View, type ViewStyle } from 'react-native';
 import { language } from '../runtime/language';
 import { inside, type Domain } from '../runtime/objects/types';
 import { column } from '../theme/column';
+import { space } from '../theme/scale';
 import { useDrawn } from './useDrawn';
 
 /** Room at both ends of a strip whose slides leave the next one in sight. */
@@ -50,6 +51,8 @@ interface Props<Item> {
   of: readonly Item[];
   children: (item: Item) => ReactNode;
   fills?: boolean;
+  /** The strip reaches that far beyond the page's margins, so that nothing cuts the shadows of its slides. */
+  beyond?: number;
 }
 
 // Phones snap by the offsets, browsers by these.
@@ -61,7 +64,7 @@ const Slide = observer(({ draw, item }: { draw: (item: any) => ReactNode; item: 
 const keyOf = (item: unknown, place: number) => (item as Partial<Domain>)[inside]?.id ?? place;
 
 /** Slides side by side, swiped in the direction of reading. Each is built when the person is one slide away. */
-export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<Item>) => {
+export const Slides = observer(<Item,>({ slides, of, children, fills, beyond }: Props<Item>) => {
   const { strip, slide, room, offsets, setWidth, place, furthest, abreast, go, take, arrive } = slides;
   const isArabic = language.code === 'ar';
   const ahead = useDrawn() ? abreast : 0; // the first slide comes first
@@ -78,7 +81,7 @@ export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<It
       onContentSizeChange={() => go(place, false)}
       onTouchStart={take}
       onScroll={event => arrive(event.nativeEvent.contentOffset.x)}
-      style={[snapping(room), fills && { flex: 1 }]}
+      style={[snapping(room), fills && { flex: 1 }, !!beyond && { marginHorizontal: -beyond, marginVertical: -space.s }]}
       contentContainerStyle={[
         { flexGrow: 1, paddingHorizontal: room },
         fills && { height: '100%' },
@@ -86,7 +89,14 @@ export const Slides = observer(<Item,>({ slides, of, children, fills }: Props<It
       ]}
     >
       {of.map((item, at) => (
-        <View key={keyOf(item, at)} style={[{ width: slide, flexGrow: 1, flexShrink: fills ? 1 : 0 }, snapsBy[language.code]]}>
+        <View
+          key={keyOf(item, at)}
+          style={[
+            { width: slide, flexGrow: 1, flexShrink: fills ? 1 : 0 },
+            !!beyond && { paddingHorizontal: beyond, paddingVertical: space.s },
+            snapsBy[language.code],
+          ]}
+        >
           {at <= furthest + ahead && <Slide draw={children} item={item} />}
         </View>
       ))}

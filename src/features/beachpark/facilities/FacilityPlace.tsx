@@ -9,7 +9,7 @@ import { ACT_BookFacilityNow } from './places';
 
 const words: typeof parkWords = {
   capacity: ['Capacity:', 'القدرة الاستيعابية :'],
-  area: ['Area/Size:', 'المنطقة/ الحجم :'],
+  area: ['Area/Size:', 'المساحة :'],
   floor: ['Floor Type:', 'نوع الأرضية:'],
   access: ['Access Type:', 'نوع الوصول:'],
   fare: ['Booking Fare:', 'أجرة الحجز:'],
@@ -39,11 +39,11 @@ export const FacilityPlace = part(({ of: place, type }: Props) => {
       name={say([place.PlaceDetailedName, place.PlaceDetailedNameAr])}
       description={say([place.PlaceDescription, place.PlaceDescriptionAr])}
       details={details}
-      floor={details?.FloorType}
-      access={details?.AccessType}
+      floor={[details?.FloorType ?? '', details?.FloorTypeAr ?? '']}
+      access={[details?.AccessType ?? '', details?.AccessTypeAr ?? '']}
       words={words}
       navigate={() => ACT_NavigateToPlace_ByDetails(place)}
-      text={['Book Facility', 'ادفع الآن']}
+      text={['Book Facility', 'احجز الآن']}
       run={() => ACT_BookFacilityNow(place)}
     />
   );
