@@ -35,6 +35,31 @@ async function find({ type, tap, sees, say }: Walk & { say: Say }, plot: string)
   await tap(say('Confirm', 'تأكيد'));
 }
 
+/** From the voucher to the paper: the list of site plans outlives the payment, and knows of it. */
+async function payAndOpen({ page, tap, sees, look, say }: Walk & { say: Say }, stillToPay: number) {
+  await tap('Varno eGovernment');
+  await page.getByRole('checkbox').click();
+  await tap(say('Pay', 'ادفع'));
+  await page
+    .frameLocator('iframe')
+    .last()
+    .getByRole('button', { name: say('Pay', 'ادفع') })
+    .tap();
+  await sees(say('Payment Successfully Done', 'تمت عملية الدفع بنجاح'));
+  await tap(say('Back', 'رجوع'));
+  const others = page.getByRole('button', { name: say('Pay', 'دفع') }).filter({ visible: true });
+  await expect.poll(() => others.count()).toBe(stillToPay);
+  await sees(say('Issued', 'تم الإصدار'));
+  await page
+    .getByRole('button', { name: say('Open', 'فتح') })
+    .filter({ visible: true })
+    .first()
+    .tap();
+  await page.getByRole('img', { name: /1$/ }).first().waitFor();
+  await look('plan');
+  await tap(say('Back', 'رجوع'));
+}
+
 test.each(languages)('a guest sees everything that stands behind a plot (%s)', async language => {
   const walk = await open(language);
   const { page, tap, type, sees, look, isAccessible, say } = walk;
@@ -156,17 +181,7 @@ test('an owner asks for the site plan, pays it, and has the paper for the bank',
   await tap('OK');
   await first('Pay');
   await sees('230.00');
-  await tap('Varno eGovernment');
-  await page.getByRole('checkbox').click();
-  await tap('Pay');
-  await page.frameLocator('iframe').last().getByRole('button', { name: 'Pay' }).tap();
-  await sees('Payment Successfully Done');
-  await tap('Back');
-  await expect.poll(() => page.getByRole('button', { name: 'Pay' }).filter({ visible: true }).count()).toBe(1); // that for the other plot
-  await first('Open');
-  await page.getByRole('img', { name: /1$/ }).first().waitFor();
-  await look('plan');
-  await tap('Back');
+  await payAndOpen(walk, 1);
   const saved = page.waitForEvent('download');
   await first('Share');
   expect((await saved).suggestedFilename()).toBe(`site-plan-${request!.number}.pdf`);
@@ -214,8 +229,12 @@ test('whoever doesn’t own a plot needs its owner’s certificate, and one form
   await look('voucher-elsewhere');
   expect(sitePlansOf(idOf('hamad.alnakhli'))).toHaveLength(1);
 
-  for (let step = 0; step < 2; step++) await tap('رجوع');
-  await sees('معلومات قطعة الأرض');
+  await tap('ادفع');
+  await payAndOpen(walk, 0);
+
+  await tap('رجوع');
+  await tap(/^قطع الأراضي/);
+  await find(walk, '8622083');
   await enquire(walk);
 });
 
