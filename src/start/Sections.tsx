@@ -60,7 +60,7 @@ export const Sections = screen(function Sections(language: Language) {
 });
 
 /** Two cards side by side, where that leaves room for their words. */
-const share = column.width / column.letters < 360 ? 0.8 : 0.46;
+const share = column.width / column.letters < 320 ? 0.8 : 0.46;
 
 const Section = part(({ title, source, language }: SectionProps) => {
   const tiles = GetSubTiles(useNew(source));

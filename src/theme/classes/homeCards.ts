@@ -1,9 +1,12 @@
-import { across } from '../column';
+import { across, column } from '../column';
 import { shadow, softShadow } from '../families';
 import { containers, images, texts, type ClassSet } from '../style';
 import { blush, maroon, peach, quiet, white } from '../variables';
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+/** On a narrow phone two cards still stand side by side, with whole words. */
+const isNarrow = column.width < 360;
 
 /** The home screen's service cards, as a list and as a carousel. */
 export const homeCards: ClassSet[] = [
@@ -52,7 +55,7 @@ export const homeCards: ClassSet[] = [
     // In a strip: the next one is in sight, and all are as high as the highest.
     homeCard: { width: 'auto', alignSelf: 'stretch', flexGrow: 1, marginHorizontal: 8, marginBottom: 12 },
     homeCardPicture: { height: 'auto', aspectRatio: 2.35 },
-    homeCardFoot: { paddingHorizontal: 12, paddingBottom: 12 },
+    homeCardFoot: { paddingHorizontal: isNarrow ? 8 : 12, paddingBottom: 12 },
     // The rounded corner that marks a card of the city's own services.
     newCardRadius: { borderBottomRightRadius: 44, padding: 16 },
     'newCardImgContainer parkCardImgContainer': {
@@ -65,13 +68,13 @@ export const homeCards: ClassSet[] = [
       overflow: 'hidden',
     },
     newListTextContainer: { flex: 1 },
-    'newCardTextContainer newCardTextContainerAr parkCardTextCont': { flexGrow: 1, paddingVertical: 8, paddingHorizontal: 12 },
+    'newCardTextContainer newCardTextContainerAr parkCardTextCont': { flexGrow: 1, paddingVertical: 8, paddingHorizontal: isNarrow ? 8 : 12 },
     'newCardBtn newCardBtn2': { ...centred, backgroundColor: blush, borderRadius: 30, minHeight: 32, paddingHorizontal: 16 },
     HomeToggleBtns: { marginBottom: -20, position: 'relative', zIndex: 100, paddingHorizontal: 30 },
   }),
   images({ 'newCardImg newCardImgAR newCardImgInner newCardImgParks': { width: '100%', height: '100%', resizeMode: 'cover' } }),
   texts({
-    newCardTitle: { fontSize: 16, fontWeight: 'bold', color: maroon },
+    newCardTitle: { fontSize: isNarrow ? 15 : 16, fontWeight: 'bold', color: maroon },
     newCardDescr: { fontSize: 14, color: quiet },
     newCardBtnText: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: maroon },
     // Spoken to those who don't see the card.
