@@ -68,7 +68,11 @@ export const homeCards: ClassSet[] = [
       overflow: 'hidden',
     },
     newListTextContainer: { flex: 1 },
-    'newCardTextContainer newCardTextContainerAr parkCardTextCont': { flexGrow: 1, paddingVertical: 8, paddingHorizontal: isNarrow ? 8 : 12 },
+    'newCardTextContainer newCardTextContainerAr parkCardTextCont': {
+      flexGrow: 1,
+      paddingVertical: 8,
+      paddingHorizontal: isNarrow ? 8 : 12,
+    },
     'newCardBtn newCardBtn2': { ...centred, backgroundColor: blush, borderRadius: 30, minHeight: 32, paddingHorizontal: 16 },
     HomeToggleBtns: { marginBottom: -20, position: 'relative', zIndex: 100, paddingHorizontal: 30 },
   }),

@@ -15,7 +15,10 @@ export const Affairs = screen(function Affairs(dashboard: Dashboard) {
   return (
     <>
       <Payments of={dashboard} />
-      <Card title={['My requests', 'طلباتي']}>
+      <Card
+        title={['My requests', 'طلباتي']}
+        note={dashboard.isNewBookings ? undefined : ['No booking waits for payment.', 'لا يوجد حجز بانتظار الدفع.']}
+      >
         <Row look="counters">
           {counters.map(kind => (
             <Counter key={kind.at} of={dashboard} kind={kind} look="counter" openLook="counterOpen">
@@ -38,25 +41,21 @@ export const Affairs = screen(function Affairs(dashboard: Dashboard) {
 
 const Payments = screen(function Payments(dashboard: Dashboard) {
   const isSignedIn = !session.roles.includes('Anonymous');
+  if (!isSignedIn && !dashboard.isNewBookings) return null;
   return (
-    <>
-      {!dashboard.isNewBookings && <Status is="Ended" text={['No booking waits for payment.', 'لا يوجد حجز بانتظار الدفع.']} />}
-      {(isSignedIn || dashboard.isNewBookings) && (
-        <Card>
-          <Entries>
-            {dashboard.isNewBookings && (
-              <Entry
-                icon="wallet"
-                title={['Bookings await payment', 'حجوزات بانتظار الدفع']}
-                status={<Status is="Waits" text={['Pay soon to keep them.', 'بادر بالدفع كي لا تفقدها.']} />}
-                run={() => NF_ShowPaymentPending(dashboard)}
-              />
-            )}
-            {isSignedIn && <Entry icon="receipt-text" title={['My vouchers', 'سندات الدفع']} run={GetUserBased_VoucherDetails} />}
-          </Entries>
-        </Card>
-      )}
-    </>
+    <Card>
+      <Entries>
+        {dashboard.isNewBookings && (
+          <Entry
+            icon="wallet"
+            title={['Bookings await payment', 'حجوزات بانتظار الدفع']}
+            status={<Status is="Waits" text={['Pay soon to keep them.', 'بادر بالدفع كي لا تفقدها.']} />}
+            run={() => NF_ShowPaymentPending(dashboard)}
+          />
+        )}
+        {isSignedIn && <Entry icon="receipt-text" title={['My vouchers', 'سندات الدفع']} run={GetUserBased_VoucherDetails} />}
+      </Entries>
+    </Card>
   );
 });
 
