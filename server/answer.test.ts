@@ -112,6 +112,7 @@ test('what doesn’t fit its declaration is refused, and changes nothing', async
   expect(await call(['z', 'Test.Nothing', {}])).toBe(400);
   expect(await call(['x', 'Test.Ticket', { Place: 'Clinic', Kind: 'Fast', Day: '2028-02-29', Next: ['x'] }])).toBe(200);
   expect(await call(...Array.from({ length: 5001 }, (_, i) => [`${i}`, 'Test.Ticket', {}]))).toBe(413);
+  expect(await call(['x', 'Test.Ticket', { Next: Array(200_000).fill('x') }])).toBe(413);
   expect(await call(['y', 'Test.Ticket', {}, true])).toBe(409); // changes of an object that nobody has
   expect((await Waiting({ Ticket: ticket }))?.[0]?.Place).toBe('Clinic');
 });

@@ -7,7 +7,7 @@ import { actions, pages, secrets, settings, synchronised } from './all';
 import { compressed } from './compressed';
 import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf, type Person } from './people';
-import { appOrigin, Refusal, type Page, type Reply, type Request } from './serve';
+import { appOrigin, Refusal, sentWith, type Page, type Reply, type Request } from './serve';
 import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session } from './sessions';
 
 const sessionForgotten = 440;
@@ -40,19 +40,31 @@ export async function answer(incoming: IncomingMessage, outgoing: ServerResponse
   outgoing.writeHead(status, { 'content-type': type, ...headers, ...reply.headers }).end(body);
 }
 
-async function read(incoming: IncomingMessage): Promise<Request> {
+/** What has come of all requests that are still being sent. */
+let coming = 0;
+async function bodyOf(incoming: IncomingMessage) {
   const parts: Buffer[] = [];
   let size = 0;
-  for await (const part of incoming) {
-    size += part.length;
-    if (size > largest) throw new Refusal(413);
-    parts.push(part);
+  try {
+    for await (const part of incoming) {
+      size += part.length;
+      coming += part.length;
+      if (size > largest) throw new Refusal(413);
+      if (coming > 10 * largest) throw new Refusal(503);
+      parts.push(part);
+    }
+    return Buffer.concat(parts);
+  } finally {
+    coming -= size;
   }
-  const body = Buffer.concat(parts);
+}
+
+async function read(incoming: IncomingMessage): Promise<Request> {
+  const body = await bodyOf(incoming);
   const origin = `http://${incoming.headers.host ?? 'localhost'}`;
   const { pathname, searchParams } = addressed(incoming.url, origin);
   const isForm = incoming.headers['content-type']?.startsWith('application/x-www-form-urlencoded');
-  if (isForm && size > largestForm) throw new Refusal(413);
+  if (isForm && body.length > largestForm) throw new Refusal(413);
   return {
     path: pathname,
     query: searchParams,
@@ -77,14 +89,6 @@ function addressed(address = '/', origin: string) {
   }
 }
 const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
-
-function sentWith({ body }: Request) {
-  try {
-    return JSON.parse(body.toString()) ?? {};
-  } catch {
-    throw new Refusal(400);
-  }
-}
 
 async function replyTo(request: Request): Promise<Reply> {
   const { path, method } = request;

@@ -16,10 +16,13 @@ interface Sent {
   text: string;
 }
 const outbox: Sent[] = [];
+const most = 2000;
 
 /** What a real server would send by SMS or mail stands on the outbox page. */
-export const send = ({ by, to, subject, text }: Sending) =>
-  void outbox.unshift({ at: new Date(), by, to, subject: inBoth(subject, ' · '), text: inBoth(text, '\n') });
+export function send({ by, to, subject, text }: Sending) {
+  outbox.unshift({ at: new Date(), by, to, subject: inBoth(subject, ' · '), text: inBoth(text, '\n') });
+  outbox.splice(most);
+}
 
 /** Whether one more message that anybody can ask for may go to these numbers and addresses: nobody floods them, or writes to one stranger after another. A yes counts as a message. */
 export function mayWriteTo(to: string[], asker: string) {

@@ -34,6 +34,27 @@ export interface Reply {
   status?: number;
   headers?: Record<string, string>;
 }
+/** The app sends a few thousand values at once; what is large are its photos, each a single text. */
+const mostValues = 200_000;
+/** Looked for before anything is read: millions of tiny values would hold everybody up. */
+function hasTooMany(body: Buffer) {
+  let values = 0;
+  for (const sign of [',', '[', '{'])
+    for (let at = body.indexOf(sign); at >= 0; at = body.indexOf(sign, at + 1)) if (++values > mostValues) return true;
+  return false;
+}
+/** The JSON object that came with a request. */
+export function sentWith({ body }: Request): any {
+  if (hasTooMany(body)) throw new Refusal(413);
+  try {
+    const sent = JSON.parse(body.toString());
+    if (sent && typeof sent === 'object') return sent;
+  } catch {
+    // It is refused below.
+  }
+  throw new Refusal(400);
+}
+
 /** A small outside page; a text is HTML. */
 export type Page = (request: Request) => string | Reply | Promise<string | Reply>;
 

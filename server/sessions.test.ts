@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { beginSession, sessionOf } from './sessions';
+import { beginSession, hold, sessionOf } from './sessions';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -17,4 +17,13 @@ test('a session lasts while its app is used now and then; what earlier openings 
   days(61);
   beginSession('another');
   expect(lives()).toEqual([false, false]);
+});
+
+test('many phones leave no more behind than one city can hold, and who has left least keeps it', () => {
+  const [modest, ...greedy] = Array.from({ length: 20 }, (_, i) => beginSession(`phone ${i}`));
+  hold(modest!, 'a request', 2000);
+  for (const session of greedy) hold(session, 'photos', 40_000_000);
+  const sizes = greedy.flatMap(({ held }) => held.map(({ size }) => size));
+  expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThanOrEqual(550_000_000);
+  expect(modest!.held).toHaveLength(1);
 });

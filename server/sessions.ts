@@ -3,6 +3,7 @@ import { PortalUser } from '../src/features/accounts/model';
 import { make, schemaOf } from '../src/runtime/objects/objects';
 import { Peer } from '../src/runtime/objects/packet';
 import { guestOf, personBehind, type Person } from './people';
+import { Room, sumOf } from './room';
 
 /** One phone's conversation with the city: known by its token alone. */
 export interface Session {
@@ -73,10 +74,14 @@ export function beginSession(device: string, person?: Person, languageCode?: str
   return session;
 }
 const most = { calls: 50, size: 50_000_000 };
+const room = new Room(500_000_000, () =>
+  Array.from(sessions.values(), ({ held }) => ({ size: sumOf(held), forget: () => void (held.length = 0) })),
+);
 export function hold({ held }: Session, what: unknown, size: number) {
   held.unshift({ what, size });
   let sum = 0;
   held.length = held.slice(0, most.calls).filter(call => (sum += call.size) <= most.size).length;
+  room.add(size);
 }
 
 /** How often somebody has signed in or out on a device. */

@@ -16,6 +16,9 @@ export class ShortLived<Kept> {
     this.kept.set(name, { thing, until: Date.now() + this.time });
     return thing;
   }
+  all() {
+    return Array.from(this.kept.values(), ({ thing }) => thing);
+  }
   delete(name: string) {
     return this.kept.delete(name);
   }

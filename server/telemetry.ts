@@ -1,27 +1,19 @@
-import { escaped, onThisComputer, Refusal, type Feature, type Page } from './serve';
+import { escaped, onThisComputer, Refusal, sentWith, type Feature, type Page } from './serve';
 import { sessionOf } from './sessions';
 
 const records: { at: Date; record: object }[] = [];
 const most = { records: 500, letters: 4000 };
 
 /** Takes small records, from sessions of the app alone. */
-const keep: Page = ({ method, body, headers }) => {
+const keep: Page = request => {
+  const { method, body, headers } = request;
   if (method !== 'POST') throw new Refusal(405);
   if (!sessionOf(headers.authorization as string | undefined)) throw new Refusal(401);
   if (body.length > most.letters) throw new Refusal(413);
-  records.unshift({ at: new Date(), record: read(body.toString()) });
+  records.unshift({ at: new Date(), record: sentWith(request) });
   records.splice(most.records);
   return { body: '', status: 204 };
 };
-function read(text: string): object {
-  try {
-    const record = JSON.parse(text);
-    if (record && typeof record === 'object') return record;
-  } catch {
-    // It is refused below.
-  }
-  throw new Refusal(400);
-}
 
 const show: Page = ({ query }) =>
   query.has('json')

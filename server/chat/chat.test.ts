@@ -54,8 +54,8 @@ test('chats have their limits, and none makes room for others while somebody use
   const photo = (length: number) => ({ name: 'gate.png', type: 'image/png', body: { length } as Buffer });
   const own = begin();
   Chat.find(own.id)!.keep(photo(30_000_000));
-  expect(() => own.keep(photo(10_000_000))).toThrow();
-  const others = Array.from({ length: 1100 }, begin);
+  expect(() => own.keep(photo(20_000_000))).toThrow();
+  const others = Array.from({ length: 2000 }, begin);
   expect([own, others[0]!, others.at(-1)!].map(({ id }) => !!Chat.find(id))).toEqual([true, false, true]);
   for (const { id } of others) Chat.find(id);
   expect(begin).toThrow();

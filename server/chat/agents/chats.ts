@@ -22,22 +22,21 @@ const minute = 60_000;
 const toldFor = 30_000;
 const patience = 10 * minute;
 const kept = 60 * minute;
-/** Changes that an app hasn't heard of yet, and bytes of files. */
-const most = { changes: 200, inChat: 40_000_000, inAll: 400_000_000 };
+/** Changes that an app hasn't heard of yet, bytes of files, and chats. */
+const most = { changes: 200, inChat: 40_000_000, inAll: 400_000_000, chats: 2000 };
 
 const chats = new Map<string, Chat>();
-/** One without files takes up room too. */
-const bytesIn = ({ files }: Chat) => [...files.values()].reduce((sum, { body }) => sum + body.length, 400_000);
+const bytesIn = ({ files }: Chat) => [...files.values()].reduce((sum, { body }) => sum + body.length, 0);
 
-/** Chats that nobody asks for any more make room; those in use never do. */
-function makeRoom(bytes: number) {
-  let all = [...chats.values()].reduce((sum, chat) => sum + bytesIn(chat), bytes);
+/** Chats that nobody asks for any more make room; those in use never do. `left` is how much of it there is, `taken` what one takes. */
+function makeRoom(left: number, taken: (chat: Chat) => number) {
   for (const [id, chat] of chats) {
-    if (all <= most.inAll || chat.isInUse) continue;
-    all -= bytesIn(chat);
+    if (left >= 0) return;
+    if (chat.isInUse) continue;
+    left += taken(chat);
     chats.delete(id);
   }
-  if (all > most.inAll) throw new Refusal(503);
+  if (left < 0) throw new Refusal(503);
 }
 
 /** A chat between somebody and an agent. What the agent does is planned ahead, so that nobody has to wait for a timer. */
@@ -56,7 +55,7 @@ export class Chat {
     readonly agent: string,
     readonly language: 'en' | 'ar',
   ) {
-    makeRoom(bytesIn(this));
+    makeRoom(most.chats - chats.size - 1, () => 1);
     chats.set(this.id, this);
   }
 
@@ -84,7 +83,10 @@ export class Chat {
   }
   keep(file: File) {
     if (bytesIn(this) + file.body.length > most.inChat) throw new Refusal(413);
-    makeRoom(file.body.length);
+    makeRoom(
+      [...chats.values()].reduce((left, chat) => left - bytesIn(chat), most.inAll - file.body.length),
+      bytesIn,
+    );
     const id = randomUUID();
     this.files.set(id, file);
     return id;

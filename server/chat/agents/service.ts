@@ -1,5 +1,5 @@
 import { timingSafeEqual } from 'node:crypto';
-import { Refusal, type Page, type Reply, type Request } from '../../serve';
+import { Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
 import { languageSpokenBy } from '../assistant/service';
 import { beginChat, reply, thankFor } from './agent';
 import { Chat } from './chats';
@@ -13,16 +13,6 @@ const most = { letters: 4000, files: 20, bytes: 20_100_000 }; // a file of 20 MB
 const accepted = /^(application\/pdf|image\/(jpeg|png|webp|gif|heic|heif))$/;
 
 const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
-
-function sentWith({ body }: Request): Record<string, unknown> {
-  try {
-    const sent = JSON.parse(body.toString());
-    if (sent && typeof sent === 'object') return sent;
-  } catch {
-    // It is refused below.
-  }
-  throw new Refusal(400);
-}
 
 function isAllowed({ token }: Chat, { headers }: Request) {
   const shown = Buffer.from(String(headers[tokenHeader] ?? ''));

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal, type Page, type Reply, type Request } from '../../serve';
+import { Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
 import { answerTo, suggestionsFor, type Visitor } from './answers';
 import { mainMenu } from './topics';
 
@@ -48,14 +48,7 @@ async function ask(text: unknown, { headers, origin }: Request): Promise<Reply> 
   await new Promise(thought => setTimeout(thought, thinking));
   return json({ response: answerTo(text, visitor, origin) }, cookie(key));
 }
-function questionIn({ method, query, body }: Request): unknown {
-  if (method === 'GET') return query.get('text');
-  try {
-    return JSON.parse(body.toString()).text;
-  } catch {
-    throw new Refusal(400);
-  }
-}
+const questionIn = (request: Request): unknown => (request.method === 'GET' ? request.query.get('text') : sentWith(request).text);
 
 export const pages: Record<string, Page> = {
   [`${address}/events/NEWUSER`]: welcome,

@@ -19,9 +19,9 @@ export function decoded({ [inside]: state }: Domain, attributes: Values, find: F
 function valueOf({ schema, values }: State, key: string, value: unknown, find: Find): unknown {
   const { to, kind } = schema.fields.get(key)!;
   if (to) {
-    const had = (values[key] ?? []) as Link[];
+    const had = new Map(((values[key] ?? []) as Link[]).map(link => [link.to, link]));
     const ends = ((value ?? []) as string[]).map(find).filter(end => end !== undefined);
-    return ends.map(end => had.find(link => link.to === end) ?? linkTo(end));
+    return ends.map(end => had.get(end) ?? linkTo(end));
   }
   if (value === null || value === undefined) return undefined;
   if (kind === 'decimal') return Big(value as string);
