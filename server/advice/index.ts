@@ -5,6 +5,7 @@ import { advice as catalogue } from '../catalogue/advice';
 import { advice as food } from '../food/advice';
 import { advice as help } from '../help/advice';
 import { advice as housing } from '../housing/advice';
+import { advice as housingFee } from '../housingFee/advice';
 import { advice as instalments } from '../instalments/advice';
 import { advice as landmark } from '../landmark/advice';
 import { advice as parks } from '../parks/advice';
@@ -33,6 +34,7 @@ const told: readonly Advice[] = [
   plots,
   permits,
   housing,
+  housingFee,
   accounts,
 ];
 

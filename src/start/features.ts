@@ -11,12 +11,14 @@ export interface Feature {
 export * as accounts from '../features/accounts';
 export * as addresses from '../features/addresses';
 export * as beachpark from '../features/beachpark';
+export * as buildersCard from '../features/buildersCard';
 export * as catalogue from '../features/catalogue';
 export * as chat from '../features/chat';
 export * as dashboard from '../features/dashboard';
 export * as food from '../features/food';
 export * as help from '../features/help';
 export * as housing from '../features/housing';
+export * as housingFee from '../features/housingFee';
 export * as hub from '../features/hub';
 export * as instalments from '../features/instalments';
 export * as landmark from '../features/landmark';

@@ -21,7 +21,7 @@ const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   Belvori: () => import('../food/products/ProductRegistration'),
   NearestCenter: () => import('../parks/centres/NearestCenterCard'),
   DocumentVerification: () => import('./documents/VerifyDocument'),
-  Trevik: () => import('../housing/TrevikCard'),
+  Trevik: () => import('../buildersCard/BuildersCard'),
   zenmorida: () => import('../plots/PlotSearch'),
   tolvar: () => import('../addresses/AddressCard'),
 };

@@ -50,5 +50,4 @@ export const doors: Doors = {
     words: 'cosmetics soap cream barcode safe تجميل صابون كريم باركود منتج',
     open: card('Belvori'),
   },
-  TRV: { name: ['Builder’s card', 'بطاقة البناء'], words: 'discount build home citizen تخفيض خصم بيت مواطن', open: card('Trevik') },
 };

@@ -1,7 +1,7 @@
 import { Button, part, Text } from '../../kit';
 import { Card, NextStep, Page } from '../../layouts';
 import type { Pair } from '../../runtime';
-import { DSS_TrevikLogin_object, showOffers } from './trevik';
+import { DSS_TrevikLogin_object, showOffers } from './application';
 
 /** The card with which citizens build and furnish their homes for less. */
 export default part(({ title }: { title: Pair }) => (
