@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
 import { everyone } from '../server/people';
 
-/** Words that stay as they are in Arabic: the way back, and what people have given about themselves. */
+/** Words that stay as they are in Arabic: the way back, names, and what people have given about themselves. */
 const known = () => [
   'English',
+  'Pimzo', // the pet services are called so in both languages
   ...[...everyone()].flatMap(({ account }) => Object.values(account ?? {}).flatMap(details => Object.values(details).map(String))),
 ];
 const words = (texts: readonly string[]) => texts.flatMap(text => text.match(/[A-Za-z]+/g) ?? []);

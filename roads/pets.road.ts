@@ -19,7 +19,6 @@ const arabic: typeof english = {
   person: 'yousef.karam', adopt: /^تبني حيوان أليف/, filter: 'تصفية نتائج البحث', dog: 'كلب', cat: 'قطة', breed: 'السلالة', part: 'ماو', pet: /^سمسم/, age: '5 أشهر', other: /^زعفران/,
   ask: 'طلب التبني', filed: /تم إنشاء طلب التبني بنجاح. معرف مرجع الطلب هو 62\d\d/, before: /^لقد طلبت بالفعل لP-1025/,
 };
-const latin = ['Pimzo'];
 
 async function toPets({ tap, sees }: Walk, { list, card, adopt }: typeof english) {
   await tap(list);
@@ -28,7 +27,7 @@ async function toPets({ tap, sees }: Walk, { list, card, adopt }: typeof english
 }
 
 test.each([english, arabic])('pets are narrowed down, one is looked at and asked for ($locale)', async texts => {
-  const walk = await openApp({ locale: texts.locale, latin });
+  const walk = await openApp({ locale: texts.locale });
   const { page, tap, sees, type, isAccessible, look } = walk;
   const pets = page.getByRole('listitem').filter({ visible: true });
   await walk.signIn(texts.person);
@@ -56,6 +55,10 @@ test.each([english, arabic])('pets are narrowed down, one is looked at and asked
   await sees(texts.filed);
   await tap(texts.ok);
   await sees(texts.other); // the list is there again
+
+  await page.reload(); // the device remembers
+  await toPets(walk, texts);
+  await tap(texts.adopt);
   await tap(texts.pet);
   await tap(texts.ask);
   await sees(texts.before);
@@ -75,11 +78,11 @@ const stray = {
     chooseOne: 'يرجى اختيار أحد الخيارات.', words: 'الوصف باختصار', dog: 'كلب', black: 'أسود', red: 'أحمر', tag: 'الرقم على البطاقة', digits: 'يرجى إدخال أرقام فقط.',
     breed: 'السلالة', unknown: 'غير معروف', street: /الربيع/, day: 'اليوم',
     mobile: 'رقم الهاتف المحمول', wrongMobile: 'يرجى إدخال الرقم 971 متبوعًا بتسعة أرقام.', slide: /^يرجى تحريك المؤشر إلى/, send: 'إرسال',
-    failed: /^الخدمة غير متوفرة/, filed: /61\d\d هو رقم بلاغك/, mailed: 'تهانينا ، تم إرسال البريد الإلكتروني ، يرجى التحقق',
+    failed: /^الخدمة غير متوفرة/, filed: /61\d\d هو رقم بلاغك/, mailed: '',
   },
 };
 test.each([stray.en, stray.ar])('a stray animal is reported, with every step wrong first ($locale)', async texts => {
-  const walk = await openApp({ ...place, locale: texts.locale, latin });
+  const walk = await openApp({ ...place, locale: texts.locale });
   const { page, phone, tap, sees, type, isAccessible, look } = walk;
   const choose = (name: string) => page.getByRole('radio', { name, exact: true }).filter({ visible: true }).tap();
   await walk.signIn(texts.person);
@@ -137,6 +140,7 @@ test.each([stray.en, stray.ar])('a stray animal is reported, with every step wro
   const call = '**/call/Pimzo.MF_ReportStray';
   let lost = '';
   await page.route(call, async route => void (lost = await loseAnswer(route)), { times: 2 }); // the app asks twice by itself
+  if (!texts.mailed) await page.route('**/call/Email.*', route => route.abort()); // the report stands all the same
   await tap(texts.send);
   await sees(texts.failed);
   await tap(texts.ok);
@@ -145,10 +149,12 @@ test.each([stray.en, stray.ar])('a stray animal is reported, with every step wro
   const number = /61\d\d/.exec((await page.getByText(texts.filed).textContent())!)![0];
   expect(lost).toContain(`"${number}"`); // it is one report
   await tap(texts.ok);
-  await sees(texts.mailed);
-  await tap(texts.ok);
+  if (texts.mailed) {
+    await sees(texts.mailed);
+    await tap(texts.ok);
+    expect(await outbox()).toContain(`Report has been sent for the pet whose PzID is ${number}`);
+  }
   await sees(texts.adopt);
-  expect(await outbox()).toContain(`Report has been sent for the pet whose PzID is ${number}`);
   await tap(texts.back);
   await page.getByRole('button', { name: texts.card }).waitFor(); // there is one page of the pets
 });
@@ -169,7 +175,7 @@ const registered = {
 test.each([registered.en, registered.ar])(
   'a registered pet is added once its owner has opened the link in the mail ($locale)',
   async texts => {
-    const walk = await openApp({ locale: texts.locale, latin });
+    const walk = await openApp({ locale: texts.locale });
     const { phone, tap, sees, type, isAccessible, look } = walk;
     await walk.signIn(texts.person);
     await tap(texts.home);
@@ -226,7 +232,7 @@ const clinic = {
 test.each([clinic.en, clinic.ar])(
   'a guest is sent to sign in and comes back by itself, finds a clinic on the map and drives there ($locale)',
   async texts => {
-    const walk = await openApp({ ...place, locale: texts.locale, latin });
+    const walk = await openApp({ ...place, locale: texts.locale });
     const { page, phone, tap, sees, isAccessible, look } = walk;
     await toPets(walk, texts);
     await tap(texts.add);

@@ -47,7 +47,7 @@ const roads = {
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
   landmark: ['What do you need today?', { 'What are you looking for?': 'frame' }, 'Varno Frame tickets', 'Immediate', 'Book Your Ticket'],
   parks: ['Parks', 'Al Rawda Park', 'Each visitor: 3.00 AED'],
-  pets: ['Pet services', 'Adopt a pet', 'Simsim', 'Arabian Mau'],
+  pets: ['Show as a list', 'Pet services', '28 pets look for a home', 'Simsim', 'Arabian Mau'],
   plots: ['Land plots', { 'Plot number': '4662365' }, 'Show on the map', 'Confirm', 'Plot regulation', 'Ground floor and 1 more'],
   queue: ['Dashboard', 'New ticket', 'Notary', 'Al Khor Service Centre', 'Book now', 'Your identity card'],
   themedpark: ['Parks', 'Lumeric Park', 'Where is my car?', 'I am beside it'],

@@ -4,6 +4,7 @@ const dashboard: Pair = ['Dashboard', 'لوحتي'];
 const more: Pair = ['More', 'المزيد'];
 const services: Pair = ['Services', 'الخدمات'];
 const parks: Pair = ['Parks', 'الحدائق'];
+const list: Pair = ['Show as a list', 'عرض كقائمة'];
 const pets: Pair = ['Pet services', 'خدمات الحيوانات الأليفة'];
 const next: Pair = ['Next', 'التالي'];
 const beachPark: Pair = ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'];
@@ -79,10 +80,10 @@ export const errands: Record<string, Pair[][]> = {
     [dashboard, ['My vouchers', 'سندات الدفع'], ['Waste from a vehicle', 'رمي نفايات من مركبة'], ['Select and Pay', 'اختر وادفع']],
   ],
   pets: [
-    [pets, ['Adopt a pet', 'تبني حيوان أليف']],
-    [pets, ['Report a stray animal', 'الإبلاغ عن حيوان ضال']],
-    [pets, ['Add your pet', 'إضافة حيوانك الأليف'], ['YES', 'نعم']],
-    [pets, ['Paws on Wheels', 'حيوانات على الطريق']],
+    [list, pets, ['Adopt a pet', 'تبني حيوان أليف']],
+    [list, pets, ['Report a stray animal', 'الإبلاغ عن حيوان ضال']],
+    [list, pets, ['Add your pet', 'إضافة حيوانك الأليف'], ['YES', 'نعم']],
+    [list, pets, ['Paws on Wheels', 'حيوانات على الطريق']],
   ],
   plots: [[['Land plots', 'قطع الأراضي']], [services, ['Site plan', 'الخارطة الموقعية']]],
   queue: [

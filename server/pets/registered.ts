@@ -63,8 +63,8 @@ export const actions = answers(model, {
     return answer;
   },
   MF_PetAssociated({ Tag, Parameter, Microchip }, session) {
-    if (!isSignedIn(session, Parameter)) return 401;
-    return petWith(Microchip, Tag)?.addedTo === ownerOf(session) ? 200 : 400;
+    const isAdded = isSignedIn(session, Parameter) && petWith(Microchip, Tag)?.addedTo === ownerOf(session);
+    return isAdded ? 200 : 400;
   },
 });
 

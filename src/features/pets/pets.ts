@@ -22,9 +22,8 @@ export async function ShowPimzo() {
 }
 
 function NF_PreparePets(answer: PetAdoption_Entity, main: PetAdoptionMain) {
-  for (const pet of petsIn(answer)) pet.Pets_Entity_PetAdoptionMain = main;
+  for (const pet of children(child(answer, Pets_Main), Pets_Entity)) pet.Pets_Entity_PetAdoptionMain = main;
 }
-const petsIn = (answer: PetAdoption_Entity) => children(child(answer, Pets_Main), Pets_Entity, 'Pets_Entity_Pets_Main');
 
 /** The pet that everybody meets first. */
 export async function ACT_PetAdoption_Head(main: PetAdoptionMain) {

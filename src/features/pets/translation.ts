@@ -23,8 +23,13 @@ export const textOf = (pet: Pets_Entity, at: Translated) => (language.code === '
 
 /** Whose texts have been asked for: once in a visit is enough, also where no answer came. */
 const asked = new WeakSet<Pets_Entity>();
+/** Nobody waits for the pets longer than this: what comes later shows up by itself. */
+const patience = 3000;
 
-async function translate(pets: readonly Pets_Entity[], write: (pets: readonly Pets_Entity[]) => Promise<string | undefined>) {
+const translate = (...given: Parameters<typeof askFor>) =>
+  Promise.race([askFor(...given), new Promise<void>(passed => setTimeout(passed, patience))]);
+
+async function askFor(pets: readonly Pets_Entity[], write: (pets: readonly Pets_Entity[]) => Promise<string | undefined>) {
   const missing = pets.filter(pet => !asked.has(pet));
   if (!missing.length) return;
   missing.forEach(pet => asked.add(pet));

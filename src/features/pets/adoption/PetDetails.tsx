@@ -4,13 +4,13 @@ import { Story } from '../../../layouts/Story';
 import { say } from '../../../runtime';
 import { PetPicture } from '../PetStory';
 import { textOf } from '../translation';
-import { ageInWords } from './age';
+import { ageInWords, monthsSince } from './age';
 import type { Pets_Entity } from './model';
 import { ACT_CalculateAge_CallMicroflow, ACT_RequestAdoption_CallMicroflow, ACT_RequestAdoption_CallMicroflow_Ar } from './request';
 
 /** One pet, and how to ask for it. */
 export default screen(function PetDetails(pet: Pets_Entity) {
-  const age = useSource(ACT_CalculateAge_CallMicroflow, pet)?.Age;
+  const { Age: age = monthsSince(pet.birthDate) } = useSource(ACT_CalculateAge_CallMicroflow, pet) ?? {};
   const ask = say([ACT_RequestAdoption_CallMicroflow, ACT_RequestAdoption_CallMicroflow_Ar]);
   return (
     <Page

@@ -7,7 +7,9 @@ import { Age_Entity, MF_AgeCalculation, MF_ReqAdoption_CallAPI, Pets_Entity, Req
 
 export async function ACT_CalculateAge_CallMicroflow({ birthDate }: Pets_Entity) {
   log.info(`DOB NF=${birthDate}`);
-  const Age = await MF_AgeCalculation({ Pets_Entity: create(Pets_Entity, { birthDate }) });
+  const Age = await MF_AgeCalculation({ Pets_Entity: create(Pets_Entity, { birthDate }) }).catch(
+    error => void log.warning('The phone has to work out the age', error),
+  );
   log.info(`Age NF=${Age}`);
   return create(Age_Entity, { Age });
 }
