@@ -91,12 +91,15 @@ test('a guest registers, with every field wrong first, and signs in', async () =
   await sees('are confirmed');
   await type('E-mail address', 'noor.saleh@mail.example'); // asks for a code of its own
   await tap('Next');
-  await sees('Please confirm your mobile number and e-mail with the code first.');
-  await tap('OK');
-  await tap('Send me a code');
-  await type('Code', await codeFor('noor.saleh@mail.example'));
-  await tap('Confirm');
-  await tap('Next');
+  const confirm = async () => {
+    await sees('Please confirm your mobile number and e-mail with the code first.');
+    await tap('OK');
+    await tap('Send me a code');
+    await type('Code', await codeFor('noor.saleh@mail.example'));
+    await tap('Confirm');
+    await tap('Next');
+  };
+  await confirm();
 
   await sees('Step 3 of 3');
   await page.goBack(); // to the step before, with all that it holds
@@ -107,6 +110,10 @@ test('a guest registers, with every field wrong first, and signs in', async () =
   await sees('Please Agree for the Terms and Conditions');
   await tap('OK');
   await page.getByRole('checkbox').click();
+  const hasForgotten = { json: { value: null, objects: [], no: Date.now() } }; // as after a restart
+  await page.route('**/*.Submit_PublicUserRequest', call => call.fulfill(hasForgotten), { times: 1 });
+  await tap('Register');
+  await confirm();
   await page.route('**/*.Submit_PublicUserRequest', loseAnswer, { times: 2 }); // the account is made all the same
   await tap('Register');
   await sees('Service unavailable');

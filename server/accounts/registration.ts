@@ -64,7 +64,8 @@ export const actions = answers(model, {
     const { EmailId, MobileNo } = account.personal;
     const contact = contacts.get(device);
     const isVerified = !!contact?.isVerified && contact.mobile === MobileNo && contact.email === EmailId;
-    if (!isVerified || !request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId))
+    if (!isVerified) return undefined;
+    if (!request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId))
       throw new Refusal(400);
     registered.set(device, addAccount(account, password, person?.languageCode));
     contacts.delete(device);

@@ -15,7 +15,7 @@ const codeFor = async (mobile: string) => {
 const call = (of: typeof actions, name: string, given: object, session: Session): any => of![`QZ_24_7_Main.${name}`]!(given, session);
 const file = (session: Session, more: object) =>
   call(actions, 'ACT_CreateTicket', { RequestID: 'first', ServiceUniqueID: '168', ContactFullName: 'Omar Ali', ...more }, session)
-    ?.ExternalTranasactionId;
+    .ExternalTranasactionId;
 
 async function prove(session: Session, mobile: string) {
   call(accounts, 'SendOTP', { MobileNumber: mobile }, session);
@@ -26,11 +26,11 @@ const isKnown = (session: Session) => call(actions, 'PreCheck_DeviceRegistered_Q
 test('a ticket takes a number that was proved and no other; whoever has asked is known from then on', async () => {
   const session = beginSession('a-phone-of-its-own');
   const [mine, other] = ['971510006201', '971510006202'];
-  expect(file(session, { ContactMobileNumber: mine })).toBe(undefined);
+  expect(() => file(session, { ContactMobileNumber: mine })).toThrow(Refusal);
   call(accounts, 'SendOTP', { MobileNumber: mine }, session);
   expect(call(accounts, 'VerifyOTP_Varno', { MobileNumber: other, EnteredOTP: await codeFor(mine) }, session)).toBe(false);
   await prove(session, mine);
-  expect(file(session, { ContactMobileNumber: other })).toBe(undefined);
+  expect(() => file(session, { ContactMobileNumber: other })).toThrow(Refusal);
   expect(() => file(session, { ContactMobileNumber: mine, Tolvar: '1000000000' })).toThrow(Refusal);
 
   const number = file(session, { ContactMobileNumber: mine });
@@ -41,7 +41,7 @@ test('a ticket takes a number that was proved and no other; whoever has asked is
   await prove(session, other);
   expect(ticketNumbered(file(session, { RequestID: 'second', ContactMobileNumber: mine }))!.about!.contact!.mobile).toBe(mine);
   expect(affairsOf(session).requests).toHaveLength(2);
-  expect(file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toBe(undefined);
+  expect(() => file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toThrow(Refusal);
 });
 
 test('nobody asks in the name of whoever had the phone before', async () => {
@@ -54,7 +54,8 @@ test('nobody asks in the name of whoever had the phone before', async () => {
   expect(before.map(isKnown)).toEqual([true, true]);
   endSessionsOf(device); // somebody signs out
   const guest = beginSession(device);
-  expect([isKnown(guest), file(guest, { RequestID: 'third', ContactMobileNumber: mine })]).toEqual([false, undefined]);
+  expect(isKnown(guest)).toBe(false);
+  expect(() => file(guest, { RequestID: 'third', ContactMobileNumber: mine })).toThrow(Refusal);
   expect(isKnown(beginSession('another-phone', personNamed('priya.nair')))).toBe(true);
 });
 

@@ -43,7 +43,7 @@ export const actions: Feature['actions'] = {
       if (!isSound) throw new Refusal(400);
       const contact = { name: given.ContactFullName ?? '', mobile: given.ContactMobileNumber ?? '' };
       if (!isName(contact.name)) throw new Refusal(400);
-      if (!hasProved(session, contact.mobile)) return undefined;
+      if (!hasProved(session, contact.mobile)) throw new Refusal(403);
       contacts(session).last = contact;
       const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;
       const isAnonymous = given.isAnonymous && canBeAnonymous(service);

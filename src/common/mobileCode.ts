@@ -1,4 +1,5 @@
-import { complain, message, type Domain, type Pair } from '../runtime';
+import { complain, message, withProgress, type Domain, type Pair } from '../runtime';
+import { Refused } from '../runtime/server/connection';
 import { asMobile, isBlank } from './patterns';
 import { SendOTP, VerifyOTP_Varno } from './model';
 
@@ -15,6 +16,19 @@ export interface ProvingForm extends Domain {
 export function changeMobile<At extends string>(form: ProvingForm & { [Key in At]?: string }, at: At) {
   Object.assign(form, { [at]: asMobile(form[at]), OTPSent: false, VerifyOTP: false, EnteredOTP: undefined });
 }
+
+/** Sends a form with its proved number. The city can have forgotten the proof, as after a restart: then the form asks for a new code. */
+export async function sendProved<Answer>(form: ProvingForm, send: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {
+  try {
+    return { answer: await withProgress(send) };
+  } catch (error) {
+    if (!(error instanceof Refused && error.status === 403)) throw error;
+  }
+  Object.assign(form, { VerifyOTP: false, OTPSent: false });
+  await tellToProve();
+  return undefined;
+}
+export const tellToProve = () => message(['Please Validate your Mobile Number', 'أدخل البريد الإلكتروني/رقم الهاتف الجوّال\n\n']);
 
 /** Sends a code to the number; whether it went. Of a number that was changed meanwhile the form says nothing. */
 export async function sendCode<At extends string>(form: ProvingForm & { [Key in At]?: string }, at: At) {

@@ -1,4 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { sendProved } from '../../common/mobileCode';
 import { writtenCard } from '../../common/person';
 import { ask, message, open, refresh, withProgress, type Pair, type Screen } from '../../runtime';
 import { inside } from '../../runtime/objects/types';
@@ -13,7 +14,7 @@ export async function ACT_IssueTicket(request: RequestTicket, here: Screen) {
   if (!isComplete(request)) return;
   const { IsLater, FutureTime, EmiratesIDBlock2, FirstName, LastName, PhoneNumber, RequestTicket_Branch: centre } = request;
   SUB_SetScreenName_Firebase(IsLater ? 'PZ_FutureBookConfirm' : 'PZ_BookConfirm', 'Parvolo', 'Home');
-  const ticket = await withProgress(() =>
+  const sent = await sendProved(request, () =>
     IssueTicket({
       RequestID: request[inside].id,
       ServiceId: centre?.Serviceid,
@@ -25,6 +26,8 @@ export async function ACT_IssueTicket(request: RequestTicket, here: Screen) {
       PhoneNumber,
     }),
   );
+  if (!sent) return;
+  const ticket = sent.answer;
   if (!ticket)
     return message([
       'You have as many tickets as one person can have. Delete one to take another.',

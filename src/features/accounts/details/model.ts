@@ -118,6 +118,7 @@ export class SubmissionResult extends domain('UserManagement.SubmissionResult') 
   Taken = text;
 }
 const submission = { CreateUserRoot: one(() => CreateUserRoot) };
+/** Answers nothing when the number and the address have to be confirmed first. */
 export const Submit_PublicUserRequest = serverAction(
   'UserManagement.Submit_PublicUserRequest',
   submission,

@@ -1,4 +1,4 @@
-import { create, message, open, say, setting, withProgress, type Screen } from '../../../runtime';
+import { create, drawn, message, open, say, setting, withProgress, type Screen } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
@@ -10,9 +10,10 @@ import {
   type CreateUserRequest,
   type CreateUserRoot,
 } from '../details/model';
-import { identityOf, newRequest } from '../details/newRequest';
+import { identityOf, newRequest, personOf } from '../details/newRequest';
 import { showStep } from '../details/steps';
 import { ACT_CheckUserAvailability } from '../details/userId';
+import { forgetCode } from './code';
 import { Validate_IdentityDetails } from './identityChecks';
 import { Validate_PersonalDetails } from './personalChecks';
 
@@ -53,7 +54,16 @@ export async function ACT_SubmitPublicUser(request: CreateUserRequest, root: Cre
   SUB_SetScreenName_Firebase('SubmitCreateRequest', 'Dashboard', 'RegisterUser');
   if (!request.TermsandConditions) return message(['Please Agree for the Terms and Conditions ', 'يرجى الموافقة على الشروط والأحكام\n']);
   const answer = await withProgress(() => Submit_PublicUserRequest({ CreateUserRoot: root }));
-  if (answer?.IsSuccess !== 'true') return;
+  if (!answer) return confirmAgain(request);
+  if (answer.IsSuccess !== 'true') return;
   here.close();
   open('UserManagement.Show_UserConfirmation', undefined, ['User Confirmation ', 'User Confirmation ']);
+}
+
+/** The city has forgotten that the number and the address were confirmed, as after a restart. */
+async function confirmAgain(request: CreateUserRequest) {
+  forgetCode(personOf(request));
+  showStep(request, 'IsPersonDetails');
+  await drawn();
+  Validate_PersonalDetails(request);
 }

@@ -5,7 +5,7 @@ export class Response_Body extends domain('QZ_24_7_Main.Response_Body') {
   ExternalTranasactionId = text;
 }
 
-/** Makes a ticket of a request; nothing when its number has to be proved first. The request has an id of its own: sent twice, it is still one ticket. */
+/** Makes a ticket of a request. The request has an id of its own: sent twice, it is still one ticket. */
 export const CreateTicket = serverAction(
   'QZ_24_7_Main.ACT_CreateTicket',
   {

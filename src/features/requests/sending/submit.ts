@@ -1,6 +1,7 @@
 import { areAllFine, isFine } from '../../../common/forms';
+import { sendProved, tellToProve } from '../../../common/mobileCode';
 import { isBlank, isName } from '../../../common/patterns';
-import { log, message, open, withProgress, type Screen } from '../../../runtime';
+import { log, open, type Screen } from '../../../runtime';
 import { inside } from '../../../runtime/objects/types';
 import { Save_LIke_Fav } from '../favourites';
 import type { Root } from '../model';
@@ -62,7 +63,7 @@ async function ACT_CreateTicket(request: Root, here: Screen, screens = 1) {
     ContactFullName,
     ContactMobileNumber,
   } = request;
-  const answer = await withProgress(() =>
+  const sent = await sendProved(request, () =>
     CreateTicket({
       RequestID: request[inside].id,
       ServiceUniqueID,
@@ -80,19 +81,12 @@ async function ACT_CreateTicket(request: Root, here: Screen, screens = 1) {
       Attachments: NF_AttachmentArray(NF_RET_Attachments(request)),
     }),
   );
-  if (!answer) return proveAgain(request);
+  if (!sent) return request.isRegistered ? askWho(request) : undefined;
+  if (!sent.answer) throw new Error('No ticket was made');
   tellTheRest(request);
   here.close(screens);
-  open('QZ_24_7_Main.Response_Body_NewEdit', answer);
+  open('QZ_24_7_Main.Response_Body_NewEdit', sent.answer);
 }
-
-/** The city has forgotten the proof, as after a restart. */
-async function proveAgain(request: Root) {
-  if (request.isRegistered) askWho(request);
-  request.VerifyOTP = false;
-  await tellToProve();
-}
-const tellToProve = () => message(['Please Validate your Mobile Number', 'أدخل البريد الإلكتروني/رقم الهاتف الجوّال\n\n']);
 
 /** The ticket doesn't wait for these, and doesn't fail with them. */
 function tellTheRest(request: Root) {
