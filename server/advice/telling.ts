@@ -1,5 +1,4 @@
 import { aed } from '../../src/common/amounts';
-import { between } from '../../src/common/days';
 import { forms } from '../../src/common/texts';
 import { counted, type Pair } from '../../src/runtime/language';
 import { serviceNumbered, type Service } from '../catalogue/services';
@@ -40,7 +39,6 @@ export const namesOf = (things: readonly { name: Pair }[]): Pair => [
 /** 'Name: fact' */
 export const about = (name: Pair, fact: Pair): Pair => [`${name[0]}: ${fact[0]}`, `${name[1]}: ${fact[1]}`];
 export const priced = (name: Pair, amount: Parameters<typeof aed>[0]) => about(name, aed(amount));
-export const openFrom = (name: Pair, from: string, to: string) => about(name, between(from, to));
 
 const timeOf = ({ time }: Service): Pair => {
   if (time === 'Immediate') return ['It is done at once.', 'الخدمة فورية.'];
