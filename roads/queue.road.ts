@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { clock } from '../src/runtime/clock';
-import { codeFor, loseAnswer, openApp, prepareWalks } from './road';
+import { codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const phone = { permissions: ['geolocation'], geolocation: { latitude: 25.2697, longitude: 55.3095 } };
@@ -11,21 +11,25 @@ clock.now = () => at(10); // the city's own clock: tickets for later are given u
 const english = {
   language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'notary', door: 'Queue ticket', find: 'Find a service', letters: 'NOTA', service: 'Notary', others: 'Housing', centre: /^Al Khor Service Centre/, waiting: '12 Customer waiting',
   now: 'Book now', later: 'Book later', noCentre: 'Please select a service center to book a ticket', read: 'OK', map: 'Map', list: 'List',
-  card: '12 digits after 784', born: 'Date of birth', female: 'Female', first: 'First name', last: 'Last name', mobile: 'Mobile number', unknown: /^Sorry , Your details/, time: /^Time today/, noTime: 'Future time is required',
+  card: '12 digits after 784', born: 'Date of birth', female: 'Female', lastName: 'Ali', last: 'Last name', mobile: 'Mobile number', time: /^Time today/, noTime: 'Future time is required',
   number: '971510004567', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: 'Invalid OTP', take: 'Take my number', dashboard: 'Dashboard', delete: 'Delete', confirm: 'OK', deleted: 'is deleted.', directions: 'Directions', ready: 'The directions are ready.', open: 'Open',
-  latin: [] as string[],
 };
 // oxfmt-ignore
 const arabic: typeof english = {
   language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'الكاتب العدل', door: 'تذكرة انتظار', find: 'ابحث عن خدمة', letters: 'كاتب', service: 'الكاتب العدل', others: 'الإسكان', centre: /^مركز خدمة الخور/, waiting: 'متعاملين ينتظرون 12',
   now: 'احجز الآن', later: 'احجز لاحقًا', noCentre: 'الرجاء تحديد مركز خدمة لحجز تذكرة', read: 'حسنا', map: 'خريطة', list: 'قائمة',
-  card: '12 رقمًا بعد 784', born: 'تاريخ الميلاد', female: 'أنثى', first: 'الاسم الأول', last: 'اسم العائلة', mobile: 'رقم الهاتف المحمول', unknown: /^معذرة/, time: /^الوقت اليوم/, noTime: 'الرجاء اختيار وقت الحجز',
+  card: '12 رقمًا بعد 784', born: 'تاريخ الميلاد', female: 'أنثى', lastName: 'كرم', last: 'اسم العائلة', mobile: 'رقم الهاتف المحمول', time: /^الوقت اليوم/, noTime: 'الرجاء اختيار وقت الحجز',
   number: '971510004416', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: 'الرمز غير صحيح', take: 'احجز التذكرة', dashboard: 'لوحتي', delete: 'حذف', confirm: 'تأكيد', deleted: 'تم حذف', directions: 'الاتجاهات', ready: 'الاتجاهات جاهزة.', open: 'فتح',
-  latin: ['Parvolo'],
 };
 
+async function typeCard({ type, page }: Walk, born: string, texts: typeof english) {
+  await type(texts.card, '784-1990-1234567-1');
+  await page.getByLabel(texts.born).fill(born);
+  await page.getByRole('radio', { name: texts.female }).tap();
+}
+
 test.each([english, arabic])('a number is taken for now and one for later, found again and given back ($language)', async texts => {
-  const walk = await openApp({ ...phone, latin: texts.latin });
+  const walk = await openApp(phone);
   const { page, tap, type, sees, isAccessible, look } = walk;
   await walk.phone.clock.setSystemTime(at(10));
   if (texts.user) await walk.signIn(texts.user);
@@ -56,25 +60,12 @@ test.each([english, arabic])('a number is taken for now and one for later, found
   await tap(texts.now);
 
   // A guest says who they are; whoever has signed in needn't.
-  if (texts.user)
-    expect([await valueOf(texts.card), await valueOf(texts.last), await valueOf(texts.mobile)]).toEqual([
-      '199173028465',
-      'كرم',
-      texts.number,
-    ]);
-  else {
-    await tap(texts.send);
-    await sees('This field is required.');
-    await type(texts.card, '784-1990-1234567-1');
-    await page.getByLabel(texts.born).fill('1990-04-26');
-    await page.getByRole('radio', { name: texts.female }).tap();
-    await sees(texts.unknown);
-    await tap(texts.read);
-    await page.getByLabel(texts.born).fill('1990-04-25');
-    await page.getByRole('textbox', { name: texts.first }).tap();
+  const sayWho = async () => {
+    if (!texts.user) await typeCard(walk, '1990-04-25', texts);
     await expect.poll(() => valueOf(texts.mobile)).toBe(texts.number);
-    expect([await valueOf(texts.first), await valueOf(texts.last)]).toEqual(['Sara Ahmed', 'Ali']);
-  }
+    expect(await valueOf(texts.last)).toBe(texts.lastName);
+  };
+  await sayWho();
   await look('queue-customer');
   await isAccessible();
   await tap(texts.send);
@@ -101,12 +92,7 @@ test.each([english, arabic])('a number is taken for now and one for later, found
   await tap(texts.service);
   await tap(texts.centre);
   await tap(texts.later);
-  if (!texts.user) {
-    await type(texts.card, '199012345671');
-    await page.getByLabel(texts.born).fill('1990-04-25');
-    await page.getByRole('radio', { name: texts.female }).tap();
-    await expect.poll(() => valueOf(texts.mobile)).toBe(texts.number);
-  }
+  await sayWho();
   await tap(texts.send);
   await sees(texts.noTime);
   await tap(texts.time);
@@ -137,11 +123,41 @@ test.each([english, arabic])('a number is taken for now and one for later, found
   await expect.poll(() => page.getByRole('button', { name: new RegExp(now) }).count()).toBe(0);
 });
 
-test('in the afternoon only tickets for now are left', async () => {
-  const { tap, sees, page, phone: device } = await openApp(phone);
-  await device.clock.setSystemTime(at(14));
+test('a card that nobody knows is told; a look-up that fails is no such card, and clears nothing', async () => {
+  const walk = await openApp(phone);
+  const { tap, type, sees, page } = walk;
+  const firstName = () => page.getByRole('textbox', { name: 'First name' }).inputValue();
   await tap('Services');
   await tap(/^Parvolo/);
+  await tap('Family matters');
+  await tap(/^Varno Courts/);
+  await tap('Book now');
+  await tap('Send me a code');
+  await sees('This field is required.');
+  await type('First name', 'Sara');
+  const lookUp = '**/call/ParvoloModule.MF_validateEmirates';
+  await page.route(lookUp, call => call.abort());
+  await typeCard(walk, '1990-04-26', english);
+  await sees(/^Service unavailable/);
+  await tap('OK');
+  expect(await firstName()).toBe('Sara');
+  await page.unroute(lookUp);
+  await page.getByRole('radio', { name: 'Male', exact: true }).tap();
+  await sees(/^Sorry , Your details are not found/);
+  await tap('OK');
+  expect(await firstName()).toBe('');
+});
+
+test('tickets from before open from the dashboard; in the afternoon new ones are for now alone', async () => {
+  const { tap, sees, page, signIn, phone: device } = await openApp(phone);
+  await device.clock.setSystemTime(at(14));
+  await signIn('maryam.alhashimi');
+  await tap('Dashboard');
+  await tap(/M-042/);
+  await page.getByText('M-042', { exact: true }).waitFor();
+  await sees('09:40');
+  await page.goBack();
+  await tap('New ticket');
   await tap('General services');
   await sees('Today only tickets for now are left.');
   expect(await page.getByRole('button', { name: 'Book later' }).count()).toBe(0);

@@ -21,6 +21,8 @@ test.each([
   ['متسولين عند الإشارة', '109', 'another case of the plural'],
   ['ثعابين في الحديقة', '188', 'a plural with other vowels'],
   ['شاليهات', '7015', 'a plural with an ending'],
+  ['driving licence', '7014', 'an errand at a counter'],
+  ['تصريح إقامة', '7014', 'the same in Arabic'],
   ['مخالفات', 'HPG002', 'not what is left over, مخلفات'],
   ['how many floors may I build?', 'ZMR001', 'what a page tells'],
   ['تقسيط', 'HPG001', 'a page without an id of its own'],

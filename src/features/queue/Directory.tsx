@@ -16,7 +16,7 @@ export default screen(function Directory(options: PZOptions) {
   useReturning(() => findTickets(options));
   const { Services = 'All' } = options;
   return (
-    <Page title="Parvolo">
+    <Page title={['Parvolo', 'خدمة Parvolo']}>
       {about && <ServiceDetails of={about} />}
       <Tickets of={options} />
       <Card title={['What do you need to do?', 'ما الخدمة التي تحتاجها؟']}>
