@@ -3,6 +3,7 @@ import { showDirections } from '../../common/wayThere';
 import { Card, Entries, Entry, NextStep, Page, Status } from '../../layouts';
 import { MapPage } from '../../layouts/MapPage';
 import { children, say, type Pair } from '../../runtime';
+import { look } from '../../theme';
 import { CityMap } from '../../widgets/map/CityMap';
 import { regionShowing } from '../../widgets/map/outlined';
 import { Nav_Request_IssueTicket, Nav_Request_IssueTicket_Later } from './booking';
@@ -90,7 +91,7 @@ const CentreMap = screen(function CentreMap(root: BranchRoot) {
       places={places}
       showsPosition
       placeTapped={key => OnC_SelectBranch(centres.find(({ centre }) => centre.Branchid === key)?.centre, root)}
-      style={{ flex: 1 }}
+      style={look('wholeMap').container}
     />
   );
 });

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { children, clock, create, message, open, say, withProgress, type Pair, type Screen } from '../../runtime';
 import { ACT_View_loggedUser } from './customer';
+import { tellDown } from './directory';
 import { Branch, Get_BookingTime, Get_DayNumber, RequestTicket, type BookingTime, type BranchRoot } from './model';
 
 /** Goes on from the chosen centre to the person's details. */
@@ -9,7 +10,8 @@ const request = (IsLater: boolean) => (root: BranchRoot, here: Screen) =>
   withProgress(async () => {
     SUB_SetScreenName_Firebase(IsLater ? 'PZ_BookLater' : 'PZ_BookNow', 'Parvolo', 'Home');
     const [time, day] = await Promise.all([Get_BookingTime(), Get_DayNumber()]);
-    const closed = whyClosed(time!, day);
+    if (!time) return tellDown();
+    const closed = whyClosed(time, day);
     if (closed) return message(closed);
     const centre = children(root, Branch).find(({ IsSelected }) => IsSelected);
     if (!centre) return message(['Please select a service center to book a ticket', 'الرجاء تحديد مركز خدمة لحجز تذكرة']);

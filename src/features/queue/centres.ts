@@ -38,17 +38,16 @@ function Sub_UpdateBranch(root: BranchRoot, known: Root) {
 export const OnC_SelectBranch = (chosen: Branch | undefined, root: BranchRoot) =>
   children(root, Branch).forEach(centre => (centre.IsSelected = centre === chosen));
 
-const callQueue = async (service: string | undefined, operation: string) =>
-  JSON.parse(await CallRestService(`${service}${operation}`, 'GET', await headersWithToken()));
 /** Where the centres stand, and how many people wait there now: the queue's own service tells both. */
 export async function Ds_MapDetails(root: BranchRoot) {
   const centres = children(root, Branch);
-  const service = await MF_API_GATEWAY_URL({ Input_Token: setting('CommonModule.PARVOLO_SERVICE_PATH') });
+  const [service, headers] = await Promise.all([
+    MF_API_GATEWAY_URL({ Input_Token: setting('CommonModule.PARVOLO_SERVICE_PATH') }),
+    headersWithToken(),
+  ]);
+  const told = async (operation: string) => JSON.parse(await CallRestService(`${service}${operation}`, 'GET', headers));
   const [all, offering]: [{ branchId: string; lat: number; lng: number }[], { branchId: string; customersWaiting: number }[]] =
-    await Promise.all([
-      callQueue(service, 'getLookupData'),
-      callQueue(service, `getAllBranchesByService?serviceId=${encodeURIComponent(centres[0]?.Serviceid ?? '')}`),
-    ]);
+    await Promise.all([told('getLookupData'), told(`getAllBranchesByService?serviceId=${centres[0]?.Serviceid}`)]);
   return all.flatMap(({ branchId, ...position }) => {
     const centre = centres.find(({ Branchid }) => Branchid === branchId);
     if (!centre) return [];
