@@ -73,15 +73,15 @@ test.each([english, arabic])('food that isn’t registered is reported with a ph
   await sees(texts.unknown);
   await isAccessible();
   await look('food-not-registered');
+  await page.route('**/maps/api/geocode/**', call => call.abort(), { times: 1 });
   await tap(texts.report);
+  await sees('25.265, 55.3116'); // its address didn’t come
   await tap(texts.submit);
   await sees(texts.needsPhoto);
   await sees(texts.required);
   await isAccessible();
   await look('food-report');
 
-  const place = page.getByText(/^(Al Baladiya|.*- Varno$|.*- فارنو$)/).filter({ visible: true });
-  const before = await place.textContent();
   await tap(texts.change);
   await page.getByRole('application').last().waitFor();
   await page.mouse.move(200, 400);
@@ -90,7 +90,7 @@ test.each([english, arabic])('food that isn’t registered is reported with a ph
   await page.mouse.up();
   await look('food-place');
   await tap(texts.ok);
-  await expect.poll(() => place.textContent()).not.toBe(before);
+  await sees(/- (Varno|فارنو)$/);
 
   await type(texts.productName, 'Date Biscuit 2');
   await type(texts.shop, 'Caravan Market');
