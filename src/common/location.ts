@@ -24,16 +24,17 @@ export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false
   });
 }
 
-let last: Geolocation | undefined;
+let last: { here?: Geolocation; at: Date } | undefined;
 /**
  * Where the person is, for what is of no use without it: who gives no position is led to the settings. A page that was
  * opened for a position takes the same one again, as long as it isn't older than `maxAge`.
  */
 export async function whereabouts(maxAge = 0, timeout = 3000) {
-  if (last && clock.now().getTime() - last.Timestamp!.getTime() < maxAge) return last;
-  last = await withProgress(() => GetCurrentLocation_QZ(timeout, false, maxAge).catch(() => undefined));
-  if (!last) await locationSettingsAlert();
-  return last;
+  if (last?.here && clock.now().getTime() - last.at.getTime() < maxAge) return last.here;
+  const here = await withProgress(() => GetCurrentLocation_QZ(timeout, false, maxAge).catch(() => undefined));
+  last = { here, at: clock.now() };
+  if (!here) await locationSettingsAlert();
+  return here;
 }
 
 /** Where whoever gives no position begins. */
