@@ -1,6 +1,7 @@
 import { part } from '../kit';
 import { Field } from '../kit/Field';
 import { say, type Domain, type Pair } from '../runtime';
+import { look } from '../theme';
 import { QZUploadImageWidget } from '../widgets/QZUploadImageWidget';
 import { bind } from '../widgets/widget';
 import { AttachedPhoto } from './AttachedPhoto';
@@ -23,6 +24,7 @@ export const PhotoField = part(({ of, at = 'EmailAttachment', text = optional }:
     <Field of={of} at={at} kind="" label={text} labelHidden>
       <QZUploadImageWidget
         serviceFlag={false}
+        style={[look('photoButton')]}
         outputType="base64"
         uploadText={say(text)}
         previewImageWidth={120}

@@ -40,6 +40,8 @@ addClasses({
     }),
   nextStepAbout: () => box({ width: '100%', paddingBottom: space.xs }),
   nextStepTells: () => box({ flexShrink: 1 }),
+  /** The picker's button looks like the others. */
+  photoButton: () => ({ qzUploadImageBtnCaption: { fontSize: 16 } }),
   attachedPhotoRemove: () => box({ position: 'absolute', top: space.s, right: space.s }),
   nextStepButton: () => box({ flexGrow: 1, flexBasis: 140 }),
   /** Two of them share the line. */

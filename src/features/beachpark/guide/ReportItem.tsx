@@ -2,6 +2,7 @@ import { DateBox, part, screen, Text, TextBox, TimeBox } from '../../../kit';
 import { Card, Halves, NextStep, Page } from '../../../layouts';
 import { today } from '../../../common/days';
 import { say } from '../../../runtime';
+import { look } from '../../../theme';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
 import { act, bind } from '../../../widgets/widget';
 import { ACT_ReportFound, ACT_ReportLost, happenedAt, timeOf } from './lostFound';
@@ -57,6 +58,7 @@ export default screen(function ReportItem(report: ReportLostFound) {
 const Photo = part(({ of: { ReportLostFound_LostImage: photo } }: { of: ReportLostFound }) => (
   <QZUploadImageWidget
     serviceFlag={false}
+    style={[look('photoButton')]}
     outputType="base64"
     uploadText={photo?.HasContents ? say(['Another photo', 'صورة أخرى']) : say(['Add a photo (optional)', 'إضافة صورة (اختياري)'])}
     previewImageWidth={120}

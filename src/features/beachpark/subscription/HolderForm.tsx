@@ -3,6 +3,7 @@ import { Button, Chooser, DropDown, part, screen, TextBox, useSource } from '../
 import { Card, Steps } from '../../../layouts';
 import { say } from '../../../runtime';
 import { QzConvertStringToDocument } from '../../../widgets/QzConvertStringToDocument';
+import { look } from '../../../theme';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
 import { bind } from '../../../widgets/widget';
 import { changeCard, checkAgain, inOrder, nationalities } from './holder';
@@ -93,6 +94,7 @@ const CardPicture = part(({ of: form }: { of: Context_SubscriptionDetails }) => 
     ) : (
       <QZUploadImageWidget
         serviceFlag={false}
+        style={[look('photoButton')]}
         outputType="base64"
         baseSixtyFour={bind(form, 'emiratesIdImage')}
         uploadText={say(['Add a photo', 'إضافة صورة'])}

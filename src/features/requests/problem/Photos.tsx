@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Button, Container, List, screen, Text } from '../../../kit';
 import { AttachedPhoto } from '../../../layouts';
 import { say } from '../../../runtime';
+import { look } from '../../../theme';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
 import { act, bind } from '../../../widgets/widget';
 import type { Multiple_Attachments, Root } from '../model';
@@ -28,6 +29,7 @@ export const Photos = screen(function Photos(request: Root) {
       <QZUploadImageWidget
         key={turn}
         serviceFlag={false}
+        style={[look('photoButton')]}
         outputType="base64"
         baseSixtyFour={bind(request, 'base64')}
         imageType={bind(request, 'base64_type')}
