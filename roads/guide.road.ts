@@ -93,4 +93,5 @@ test('something lost is reported, wrong first, and stands in the list', async ()
   await tap('حسنا');
   await tap('عرض البلاغات');
   await sees('سترة حمراء "صغيرة"');
+  await look('lost-found');
 });

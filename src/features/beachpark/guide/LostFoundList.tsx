@@ -1,37 +1,34 @@
 import { screen, useSource } from '../../../kit';
-import { Card, Coming, Facts, Nothing, Page } from '../../../layouts';
+import { Card, Cards, Facts, Nothing, Page } from '../../../layouts';
 import { ACT_GetLostAndFound } from './lostFound';
 
+const none = (
+  <Nothing
+    picture="Nothing_found"
+    title={['Nothing was reported', 'لا توجد بلاغات']}
+    text={['What people lose and find stands here.', 'تظهر هنا المفقودات والمعثورات.']}
+  />
+);
+
+/** What people have lost and found in the park; who reports something describes it, and may give it no name. */
 export default screen(function LostFoundList() {
-  const items = useSource(ACT_GetLostAndFound);
   return (
     <Page title={['Lost & Found', 'البحث']}>
-      {!items && (
-        <Card>
-          <Coming />
-        </Card>
-      )}
-      {items?.length === 0 && (
-        <Nothing
-          picture="Nothing_found"
-          title={['Nothing was reported', 'لا توجد بلاغات']}
-          text={['What people lose and find stands here.', 'تظهر هنا المفقودات والمعثورات.']}
-        />
-      )}
-      {items?.map(({ LostAndFoundId, LostAndFoundName, LostAndFoundDescription, LostAndFoundDate, ReceivedBy, Area }) => (
-        <Card key={LostAndFoundId}>
-          <Facts
-            of={[
-              [['Item ID:', 'معرف العنصر'], String(LostAndFoundId)],
-              [['Item Name:', 'اسم العنصر'], LostAndFoundName],
-              [['Item Description:', 'وصف العنصر'], LostAndFoundDescription],
-              [['Lost/Found Date:', 'تاريخ الايجاد /الفقد'], LostAndFoundDate],
-              [['Received By:', 'استلامه من قبل'], ReceivedBy],
-              [['Area:', 'المنطقة'], Area],
-            ]}
-          />
-        </Card>
-      ))}
+      <Cards of={useSource(ACT_GetLostAndFound)} empty={none}>
+        {({ LostAndFoundId, LostAndFoundName, LostAndFoundDescription, LostAndFoundDate, ReceivedBy, Area }) => (
+          <Card title={LostAndFoundName || LostAndFoundDescription}>
+            <Facts
+              of={[
+                [['Item Description:', 'وصف العنصر'], !!LostAndFoundName && LostAndFoundDescription],
+                [['Lost/Found Date:', 'تاريخ الايجاد /الفقد'], LostAndFoundDate],
+                [['Area:', 'المنطقة'], Area],
+                [['Received By:', 'استلامه من قبل'], ReceivedBy],
+                [['Item ID:', 'معرف العنصر'], String(LostAndFoundId)],
+              ]}
+            />
+          </Card>
+        )}
+      </Cards>
     </Page>
   );
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { part } from '../../../kit';
-import { Card, CardFoot, Entries, Facts, Nothing, Page, type KnownFact } from '../../../layouts';
+import { Card, CardFoot, Cards, Facts, Nothing, Page, type KnownFact } from '../../../layouts';
 import { say, type Domain, type Pair } from '../../../runtime';
 
 interface Fine extends Domain {
@@ -26,9 +26,18 @@ export const Fines = part(<Found extends Fine>({ title, about, of: fines, facts,
     <Card>
       <Facts of={about} />
     </Card>
-    {fines?.length ? (
-      fines.map(fine => (
-        <Card key={fine.FineNumber} title={say([fine.ServiceName, fine.ServiceNameAR])}>
+    <Cards
+      of={fines}
+      empty={
+        <Nothing
+          picture="Nothing_here"
+          title={['No fines left', 'لا توجد غرامات']}
+          text={['Everything here is paid.', 'تم دفع جميع الغرامات.']}
+        />
+      }
+    >
+      {fine => (
+        <Card title={say([fine.ServiceName, fine.ServiceNameAR])}>
           <Facts of={facts(fine)} />
           <CardFoot
             priceLabel={['Fine Amount', 'قيمة الغرامة']}
@@ -37,22 +46,7 @@ export const Fines = part(<Found extends Fine>({ title, about, of: fines, facts,
             run={() => pay(fine)}
           />
         </Card>
-      ))
-    ) : (
-      <Card>
-        <Entries
-          of={fines}
-          empty={
-            <Nothing
-              picture="Nothing_here"
-              title={['No fines left', 'لا توجد غرامات']}
-              text={['Everything here is paid.', 'تم دفع جميع الغرامات.']}
-            />
-          }
-        >
-          {() => null}
-        </Entries>
-      </Card>
-    )}
+      )}
+    </Cards>
   </Page>
 )) as <Found extends Fine>(props: Props<Found>) => ReactNode;

@@ -1,5 +1,5 @@
 import { screen, useSource } from '../../../kit';
-import { Card, Entries, Facts, Nothing, Page } from '../../../layouts';
+import { Card, Cards, Facts, Nothing, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import { NF_GetPaymentHistory } from './history';
 import type { SearchRoot } from './model';
@@ -14,28 +14,21 @@ const none = (
 
 /** What a signed-in person has paid, the latest first. */
 export default screen(function UserHistory(search: SearchRoot) {
-  const payments = useSource(NF_GetPaymentHistory, search);
   return (
     <Page title={['Payment', 'الدفع']} headline={['What you have paid', 'ما دفعته']}>
-      {!payments?.length && (
-        <Card>
-          <Entries of={payments} empty={none}>
-            {() => null}
-          </Entries>
-        </Card>
-      )}
-      {payments?.map(({ ServiceName, ServiceNameAR, EpayVoucherNumber, RcptNumber, RcptAmt }) => (
-        <Card key={RcptNumber}>
-          <Facts
-            of={[
-              [['Service Name:', 'اسم الخدمة'], say([ServiceName, ServiceNameAR])],
-              [['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber],
-              [['Receipt Number:', 'رقم الإيصال'], RcptNumber],
-              [['Receipt Amount:', 'قيمة الإيصال'], RcptAmt, 'amount'],
-            ]}
-          />
-        </Card>
-      ))}
+      <Cards of={useSource(NF_GetPaymentHistory, search)} empty={none}>
+        {({ ServiceName, ServiceNameAR, EpayVoucherNumber, RcptNumber, RcptAmt }) => (
+          <Card title={say([ServiceName, ServiceNameAR])}>
+            <Facts
+              of={[
+                [['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber],
+                [['Receipt Number:', 'رقم الإيصال'], RcptNumber],
+                [['Receipt Amount:', 'قيمة الإيصال'], RcptAmt, 'amount'],
+              ]}
+            />
+          </Card>
+        )}
+      </Cards>
     </Page>
   );
 });
