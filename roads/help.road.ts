@@ -103,7 +103,8 @@ test('a sent support request gives its place to a new one', async () => {
 });
 
 test('the search leads to the chat, and to a vote that can also be given outside the app', async () => {
-  const { tap, type, sees, page, look } = await openApp({ storage: usedBefore });
+  const { tap, type, sees, page, phone, look } = await openApp({ storage: usedBefore });
+  await phone.clock.setSystemTime(Date.now() + 3 * 60 * 60_000); // it is set wrong, and the happiness meter's link is good for minutes
   async function search(words: string, hit: string) {
     await tap('What do you need today?');
     await type('What are you looking for?', words);

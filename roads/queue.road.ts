@@ -31,7 +31,6 @@ async function typeCard({ type, page }: Walk, born: string, texts: typeof englis
 test.each([english, arabic])('a number is taken for now and one for later, found again and given back ($language)', async texts => {
   const walk = await openApp(phone);
   const { page, tap, type, sees, isAccessible, look } = walk;
-  await walk.phone.clock.setSystemTime(at(10));
   if (texts.user) await walk.signIn(texts.user);
   const valueOf = (field: string) => page.getByRole('textbox', { name: field }).filter({ visible: true }).inputValue();
   const numberOn = async () => /C-\d{3}/.exec(await page.locator('body').innerText())![0];
@@ -148,9 +147,9 @@ test('a card that nobody knows is told; a look-up that fails is no such card, an
   expect(await firstName()).toBe('');
 });
 
-test('tickets from before open from the dashboard; in the afternoon new ones are for now alone', async () => {
-  const { tap, sees, page, signIn, phone: device } = await openApp(phone);
-  await device.clock.setSystemTime(at(14));
+test.sequential('tickets from before open from the dashboard; in the afternoon new ones are for now alone', async () => {
+  clock.now = () => at(14);
+  const { tap, sees, page, signIn } = await openApp(phone);
   await signIn('maryam.alhashimi');
   await tap('Dashboard');
   await tap(/M-042/);

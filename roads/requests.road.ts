@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ticketNumbered } from '../server/requests/tickets';
 import { endSessionsOf } from '../server/sessions';
+import { clock } from '../src/runtime/clock';
 import { addPhoto } from './photo';
 import { codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
@@ -117,15 +118,17 @@ async function tapTwice({ page }: Walk, name: string) {
 }
 const numberOn = async ({ page }: Walk) => /24-\d{6}/.exec(await page.locator('body').innerText())![0];
 
-test('building noise is reported in its hours, with a recording that can be heard before', async () => {
+test.sequential('building noise is reported in its hours, with a recording that can be heard before', async () => {
+  const now = vi.spyOn(clock, 'now').mockReturnValue(new Date(2026, 11, 22, 12)); // at the city; the phone's own clock doesn't count
   const walk = await openApp(phone);
   const { page, tap, sees, isAccessible, look } = walk;
-  await walk.phone.clock.setFixedTime(new Date(2026, 11, 22, 12));
   await tap('Services');
   await tap(/Report Construction Noise/);
   await sees('enabled only between 8:00 PM');
   await tap('OK');
-  await walk.phone.clock.setFixedTime(new Date(2026, 11, 22, 22, 30));
+  now.mockReturnValue(new Date(2026, 11, 22, 22, 30));
+  await page.reload();
+  await tap('Services');
   await tap(/Report Construction Noise/);
   await tap('Record the noise');
   await sees(/^Recording 0:01/);
@@ -156,6 +159,7 @@ test('building noise is reported in its hours, with a recording that can be hear
   await tap('Submit Request');
   await sees('Your request has been submitted successfully');
   expect(ticketNumbered(await numberOn(walk))!.about!.attachments).toHaveLength(1);
+  now.mockRestore();
 });
 
 test.each([

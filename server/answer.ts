@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { clock } from '../src/runtime/clock';
 import { familyOf } from '../src/runtime/objects/family';
 import { Missing, type Packet } from '../src/runtime/objects/packet';
 import { actions, pages, secrets, settings, synchronised } from './all';
@@ -23,9 +24,11 @@ export async function answer(incoming: IncomingMessage, outgoing: ServerResponse
     ...(appOrigin && {
       'access-control-allow-origin': appOrigin,
       'access-control-allow-headers': incoming.headers['access-control-request-headers'] ?? '',
+      'access-control-expose-headers': 'date',
     }),
     'content-security-policy': `frame-ancestors 'self' ${appOrigin ?? ''}`,
     'x-content-type-options': 'nosniff',
+    date: clock.now().toUTCString(),
   };
   let reply: Reply;
   try {

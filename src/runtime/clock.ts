@@ -1,5 +1,15 @@
-/** The time of day for every flow; a test sets it. */
-export const clock = { now: () => new Date() };
+/** How far the city's clock is ahead of the device's, which can be set wrong. */
+let ahead = 0;
+/** The city's time, for every flow; a test sets it. How long something takes is measured with the device's own clock. */
+export const clock = { now: () => new Date(Date.now() + ahead) };
+
+/** An answer is some seconds old when it arrives. */
+const tolerance = 30_000;
+/** The server has said what time it is. */
+export function keepTime(date: string | null) {
+  const told = Date.parse(date ?? '') - Date.now();
+  if (Math.abs(told - ahead) > tolerance) ahead = told;
+}
 
 /** Counts what happens, so that the runtime can tell what came first. */
 let ticks = 0;

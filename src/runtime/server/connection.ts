@@ -1,3 +1,4 @@
+import { keepTime } from '../clock';
 import { secrets } from '../device/secrets';
 
 /** In the browser the app and its server share an origin; a phone is told the address when the app is built. */
@@ -56,6 +57,7 @@ export async function post(path: string, body: unknown, by?: string): Promise<an
   const ask = (time: number) =>
     inTime(async signal => {
       const response = await fetch(serverAddress + path, { method: 'POST', headers, body: text, signal });
+      keepTime(response.headers.get('date'));
       if (!response.ok) throw new Refused(path, response.status);
       return response.json();
     }, time);

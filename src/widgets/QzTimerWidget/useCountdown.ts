@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useHere } from '../../kit';
-import { clock } from '../../runtime';
 
-const now = () => clock.now().getTime();
+const now = () => Date.now();
 const every = 100;
 const everyBeneath = 1000;
 /** The last half second counts as none. */
