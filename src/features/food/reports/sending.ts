@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { areAllFine, isBlank, isFine, required } from '../../../common/forms';
+import { areAllFine, isBlank, isFine, required, wrongEmail } from '../../../common/forms';
 import { EmailRequest, MF_SendEmail_Belvori } from '../../../common/model';
 import { asHtml } from '../../../common/texts';
 import { create, message, open, setting, withProgress, type Pair, type Screen } from '../../../runtime';
@@ -14,14 +14,14 @@ export async function Nanoflow_NotApplicable({ ProductCategory }: ReportNotFound
 
 const photo: Pair = ['Please add a photo of the product.', 'يرجى إضافة صورة للمنتج.'];
 function isComplete(report: ReportNotFound) {
-  const isThere = (at: 'StoreName' | 'StoreLocation' | 'UserPhone' | 'UserEmail') => isFine(report, at, isBlank(report[at]) && required);
+  const isThere = (at: 'StoreName' | 'StoreLocation' | 'UserPhone') => isFine(report, at, isBlank(report[at]) && required);
   const isComplete = areAllFine([
     isFine(report, 'ProductName', isBlank(report.ProductName) ? required : !isProductName(report.ProductName) && wrongProductName),
     isFine(report, 'EmailAttachment', !report.EmailAttachment && photo),
     isThere('StoreName'),
     isThere('StoreLocation'),
     isThere('UserPhone'),
-    report instanceof FoodReport || isThere('UserEmail'),
+    isFine(report, 'UserEmail', isBlank(report.UserEmail) ? !(report instanceof FoodReport) && required : wrongEmail(report.UserEmail)),
   ]);
   report.HasValidation = !isComplete;
   return isComplete;
