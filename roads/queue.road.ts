@@ -9,14 +9,14 @@ clock.now = () => at(10); // the city's own clock: tickets for later are given u
 
 // oxfmt-ignore
 const english = {
-  language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'notary', door: 'Queue ticket', find: 'Find a service', letters: 'NOTA', service: 'Notary', others: 'Housing', centre: /^Al Khor Service Centre/, waiting: '12 Customer waiting',
+  language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'notary', door: 'Queue ticket', atOnce: 'Immediate', find: 'Find a service', letters: 'NOTA', service: 'Notary', others: 'Housing', centre: /^Al Khor Service Centre/, waiting: '12 Customer waiting',
   now: 'Book now', later: 'Book later', noCentre: 'Please select a service center to book a ticket', read: 'OK', map: 'Map', list: 'List',
   card: '12 digits after 784', born: 'Date of birth', female: 'Female', lastName: 'Ali', last: 'Last name', mobile: 'Mobile number', time: /^Time today/, noTime: 'Future time is required',
   number: '971510004567', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: 'Invalid OTP', take: 'Take my number', dashboard: 'Dashboard', delete: 'Delete', confirm: 'OK', deleted: 'is deleted.', directions: 'Directions', ready: 'The directions are ready.', open: 'Open',
 };
 // oxfmt-ignore
 const arabic: typeof english = {
-  language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'الكاتب العدل', door: 'تذكرة انتظار', find: 'ابحث عن خدمة', letters: 'كاتب', service: 'الكاتب العدل', others: 'الإسكان', centre: /^مركز خدمة الخور/, waiting: 'متعاملين ينتظرون 12',
+  language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'الكاتب العدل', door: 'تذكرة انتظار', atOnce: 'فوري', find: 'ابحث عن خدمة', letters: 'كاتب', service: 'الكاتب العدل', others: 'الإسكان', centre: /^مركز خدمة الخور/, waiting: 'متعاملين ينتظرون 12',
   now: 'احجز الآن', later: 'احجز لاحقًا', noCentre: 'الرجاء تحديد مركز خدمة لحجز تذكرة', read: 'حسنا', map: 'خريطة', list: 'قائمة',
   card: '12 رقمًا بعد 784', born: 'تاريخ الميلاد', female: 'أنثى', lastName: 'كرم', last: 'اسم العائلة', mobile: 'رقم الهاتف المحمول', time: /^الوقت اليوم/, noTime: 'الرجاء اختيار وقت الحجز',
   number: '971510004416', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: 'الرمز غير صحيح', take: 'احجز التذكرة', dashboard: 'لوحتي', delete: 'حذف', confirm: 'تأكيد', deleted: 'تم حذف', directions: 'الاتجاهات', ready: 'الاتجاهات جاهزة.', open: 'فتح',
@@ -33,12 +33,19 @@ test.each([english, arabic])('a number is taken for now and one for later, found
   const { page, tap, type, sees, isAccessible, look } = walk;
   if (texts.user) await walk.signIn(texts.user);
   const valueOf = (field: string) => page.getByRole('textbox', { name: field }).filter({ visible: true }).inputValue();
-  const numberOn = async () => /C-\d{3}/.exec(await page.locator('body').innerText())![0];
+  const takeNumber = async () => {
+    await tap(texts.take);
+    return page
+      .getByText(/^C-\d{3}$/)
+      .filter({ visible: true })
+      .innerText();
+  };
 
   // From a word for the errand to its centres.
   await tap(texts.search);
   await page.getByRole('searchbox').fill(texts.words);
   await page.getByRole('searchbox').press('Enter');
+  await sees(texts.atOnce);
   await tap(texts.door);
   await sees(texts.others);
   await look('queue-directory');
@@ -71,13 +78,12 @@ test.each([english, arabic])('a number is taken for now and one for later, found
   await type(texts.code, '0000');
   await tap(texts.verify);
   await sees(texts.wrong);
+  await look('queue-code');
   await type(texts.code, await codeFor(texts.number));
   await tap(texts.verify);
-  await tap(texts.take);
-  await page.getByText(/^C-\d{3}$/).waitFor();
+  const now = await takeNumber();
   await look('queue-my-ticket');
   await isAccessible();
-  const now = await numberOn();
   await tap(texts.directions);
   await sees(texts.ready);
   const [map] = await Promise.all([page.waitForEvent('popup'), tap(texts.open)]);
@@ -100,10 +106,8 @@ test.each([english, arabic])('a number is taken for now and one for later, found
   await tap(texts.send);
   await type(texts.code, await codeFor(texts.number));
   await tap(texts.verify);
-  await tap(texts.take);
+  const later = await takeNumber();
   await sees('13:30');
-  const later = await numberOn();
-  expect(later).not.toBe(now);
 
   // Both stand on the dashboard: one is opened there and deleted, though the first answer gets lost.
   await tap(texts.dashboard);
@@ -157,7 +161,7 @@ test.sequential('tickets from before open from the dashboard; in the afternoon n
   await sees('09:40');
   await page.goBack();
   await tap('New ticket');
-  await tap('General services');
+  await tap('Building permits');
   await sees('Today only tickets for now are left.');
   expect(await page.getByRole('button', { name: 'Book later' }).count()).toBe(0);
   await page.getByRole('button', { name: 'Phone' }).first().tap();

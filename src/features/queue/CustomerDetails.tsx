@@ -82,7 +82,9 @@ export default screen(function CustomerDetails(request: RequestTicket) {
         />
         {VerifyOTP && <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />}
       </Card>
-      {OTPSent && <CodeCard of={request} at="EnteredOTP" again={() => Send_OTP(request)} submit={() => ActvalidateOtp(request)} />}
+      {OTPSent && (
+        <CodeCard autoFocus of={request} at="EnteredOTP" again={() => Send_OTP(request)} submit={() => ActvalidateOtp(request)} />
+      )}
     </Page>
   );
 });
