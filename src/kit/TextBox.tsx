@@ -8,6 +8,7 @@ import { complaint, enterField, leaveField, settle } from '../runtime/screens/fi
 import { useHere } from '../runtime/screens/source';
 import type { Screen } from '../runtime/screens/stack';
 import { look } from '../theme';
+import type { IconName } from '../theme/icons';
 import type { Bound } from './bound';
 import { Field } from './Field';
 import { Icon } from './Icon';
@@ -38,6 +39,8 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   paused?: () => unknown;
   /** What the keyboard's own button does. */
   submit?: (here: Screen) => unknown;
+  /** Empties the field: offered while something stands in it. */
+  clear?: () => unknown;
   /** Whoever opens the screen begins to type at once. */
   autoFocus?: boolean;
   look?: string;
@@ -52,10 +55,15 @@ const keyboards = {
   reference: { autoCapitalize: 'characters', autoCorrect: false }, // letters, digits and hyphens
   name: { autoComplete: 'name' },
 } as const;
+interface Control {
+  icon: IconName;
+  label: Pair;
+  run: () => unknown;
+}
 /** How long people stop when they have typed what they meant. */
 const beat = 300;
 const roomRight = { paddingRight: 48 },
-  roomLeft = { paddingLeft: 48 }; // for the control that shows a password
+  roomLeft = { paddingLeft: 48 }; // for the control within the field
 
 export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const {
@@ -72,6 +80,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
     changed,
     paused,
     submit,
+    clear,
     autoFocus,
     isName,
     wrong,
@@ -98,6 +107,11 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const kind = lines ? 'TextArea TextAreaVertical' : 'TextBox';
   const { input, inputFocused, inputError, inputDisabled, settings } = look(`${kind} ${classes}`);
   const isWrong = !!(complaint(of, at) || wrong);
+  const control: Control | undefined = hidden
+    ? { icon: isShown ? 'eye-off' : 'eye', label: isShown ? ['Hide', 'إخفاء'] : ['Show', 'إظهار'], run: () => show(!isShown) }
+    : clear && of[at]
+      ? { icon: 'x', label: [`Clear: ${label[0]}`, `مسح: ${label[1]}`], run: clear }
+      : undefined;
   const isToFind = keyboard === 'search' || keyboard === 'reference'; // nobody misses what they only wanted to find
   const note = () => enterField({ of, at, on: isToFind ? undefined : here, before: of[at], changed: changed && (() => run(changed)) });
   const enter = () => {
@@ -131,20 +145,16 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
             readOnly && inputDisabled,
             isEntered && inputFocused,
             isWrong && inputError,
-            hidden && (arabic ? roomLeft : roomRight),
+            control && (arabic ? roomLeft : roomRight),
           ]}
           onChangeText={write}
           onFocus={enter}
           onBlur={leave}
           onSubmitEditing={submit && begin}
         />
-        {hidden && (
-          <Tap
-            look={arabic ? 'showPassword showPasswordAr' : 'showPassword'}
-            label={isShown ? ['Hide', 'إخفاء'] : ['Show', 'إظهار']}
-            run={() => show(!isShown)}
-          >
-            <Icon name={isShown ? 'eye-off' : 'eye'} size={20} />
+        {control && (
+          <Tap look={arabic ? 'inputControl inputControlAr' : 'inputControl'} label={control.label} run={control.run}>
+            <Icon name={control.icon} size={20} />
           </Tap>
         )}
       </View>

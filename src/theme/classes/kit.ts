@@ -6,7 +6,7 @@ import { blush, crimson, frame, ink, line, maroon, mist, quiet, white } from '..
 
 const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const label = { color: ink, fontSize: 16, fontWeight: '600', marginBottom: 4 } as const;
-const showPassword = box({
+const inputControl = box({
   position: 'absolute',
   right: 0,
   top: 0,
@@ -26,8 +26,8 @@ export const kit: ClassSet = {
   iconButtonOff: () => merge(box({ backgroundColor: mist }), { icon: { color: '#cfc5c8' } }),
   iconButtonPressed: () => merge(box({ backgroundColor: crimson }), { icon: { color: white } }),
   fieldMessage: () => words({ color: '#c8101a', fontSize: 14, fontWeight: '600', marginTop: 4 }),
-  showPassword: () => showPassword,
-  showPasswordAr: () => mirrored(showPassword),
+  inputControl: () => inputControl,
+  inputControlAr: () => mirrored(inputControl),
   tickBox: () =>
     box({ width: 24, height: 24, borderRadius: 7, borderWidth: 2, borderColor: quiet, alignItems: 'center', justifyContent: 'center' }),
   tickBoxTicked: () => box({ backgroundColor: crimson, borderColor: crimson }),
