@@ -1,12 +1,10 @@
+import { ago } from '../../src/common/days';
 import type { VoucherState } from '../../src/features/payments/model';
 import type { Pair } from '../../src/runtime/language';
 import { idOf } from '../accounts/residents';
 import { placeNumbered } from '../beachpark/places';
 import { keepVoucher, voucherFor } from './vouchers';
 import { wasteFines } from './wasteFines';
-
-const day = 24 * 60 * 60_000;
-const ago = (days: number) => new Date(Date.now() - days * day);
 
 interface Sample {
   of?: string;

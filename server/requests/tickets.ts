@@ -1,3 +1,4 @@
+import { ago } from '../../src/common/days';
 import type { RequestStatus } from '../../src/features/dashboard/requests/statuses';
 import { idOf } from '../accounts/residents';
 import { serviceNumbered } from '../catalogue/services';
@@ -60,7 +61,6 @@ const samples: { [user: string]: Sample[] } = {
   'priya.nair': [['24-118211', '156', 'Completed', 1, 2]],
   '': [['24-118305', '168', 'Submitted', 0, 0]], // filed by a guest
 };
-const ago = (days: number) => new Date(Date.now() - days * 24 * 60 * 60_000);
 
 /** Samples don't go stale: this was filed so many days ago, whenever one looks. */
 const ticketOf = ([RequestNumber, service, RequestStatus, changed, filed]: Sample) =>

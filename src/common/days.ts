@@ -7,6 +7,9 @@ import type { Pair } from '../runtime/language';
 /** The calendar day that it is now, 'yyyy-MM-dd'. */
 export const today = () => dayjs(clock.now()).format('YYYY-MM-DD');
 
+/** This moment, so many days before. */
+export const ago = (days: number) => new Date(clock.now().getTime() - days * 24 * 60 * 60_000);
+
 /** A calendar day or a moment, '18/12/2026'. */
 export const dated = (day?: Date | string) => (day ? dayjs(day).format('DD/MM/YYYY') : '');
 /** A day as accounts carry it, 'dd-MM-yyyy', or back. */
