@@ -18,6 +18,7 @@ export * as outbox from './outbox';
 export * as page from './page';
 export * as parks from './parks';
 export * as payments from './payments';
+export * as permits from './permits';
 export * as pets from './pets';
 export * as pictures from './pictures';
 export * as plots from './plots';

@@ -79,6 +79,17 @@ export const errands: Record<string, Pair[][]> = {
     [['Clear your fines', 'سدد غراماتك']],
     [dashboard, ['My vouchers', 'سندات الدفع'], ['Waste from a vehicle', 'رمي نفايات من مركبة'], ['Select and Pay', 'اختر وادفع']],
   ],
+  permits: [
+    [['Building project status', 'حالة مشروع البناء']],
+    [
+      ['Building project status', 'حالة مشروع البناء'],
+      ['Building', 'مبنى'],
+    ],
+    [
+      ['Building project status', 'حالة مشروع البناء'],
+      ['Application', 'طلب'],
+    ],
+  ],
   pets: [
     [list, pets, ['Adopt a pet', 'تبني حيوان أليف']],
     [list, pets, ['Report a stray animal', 'الإبلاغ عن حيوان ضال']],

@@ -35,6 +35,8 @@ const fitting: [field: RegExp, texts: string[]][] = [
   [/mail|البريد/i, ['zzmonkey@mail.example', 'zz@', 'ZZ.Monkey+1@Mail.Example']],
   [/user ?id|user name|اسم المستخدم/i, ['<new>', 'yousef.karam', 'nobody.here', 'a']],
   [/plot number|قطعة الأرض/i, ['2101830', ' 4662365 ', '999']],
+  [/project number|رقم المشروع/i, ['520118', '٥٢٠١٣٣', '1']],
+  [/(application|request) number|رقم الطلب/i, ['BP-410233', 'bp 410102d', '24-118204']],
   [/card|الهوية|بطاقة/i, ['1990-1234567-1', '199012345671', '١٩٩٠١٢٣٤٥٦٧١']],
 ];
 const textsFor = (field: string) => fitting.find(([name]) => name.test(field))?.[1];

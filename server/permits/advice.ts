@@ -15,6 +15,14 @@ export const advice: Advice = {
           [`The fee is ${aed(applicationFee)[0]}.`, `الرسوم: ${aed(applicationFee)[1]}.`],
         ),
       },
+      {
+        name: ['Status of a permit', 'حالة الترخيص'],
+        words: 'building project application how far progress approved late waits مشروع بناء طلب مرحلة متأخر موافقة',
+        says: [
+          'Choose “Building project status” on the home screen and enter the number of the application, the project or the plot. You see what is done and what your permit waits for.',
+          'اختر «حالة مشروع البناء» في الشاشة الرئيسية وأدخل رقم الطلب أو المشروع أو قطعة الأرض. ستظهر لك الخطوات المكتملة وما ينتظره ترخيصك.',
+        ],
+      },
     ],
   },
 };

@@ -25,6 +25,7 @@ export * as landmark from '../features/landmark';
 export * as media from '../features/media';
 export * as parks from '../features/parks';
 export * as payments from '../features/payments';
+export * as permits from '../features/permits';
 export * as pets from '../features/pets';
 export * as plots from '../features/plots';
 export * as queue from '../features/queue';

@@ -19,6 +19,7 @@ const sections: { readonly [CardType: string]: () => Promise<Section> } = {
   FoodEnquiry: () => import('../food/products/FoodInquiry'),
   FoodEstabishmentInquiry: () => import('../food/establishments/EstablishmentMap'),
   Belvori: () => import('../food/products/ProductRegistration'),
+  GetStatus: () => import('../permits/PermitSearch'),
   NearestCenter: () => import('../parks/centres/NearestCenterCard'),
   DocumentVerification: () => import('./documents/VerifyDocument'),
   Trevik: () => import('../buildersCard/BuildersCard'),

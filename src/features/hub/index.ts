@@ -30,11 +30,6 @@ export const doors: Doors = {
     words: 'track follow ticket number progress report تتبع متابعة تذكرة رقم بلاغ طلبي',
     open: card('CheckStatus'),
   },
-  HPG004: {
-    name: ['Building project status', 'حالة مشروع البناء'],
-    words: 'permit application construction villa architect ترخيص معاملة فيلا بناء مهندس',
-    open: card('GetStatus'),
-  },
   CNT: {
     name: ['Nearest service centre', 'أقرب مركز خدمة'],
     words: 'office counter branch municipality مكتب فرع بلدية',

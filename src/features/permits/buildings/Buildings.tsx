@@ -1,0 +1,70 @@
+import { askedOnce } from '../../../common/askedOnce';
+import { List, part, screen, Tabs, Text, useNew, useSource } from '../../../kit';
+import { Card, Cards, Coming, Fact, Nothing, Page } from '../../../layouts';
+import { Ticks } from '../../../layouts/Ticks';
+import type { Pair } from '../../../runtime';
+import { building as title } from '../titles';
+import { ACT_getFloorDetails, DS_GetBuidingStatusDeatils, finishingOf, servicesOf } from './buildings';
+import type { Building, Building_JsonObject } from './model';
+
+/** The buildings of a plot or a project, and how far each of their floors is. */
+export default screen(function Buildings(found: Building) {
+  const buildings = useSource(DS_GetBuidingStatusDeatils, found);
+  return (
+    <Page title={title}>
+      <Cards of={buildings} page={10} empty={<NoBuildings />}>
+        {building => <Floors of={building} />}
+      </Cards>
+    </Page>
+  );
+});
+
+/** Each view asks when it is looked at first, and never again. */
+const Floors = screen(function Floors(building: Building_JsonObject) {
+  const [stages, finishing, services] = useNew(() => [
+    askedOnce(() => ACT_getFloorDetails(building)),
+    askedOnce(() => finishingOf(building)),
+    askedOnce(() => servicesOf(building)),
+  ]);
+  return (
+    <Card title={building.BuildingName}>
+      <Tabs
+        label={['What do you want to see?', 'ما الذي تريد عرضه؟']}
+        of={[
+          { text: ['Floors', 'الطوابق'], show: () => <Stages ask={stages} /> },
+          { text: ['Finishing', 'التشطيب'], show: () => <Table ask={finishing} /> },
+          { text: ['Services', 'الخدمات'], show: () => <Table ask={services} /> },
+        ]}
+      />
+    </Card>
+  );
+});
+
+const none: Pair = ['Nothing has been reported yet.', 'لا توجد بيانات بعد.'];
+
+const Stages = part(({ ask }: { ask: () => ReturnType<typeof ACT_getFloorDetails> }) => {
+  const floors = useSource(ask);
+  if (!floors) return <Coming />;
+  return (
+    <>
+      {!!floors.length && <Text look="note" text={['Current status', 'الحالة الحالية']} />}
+      <List of={floors} page={100} empty={none}>
+        {({ FloorName = '', StatusName }) => <Fact label={[FloorName, FloorName]} value={StatusName} />}
+      </List>
+    </>
+  );
+});
+
+const Table = part(({ ask }: { ask: () => ReturnType<typeof finishingOf | typeof servicesOf> }) => {
+  const table = useSource(ask);
+  if (!table) return <Coming />;
+  return table.of.length ? <Ticks {...table} /> : <Text look="body" text={none} />;
+});
+
+const NoBuildings = () => (
+  <Nothing
+    picture="Nothing_found"
+    title={['No buildings yet', 'لا توجد مبانٍ']}
+    text={['They stand here when work has begun.', 'ستظهر هنا بعد بدء العمل.']}
+  />
+);
