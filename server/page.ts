@@ -85,13 +85,15 @@ export const input = ({ name, label, type = 'text', value = '', fill }: Input) =
 export const hidden = (name: string, value: string) => `<input type="hidden" name="${name}" value="${escaped(value)}">`;
 export const wrong = (text: string | undefined) => (text ? `<p class="wrong" role="alert">${text}</p>` : '');
 
-/** Hands a link to the app: a page inside it as a message, one on a phone by going there. */
-export function backToApp(say: Say, link: string): Reply {
-  const text = JSON.stringify(link).replaceAll('<', '\\u003c');
-  return page(
+/** Hands a link to the app: a page inside it as a message, one on a phone by going there. `link` is the script's word for it. */
+export const handsOver = (link: string) =>
+  `parent === window ? location.replace(${link}) : parent.postMessage(${link}, ${appOrigin ? JSON.stringify(appOrigin) : 'location.origin'})`;
+export const backToApp = (say: Say, link: string) =>
+  page(
     say,
     ['One moment', 'لحظة'],
     `<p role="status">${say(['One moment, please…', 'لحظة من فضلك…'])}</p>
-     <script>parent === window ? location.replace(${text}) : parent.postMessage(${text}, ${appOrigin ? JSON.stringify(appOrigin) : 'location.origin'})</script>`,
+     <script>${handsOver(inScript(link))}</script>`,
   );
-}
+/** A value within the script of a page. */
+export const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');

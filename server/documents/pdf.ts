@@ -29,7 +29,7 @@ export interface Frame {
   width: number;
   height: number;
 }
-interface Paper {
+export interface Paper {
   title: Pair;
   number?: string;
   rows: readonly (readonly [label: Pair, value: Pair | string])[];

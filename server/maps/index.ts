@@ -1,5 +1,6 @@
 import type { Feature, Page } from '../serve';
 import { directions, guide, spot } from './directions/page';
+import * as plotPicture from './plotPicture';
 import { autocomplete, details, geocode, nearby } from './services';
 import { looks } from './tiles/looks';
 import { drawTile } from './tiles/tile';
@@ -26,6 +27,7 @@ export const pages: Feature['pages'] = {
   '/maps/api/place/details/json': details,
   '/maps/api/place/nearbysearch/json': nearby,
   '/maps/api/geocode/json': geocode,
+  ...plotPicture.pages,
   ...webMap.pages,
 };
 

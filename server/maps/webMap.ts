@@ -8,14 +8,20 @@ import type { Position } from './ground/sheet';
 
 interface Shown {
   title: Name;
-  /** What is drawn round on the map, each by its corners; the first one fills it. */
-  outlines: readonly Position[][];
+  /** What happens on the map, which the script knows as `map`. */
+  script: string;
   /** HTML that stands below the map. */
   about: string;
+  /** More style rules. */
+  style?: string;
 }
+/** Draws round something on the map, each by its corners; the first one fills it. */
+export const outlining = (outlines: readonly Position[][]) =>
+  `const outlines = ${JSON.stringify(outlines)}.map(corners => L.polygon(corners, { color: '#b71e3d', weight: 4, fillOpacity: 0.12, interactive: false }).addTo(map))
+   map.fitBounds(outlines[0].getBounds().pad(0.8), { animate: false })`;
 
 /** A page with a map that people move, for the city's other sites. */
-export function mapPage(say: Say, { title, outlines, about }: Shown): Reply {
+export function mapPage(say: Say, { title, script, about, style = '' }: Shown): Reply {
   const language = say(['en', 'ar']);
   const body = `<!doctype html><html lang="${language}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>${escaped(say(title))}</title><script src="/leaflet.js"></script>
@@ -23,15 +29,14 @@ export function mapPage(say: Say, { title, outlines, about }: Shown): Reply {
       @font-face { font-family: Cairo; font-weight: 400; src: url(/cairo/400Regular.ttf) } @font-face { font-family: Cairo; font-weight: 700; src: url(/cairo/700Bold.ttf) }
       html, body { height: 100%; margin: 0 } body { display: flex; flex-direction: column; font: 16px/1.5 Cairo, system-ui, sans-serif; color: #333 }
       #map { flex: 1; min-height: 120px; direction: ltr } main { padding: 12px 16px } h1 { font-size: 18px; line-height: 1.4; margin: 0; color: #9a102a } p { margin: 0 }
-      ${look}
+      ${look} ${style}
     </style>
     <div id="map" class="cityMap" role="application" aria-label="${say(['Map', 'خريطة'])}"></div><main>${about}</main>
     <script>
       const map = L.map('map', { zoomControl: false, attributionControl: false, inertia: false, minZoom: 9, maxZoom: 20 })
       L.control.zoom({ position: 'bottomleft', zoomInTitle: '${say(['Zoom in', 'تكبير'])}', zoomOutTitle: '${say(['Zoom out', 'تصغير'])}' }).addTo(map)
       L.tileLayer('/map/tiles/street/${language}/{z}/{x}/{y}.svg', { maxZoom: 20 }).addTo(map)
-      const outlines = ${JSON.stringify(outlines)}.map(corners => L.polygon(corners, { color: '#b71e3d', weight: 4, fillOpacity: 0.12, interactive: false }).addTo(map))
-      map.fitBounds(outlines[0].getBounds().pad(0.8), { animate: false })
+      ${script}
     </script></html>`;
   return { body, headers: { 'cache-control': 'no-store' } };
 }

@@ -1,12 +1,11 @@
 import { squareMetres } from '../../src/common/amounts';
 import { dated } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
-import { crimson, paper, quiet, words, type Frame } from '../documents/pdf';
-import { centreOf, corners, plotNumbered, plotsIn, sizeOf, type Plot } from '../maps/ground/plots';
+import { crimson, paper, quiet, words, type Frame, type Paper } from '../documents/pdf';
+import { centreOf, corners, plotNumbered, sizeOf, type Plot } from '../maps/ground/plots';
 import { metresBetween, metresPerPixel, positionOf, toPoint, type Area, type Spot } from '../maps/ground/sheet';
 import { addressOf } from '../maps/places';
-import { quartersIn } from '../maps/tiles/ground';
-import { meet } from '../maps/tiles/view';
+import { plotsWithin } from '../maps/tiles/ground';
 import type { SitePlanRequest } from './sitePlans';
 
 const metresRound = 256 * metresPerPixel(0);
@@ -18,7 +17,7 @@ const between = (one: Spot, other: Spot, share: number): Spot => [
 ];
 
 /** The plot with its measures among its neighbours, north at the top. */
-function draw(plot: Plot, { left, bottom, width, height }: Frame) {
+function drawPlot(plot: Plot, { left, bottom, width, height }: Frame) {
   const middle = centreOf(plot);
   const reach = Math.hypot(plot.to[0] - plot.from[0], plot.to[1] - plot.from[1]) / 2 + around;
   const metre = height / 2 / reach;
@@ -46,11 +45,7 @@ function draw(plot: Plot, { left, bottom, width, height }: Frame) {
 
   const far = (width / height) * reach * 1.5;
   const seen: Area = { from: [middle[0] - far, middle[1] - far], to: [middle[0] + far, middle[1] + far] };
-  const neighbours = quartersIn(seen)
-    .flatMap(quarter => quarter.blocks)
-    .filter(block => meet(block, seen))
-    .flatMap(plotsIn)
-    .filter(each => each.number !== plot.number && meet(each, seen));
+  const neighbours = plotsWithin(seen).filter(each => each.number !== plot.number);
 
   const sides = corners(plot).map((from, i, all) => [from, all[(i + 1) % all.length]!] as const);
   const [north, edge] = [left + width - 22, bottom + height - 16];
@@ -80,19 +75,26 @@ function draw(plot: Plot, { left, bottom, width, height }: Frame) {
 /** Street and house; the community stands by itself. */
 const streetOf = (plot: Plot) => addressOf(plot).map(address => address.split(' - ').slice(0, 2).join(' - ')) as [string, string];
 
-/** The official paper, as base64 text. */
-export function drawnPlan({ number, plot: plotNumber, voucher }: SitePlanRequest) {
+/** A paper with the plan of a plot, as base64 text; two more facts find room on it. */
+export function planPaper(plotNumber: number, { rows, ...head }: Pick<Paper, 'title' | 'number' | 'rows'>) {
   const plot = plotNumbered(plotNumber)!;
   return paper({
-    title: ['Site plan', 'الخارطة الموقعية'],
-    number,
-    draw: frame => draw(plot, frame),
+    ...head,
+    draw: frame => drawPlot(plot, frame),
     rows: [
       [['Plot number', 'رقم قطعة الأرض'], String(plot.number)],
       [['Community', 'المنطقة'], plot.block.district.name as Pair],
-      [['Address', 'العنوان'], streetOf(plot)],
       [['Area', 'المساحة'], squareMetres(sizeOf(plot))],
-      [['Issued on', 'تاريخ الإصدار'], dated(voucher.receipt?.on)],
+      ...rows,
     ],
   });
 }
+export const drawnPlan = ({ number, plot, voucher }: SitePlanRequest) =>
+  planPaper(plot, {
+    title: ['Site plan', 'الخارطة الموقعية'],
+    number,
+    rows: [
+      [['Address', 'العنوان'], streetOf(plotNumbered(plot)!)],
+      [['Issued on', 'تاريخ الإصدار'], dated(voucher.receipt?.on)],
+    ],
+  });

@@ -8,13 +8,14 @@ import { districts } from '../maps/ground/districts';
 import { plotCalled } from '../maps/ground/plots';
 import { answers } from '../serve';
 import { speaksArabic } from '../sessions';
-import { mapToken, newToken } from './tokens';
+import { tokenFor } from '../visitors';
+import { mapToken } from './tokens';
 
 /** Communities with land that can be owned; two of one name stand together. */
 const areas = districts.toSorted((one, other) => one.name[0].localeCompare(other.name[0]));
 
 export const actions = answers(model, {
-  ACT_getArcGisToken: (_, session) => newToken(session),
+  ACT_getArcGisToken: (_, session) => tokenFor(session),
   GETZenmoridaconfig: () => mapToken,
   GET_ApplicationURL: () => '/plots',
   GetAreas: () =>

@@ -5,11 +5,12 @@ import { officialName } from '../identityRegister';
 import { corners, plotCalled, sizeOf } from '../maps/ground/plots';
 import { positionOf } from '../maps/ground/sheet';
 import { addressOf } from '../maps/places';
-import { mapPage } from '../maps/webMap';
+import { mapPage, outlining } from '../maps/webMap';
 import { input, once, page, sayIn, wrong, type Say } from '../page';
 import { escaped, type Feature, type Reply, type Request } from '../serve';
+import { bearerOf } from '../visitors';
 import { ownerOfPlot, plotsOwnedBy } from './owners';
-import { bearerOf, mapToken } from './tokens';
+import { mapToken } from './tokens';
 
 // The land register's own sites, which the app shows.
 
@@ -31,7 +32,7 @@ function map({ query }: Request): Reply {
     );
   return mapPage(say, {
     title: mapTitle,
-    outlines: [corners(plot).map(positionOf)],
+    script: outlining([corners(plot).map(positionOf)]),
     about: `<h1>${say(['Plot', 'قطعة الأرض'])} ${plot.number}</h1><p>${escaped(say(addressOf(plot)))}</p><p>${say(squareMetres(sizeOf(plot)))}</p>
       ${bare(number) === String(plot.number) ? '' : `<p>${say(['Its number was', 'رقمها السابق'])} ${bare(number)}</p>`}`,
   });

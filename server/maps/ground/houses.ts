@@ -1,4 +1,5 @@
 import { chance } from './chance';
+import { awaitsHome } from './housing';
 import type { Plot } from './plots';
 import type { Area, Spot } from './sheet';
 
@@ -16,7 +17,7 @@ export function housesOn(plot: Plot): Area[] {
   if (use === 'garden') return [];
   if (use === 'mosque') return [part(plot, 0.34, 0.3, 0.68, 0.7), part(plot, 0.24, 0.3, 0.28, 0.36)];
   if (use === 'school') return [part(plot, 0.1, 0.12, 0.9, 0.3), part(plot, 0.1, 0.3, 0.24, 0.8), part(plot, 0.6, 0.3, 0.74, 0.66)];
-  if (luck > 0.95) return [];
+  if (luck > 0.95 || awaitsHome(plot)) return [];
   const slack = luck * 0.08;
   if (kind === 'old') return [part(plot, 0.04, 0.04, 0.96, 0.5 + slack), part(plot, 0.04, 0.5, 0.5 - slack, 0.96)];
   if (kind === 'works') return [part(plot, 0.08, 0.1 + slack, 0.92, 0.84)];

@@ -98,6 +98,13 @@ export const quartersIn = (seen: Area) =>
     .flatMap(district => builtIn(district).quarters)
     .filter(quarter => meet(quarter, seen));
 
+export const plotsWithin = (seen: Area) =>
+  quartersIn(seen)
+    .flatMap(quarter => quarter.blocks)
+    .filter(block => meet(block, seen))
+    .flatMap(plotsIn)
+    .filter(plot => meet(plot, seen));
+
 const openColours = { garden: 'garden', mosque: 'paving', school: 'paving' } as const;
 
 function drawBlocks(view: View, look: Look, seen: Area) {

@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { JS_SocialMedia_Share } from '../../../common/sharing';
+import { sharePdf } from '../../../common/sharing';
 import { children, create, log, message, open, SessionEnded, withProgress } from '../../../runtime';
 import { ACT_RretrieveProfileDocs, AttachementDTO, DocContent, MF_GetNoCTemplate, type SitePlanInputDTO } from './model';
 
@@ -58,12 +58,5 @@ export async function Show_Template_NOC() {
 }
 export async function shareTemplate() {
   const Doc = await template();
-  if (Doc) await share('no-objection-certificate', Doc);
-}
-
-/** Hands a document to another app, or to somebody else. */
-export async function share(name: string, Doc: string) {
-  const shared = { type: 'shareData', fileIdentifer: `${name}.pdf`, data: `data:application/pdf;base64,${Doc}` };
-  if (await JS_SocialMedia_Share(JSON.stringify(shared))) return;
-  await message(['The document could not be shared. Please try again.', 'تعذرت مشاركة المستند. يرجى المحاولة مرة أخرى.']);
+  if (Doc) await sharePdf('no-objection-certificate', Doc);
 }

@@ -1,10 +1,10 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { isFine } from '../../../common/forms';
+import { sharePdf } from '../../../common/sharing';
 import { child, children, create, log, message, open, SessionEnded, setting, withProgress, type Screen } from '../../../runtime';
 import { search } from '../../payments/model';
 import { ACT_SearchAndPay } from '../../payments/search/search';
 import { DSS_CurrentPortalUser, verifiedDetails } from '../identity';
-import { share } from './documents';
 import { DocContent, Maps, MF_GetMyMaps, MF_GETSitePlanPDF, Mymapresults, SearchSitePlans, SitePlanSearch, type MyMapsRoot } from './model';
 
 /** What an answer holds. */
@@ -58,7 +58,7 @@ export const NF_retriveAndDisplayPDF = (Maps: Maps) =>
 /** Hands the paper to whoever wants it: the bank, the architect. */
 export async function sharePlan(Maps: Maps) {
   const document = await withProgress(() => planFor(Maps));
-  if (document) await share(`site-plan-${Maps.Request_id}`, document.Doc!);
+  if (document) await sharePdf(`site-plan-${Maps.Request_id}`, document.Doc!);
 }
 
 /** Leads to the payment of a voucher for a site plan. */
