@@ -72,14 +72,19 @@ function signIn({ path, query, form, method }: Request): Reply {
 
 const identityPage = (say: Say, content: string) =>
   page(say, ['Digital identity', 'الهوية الرقمية'], `<div class="identity">${content}</div>`);
+/** Whoever tries the app can come in as one of these. */
+const hints = [
+  ['971510004820', ['chooses a housing plot', 'لاختيار أرض سكنية']],
+  ['971510005521', ['owns land', 'مالك أراضٍ']],
+] as const;
 const askWho = (say: Say, refused?: string) =>
   identityPage(
     say,
     `<h1>${say(['Sign in with UAE PASS', 'تسجيل الدخول بالهوية الرقمية'])}</h1><form method="post">${wrong(refused)}
     ${input({ name: 'holder', label: say(['Identity card, mobile number or e-mail', 'رقم الهوية أو الهاتف المحمول أو البريد الإلكتروني']), fill: 'username' })}
     <button>${say(['Continue', 'متابعة'])}</button></form>
-    <details><summary>${say(['Just trying the app?', 'هل تجرّب التطبيق فقط؟'])}</summary><p>${say(['Use', 'استخدم'])} <code>971510005521</code>.
-    ${say(['The code arrives on the', 'يصل الرمز إلى'])} <a href="/outbox" target="_blank">${say(['outbox page', 'صفحة البريد الصادر'])}</a>.</p></details>`,
+    <details><summary>${say(['Just trying the app?', 'هل تجرّب التطبيق فقط؟'])}</summary><ul>${hints.map(([mobile, what]) => `<li><code>${mobile}</code> ${say(what)}</li>`).join('')}</ul>
+    <p>${say(['The code arrives on the', 'يصل الرمز إلى'])} <a href="/outbox" target="_blank">${say(['outbox page', 'صفحة البريد الصادر'])}</a>.</p></details>`,
   );
 const askCode = (say: Say, holder: string, refused?: string) =>
   identityPage(

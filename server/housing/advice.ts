@@ -1,14 +1,17 @@
+import { forms } from '../../src/common/texts';
+import { counted } from '../../src/runtime/language';
 import type { Advice } from '../advice/telling';
+import { hold, referenceDigits } from './facts';
 
 export const advice: Advice = {
   menus: {
     land: [
       {
         name: ['Housing plot', 'أرض سكنية'],
-        words: 'citizen home reserve land مواطن بيت حجز منحة',
+        words: 'citizen home reserve land dovrela مواطن بيت حجز منحة دوفريلا',
         says: [
-          'Citizens choose their plot in the app, with the 8 digits of their reference number. A plot is held for 10 minutes while you decide.',
-          'يختار المواطنون أرضهم في التطبيق باستخدام الرقم المرجعي المكون من 8 أرقام. تبقى الأرض محجوزة 10 دقائق حتى تقرر.',
+          `Citizens choose their plot in the app, with the ${referenceDigits} digits of their reference number. A plot is held for ${hold.lasts} minutes while you decide.`,
+          `يختار المواطنون أرضهم في التطبيق باستخدام الرقم المرجعي المكون من ${referenceDigits} أرقام. تبقى الأرض محجوزة ${counted(hold.lasts, forms.minute)} حتى تقرر.`,
         ],
       },
     ],

@@ -1,24 +1,49 @@
-import { ACT_showNotificationErrorOccured, message, open, session, withProgress } from '../../runtime';
-import { deviceInformation } from '../../runtime/device/information';
-import { PortalUser } from '../accounts/model';
-import { Check_AnynmousRole, SUB_SaveDeviceStatus } from '../../common/model';
+import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { explain } from '../../common/dialogs';
+import { Act_IsAnonymus } from '../../common/model';
+import { create, log, open, withProgress } from '../../runtime';
+import { keepRoute } from '../accounts/signin/entry';
+import { accepted, ok } from './answers';
+import { Sub_GetApplicant_Blocked, Sub_ValidateApplicant_Blocked } from './applicant/validation';
+import { Sub_BlockedParcel } from './choosing/held';
+import { Act_SplitText, ReferenceNumber, Sub_IsUAEPassUser, SUB_GetLoginParameters, type LoginParameters } from './model';
+import { isHomeOpen } from './pages';
 
-/** The housing plots are for people whom the digital identity knows; a guest is sent there and comes back by itself. */
+/** The housing plots are for people whom the digital identity knows; a guest is sent there and comes back by themselves. */
+async function hasIdentity() {
+  if ((await Act_IsAnonymus()) !== false) {
+    await keepRoute('Dovrela');
+    open('NativeMobile.GluuLogin_UAEPAss');
+    return false;
+  }
+  if (await Sub_IsUAEPassUser()) return true;
+  void explain(
+    ['This feature is available to authorized users of the digital identity', 'هذه الميزه متاحة للمستخدمين  المعتمدين في الهوية الرقمية'],
+    ok,
+  );
+  return false;
+}
+
+const longest = 20;
+const openHome = ({ RequestNumberMaxDigits }: LoginParameters) =>
+  open('Dovrela_New.Dovrela_Home', create(ReferenceNumber, { MaxAllowedLength: Number(RequestNumberMaxDigits) || longest }));
+
 export const Nav_Dovrela_Home = () =>
   withProgress(async () => {
-    if ((await Check_AnynmousRole()) !== false) {
-      const device = await deviceInformation().catch(() => undefined);
-      if (!device) return void ACT_showNotificationErrorOccured();
-      await SUB_SaveDeviceStatus({ UniqueID: device.UniqueId, Enum_CurrentStatus: 'Dovrela' });
-      return open('NativeMobile.GluuLogin_UAEPAss');
-    }
-    const isKnown = session.user instanceof PortalUser && session.user.loginChannel === 'UAEPASS';
-    if (isKnown) return open('Dovrela_New.Dovrela_Home');
-    await message([
-      'This feature is available to authorized users of the digital identity',
-      'هذه الخدمة متاحة للمستخدمين المعتمدين في الهوية الرقمية',
-    ]);
+    SUB_SetScreenName_Firebase('Dovrela_Home', 'Dovrela', 'Home');
+    const login = (await hasIdentity()) && (await accepted(SUB_GetLoginParameters()));
+    if (login) openHome(login);
   });
 
-/** What becomes of an applicant whose plot is blocked. */
-export const Nav_BlockedScreen = (_InputValue: string) => open('Dovrela_New.Dovrela_SpecificParcelDetails_BlockPage');
+/** Shows the plot that is held for an applicant, as a link names it: '8622083,70014418,862,NA'. */
+export const Nav_BlockedScreen = (InputValue: string) =>
+  withProgress(async () => {
+    log.info(`InputValue--${InputValue}`);
+    const [mayGoOn, items = []] = await Promise.all([hasIdentity(), Act_SplitText({ Input: InputValue })]);
+    const [parcel, reference, community] = items.map(({ Value }) => Value);
+    const applicant = mayGoOn && (await Sub_ValidateApplicant_Blocked(reference));
+    const details = applicant && (await Sub_GetApplicant_Blocked(applicant));
+    if (!details) return;
+    if (!isHomeOpen()) openHome(applicant.ValidateApplicantParams_LoginParameters!);
+    await Sub_BlockedParcel(details, community, parcel);
+  });

@@ -93,6 +93,8 @@ export function back(count = 1) {
 /** Whether something lies over the screens, or over all but messages: nobody goes back then, nor reaches a control beneath. */
 export const isHeld = () => isCovered() || holds.length > 0;
 export const isCovered = () => overlays.some(overlay => overlay.modal) || questions.length > 0;
+/** Returns when nothing is under way any more, and every message has been read. */
+export const uncovered = () => when(() => !isCovered());
 
 /** What holds the whole app (a lock, a consent, a forced update) lies over all screens. Going back takes off only what says how. */
 export const holds = observable.array<{ back?(): void }>([], { deep: false });

@@ -25,6 +25,7 @@ const park = later(() => import('./park'));
 const beach = later(() => import('./beach'));
 const pets = later(() => import('./pets'));
 const visit = later(() => import('./visit'));
+const housing = later(() => import('./housing'));
 
 // oxfmt-ignore
 export const pictures = named({
@@ -78,6 +79,8 @@ export const pictures = named({
   Lumeric_attractions: visit, Lumeric_facilities: visit, Lumeric_about: visit, Lumeric_way: visit, Lumeric_contact: visit,
 
   No_pet_picture: pets,
+
+  Dovrela_letter: housing,
 
   Chalet: beach, Sports: beach, Grill_area: beach, Events: beach, Play_ground: beach,
 });

@@ -7,6 +7,7 @@ import { ProfileModification } from '../../accounts/profile/profile';
 import { ACT_SignoutGluu } from '../../accounts/signin/signOut';
 import { NF_ShowInspectionReports } from '../../food/inspections/reports';
 import { GET_UserBasedPaymentHistory } from '../../payments/history/history';
+import { showMyPlots } from '../../housing/mine/parcels';
 import type { Dashboard } from '../model';
 import { Affairs } from './Affairs';
 import { ACT_GetCurrentUser_Anonymous, ACT_LoadDashBoard_Modified } from './loading';
@@ -41,6 +42,7 @@ const Places = part(({ isSignedIn }: { isSignedIn: boolean }) => (
       <Card title={['My account', 'حسابي']}>
         <Entries>
           <Entry icon="user-round" title={['My profile', 'ملفي الشخصي']} run={ProfileModification} />
+          <Entry icon="land-plot" title={['My plots', 'قطع أراضيّ']} run={showMyPlots} />
           <Entry icon="log-out" title={['Sign out', 'تسجيل الخروج']} run={ACT_SignoutGluu} />
         </Entries>
       </Card>
