@@ -44,6 +44,7 @@ const roads = {
   food: ['Food product inquiry', { 'or type its number': '2901004000172' }, 'Search', 'Registered'],
   guide: ['Parks', 'Al Sorvel Beach Park', 'Events', 'Sunset Yoga'],
   help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
+  housing: ['Housing plots', 'Login with UAE Pass'],
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
   landmark: ['What do you need today?', { 'What are you looking for?': 'frame' }, 'Varno Frame tickets', 'Immediate', 'Book Your Ticket'],
   parks: ['Parks', 'Al Rawda Park', 'Each visitor: 3.00 AED'],

@@ -58,6 +58,7 @@ export const errands: Record<string, Pair[][]> = {
       ['Feedback', 'ملاحظات'],
     ],
   ],
+  housing: [[['Housing plots', 'أراضي الإسكان']], [dashboard, ['My plots', 'قطع أراضيّ']]],
   hub: [[['Request status', 'حالة الطلب']]],
   instalments: [
     [
