@@ -45,6 +45,7 @@ const roads = {
   guide: ['Parks', 'Al Sorvel Beach Park', 'Events', 'Sunset Yoga'],
   help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
   housing: ['Housing plots', 'Login with UAE Pass'],
+  housingFee: ['Services', 'Show more services', 'Housing fee', { 'Housing fee account': '2013004471' }, 'Next', 'Kind of home'],
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
   landmark: ['What do you need today?', { 'What are you looking for?': 'frame' }, 'Varno Frame tickets', 'Immediate', 'Book Your Ticket'],
   parks: ['Parks', 'Al Rawda Park', 'Each visitor: 3.00 AED'],

@@ -21,7 +21,7 @@ if (!names.length || names.includes('--help')) {
 install();
 needChromium();
 const env = { ...process.env, LOOK: every ? 'every' : '1' };
-const isScreen = /[A-Z]/.test(names[0]);
+const isScreen = names[0].includes('.');
 if (isScreen) {
   await freshWalks();
   run('npx', ['tsx', 'roads/look.ts', ...names], { env });

@@ -10,6 +10,7 @@ export * as drawings from './drawings';
 export * as food from './food';
 export * as help from './help';
 export * as housing from './housing';
+export * as housingFee from './housingFee';
 export * as hub from './hub';
 export * as instalments from './instalments';
 export * as landmark from './landmark';

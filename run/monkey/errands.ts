@@ -59,6 +59,7 @@ export const errands: Record<string, Pair[][]> = {
     ],
   ],
   housing: [[['Housing plots', 'أراضي الإسكان']], [dashboard, ['My plots', 'قطع أراضيّ']]],
+  housingFee: [[services, ['Show more services', 'عرض المزيد من الخدمات'], ['Housing fee', 'رسوم السكن']]],
   hub: [[['Request status', 'حالة الطلب']]],
   instalments: [
     [

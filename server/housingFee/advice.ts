@@ -1,15 +1,19 @@
-import { ltr } from '../../src/runtime/language';
+import { aed } from '../../src/common/amounts';
 import type { Advice } from '../advice/telling';
+import { monthlyFee, share } from './facts';
+
+const rent = 90_000;
+const [yearly, monthly] = [aed(rent), aed(monthlyFee(rent))];
 
 export const advice: Advice = {
   menus: {
     money: [
       {
         name: ['Housing fee', 'رسوم السكن'],
-        words: 'rent tenant monthly إيجار مستأجر',
+        words: 'rent tenant tenancy contract monthly إيجار مستأجر عقد',
         says: [
-          'The housing fee is 4% of the yearly rent, in 12 monthly parts. For a rent of 90,000.00 AED that is 300.00 AED a month.',
-          `رسوم السكن 4% من الإيجار السنوي، وتُدفع على 12 شهرًا. إذا كان الإيجار ${ltr('90,000.00 AED')}، تبلغ الرسوم ${ltr('300.00 AED')} شهريًا.`,
+          `The housing fee is ${share.percent}% of the yearly rent, in ${share.parts} monthly parts. For a rent of ${yearly[0]} that is ${monthly[0]} a month. In the app you see whose account it is, and ask us to correct it.`,
+          `رسوم السكن ${share.percent}% من الإيجار السنوي، وتُدفع على ${share.parts} شهرًا. إذا كان الإيجار ${yearly[1]}، تبلغ الرسوم ${monthly[1]} شهريًا. يمكنك في التطبيق معرفة صاحب الحساب وطلب تصحيحه.`,
         ],
       },
     ],

@@ -18,7 +18,8 @@ import { keepTicket, newNumber, type Contact, type Ticket } from './tickets';
 const contacts = belongings((): { last?: Contact } => ({}), holderOf);
 /** The tickets of requests by the ids that the app has given them: one that comes again is the same. */
 const filed = belongings(() => new Map<string, Ticket>());
-const longest = 2000;
+/** In letters. */
+export const longest = 2000;
 
 export const actions: Feature['actions'] = {
   ...answers(model, {
@@ -41,10 +42,7 @@ export const actions: Feature['actions'] = {
       const isSound =
         service?.isOffered && (given.Description?.length ?? 0) <= longest && (!given.Tolvar || geoAddressNumbered(given.Tolvar));
       if (!isSound) throw new Refusal(400);
-      const contact = { name: given.ContactFullName ?? '', mobile: given.ContactMobileNumber ?? '' };
-      if (!isName(contact.name)) throw new Refusal(400);
-      if (!hasProved(session, contact.mobile)) throw new Refusal(403);
-      contacts(session).last = contact;
+      const contact = askerOf(given, session);
       const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;
       const isAnonymous = given.isAnonymous && canBeAnonymous(service);
       const about = {
@@ -68,10 +66,21 @@ export const actions: Feature['actions'] = {
   }),
 };
 
+/** In whose name a request goes out, once they have proved their number; the next one needs no proof. */
+export function askerOf({ ContactFullName: name = '', ContactMobileNumber: mobile = '' }: Asked, session: Session): Contact {
+  if (!isName(name)) throw new Refusal(400);
+  if (!hasProved(session, mobile)) throw new Refusal(403);
+  return (contacts(session).last = { name, mobile });
+}
+interface Asked {
+  ContactFullName?: string;
+  ContactMobileNumber?: string;
+}
+
 /** Keeps a request, lists it for whoever asks, and tells them its number. */
-export function fileRequest(service: string, session: Session, contact?: Contact) {
+export function fileRequest(service: string, session: Session, contact?: Contact, RequestNumber = newNumber()) {
   const now = new Date();
-  const ticket = keepTicket({ RequestNumber: newNumber(), RequestStatus: 'Submitted', RequestStatusDate: now, filedOn: now, service });
+  const ticket = keepTicket({ RequestNumber, RequestStatus: 'Submitted', RequestStatusDate: now, filedOn: now, service });
   affairsOf(session).requests.push(ticket);
   const { RequestNumber: number, ServiceEN, ServiceAR } = ticket;
   const text = [
@@ -87,7 +96,7 @@ interface Attachment {
   FileName: string;
   base64String: string;
 }
-function attachmentsIn(text = ''): Attachment[] {
+export function attachmentsIn(text = ''): Attachment[] {
   try {
     return JSON.parse(`[${text}]`)
       .slice(0, mostPhotos)

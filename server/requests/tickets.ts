@@ -22,6 +22,8 @@ export interface Ticket extends ServiceRequest {
     Description?: string;
     PetTypeId?: string;
     InsectTypeId?: string;
+    /** A request about a housing fee: which one, and for what home. */
+    fee?: { account: string; contract?: string; kindOfHome: string; area: string };
     attachments: { FileName: string; base64String: string }[];
     /** Nobody knows who has filed it anonymously. */
     contact?: Contact;

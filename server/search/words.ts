@@ -52,7 +52,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '7003': 'land home grant citizen ارض بيت منحة مواطن house plots reserve اراضي اسكان حجز احجز',
   '7010': 'barcode scan groceries supplement باركود مسح بقالة مكمل registered safe',
   '7011': 'restaurant cafe hygiene grade inspection مطعم مقهى نظافة درجة تفتيش clean',
-  '7012': 'rent bill tenant ejari ايجار فاتورة مستأجر سكنك',
+  '7012': 'rent bill tenant tenancy contract ejari ايجار فاتورة مستأجر سكنك عقد',
   '7014':
     'parvolo appointment waiting number centre notary court driving licence residence permit visa counter بارفولو موعد دور انتظار رقم مركز كاتب عدل محكمة رخصة قيادة سواقة تصريح اقامة',
   '7015': 'beach park cabin sea overnight شاطئ بحر حديقة كوخ احجز',

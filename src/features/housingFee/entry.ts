@@ -1,14 +1,26 @@
-import { open, say } from '../../runtime';
-import { serviceNumbered } from '../catalogue/entries';
-import { headedPage } from '../catalogue/headers';
-import type { Hide, QZservicesList } from '../catalogue/model';
+import { create, open, say, setting, withProgress } from '../../runtime';
+import { openAddress } from '../../runtime/device/addresses';
+import { catalogue, serviceNumbered } from '../catalogue/entries';
+import { Hide, type QZservicesList } from '../catalogue/model';
+import { openService } from '../catalogue/opening';
+import { logStep } from '../requests/analytics';
+import { findAsker, serviceIn } from '../requests/launch';
+import { HousingFeeMain } from './model';
 
-/** Starts the housing-fee service from its entry in the catalogue. */
-export const HF_New = (_entry?: QZservicesList, _page?: Hide) => open(say(['Housing_Fee.HF_Home_EN', 'Housing_Fee.HF_Home_AR']));
+/** Begins a request about a housing fee, from its entry in the catalogue. */
+export const HF_New = (entry: QZservicesList, page?: Hide) => HF_Select_services(create(HousingFeeMain, serviceIn(entry, page)));
 
-export function HousingFee(page: Hide) {
-  page.Page_Name = '7012';
-  return HF_New(serviceNumbered('7012', '11'), page);
-}
 /** The same from the search, where no page of the catalogue is open. */
-export const showHousingFee = () => HousingFee(headedPage());
+export async function HousingFee() {
+  await catalogue();
+  await openService(serviceNumbered('7012'), create(Hide));
+}
+
+async function HF_Select_services(request: HousingFeeMain) {
+  logStep(`Service_UID_${request.ServiceUniqueID}`, request);
+  await withProgress(() => findAsker(request));
+  open(say(['Housing_Fee.HF_Home_EN', 'Housing_Fee.HF_Home_AR']), request);
+}
+
+/** A film that shows the way through the request. */
+export const HowtoApply = () => openAddress(`${setting('Housing_Fee.Portal_URL')}/assets/video/howtoapply.mp4`);

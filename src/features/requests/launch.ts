@@ -11,10 +11,10 @@ import { GetNearestTolvarFromXY } from './place/geoAddress';
 import { prefill } from './sending/contact';
 import { logStep } from './analytics';
 
-/** Begins a request for a service of the catalogue, headed as on the page where it was chosen. */
-export function startRequest(entry: QZservicesList, page?: Hide) {
+/** What the catalogue tells of a service, headed as on the page where it was chosen. */
+export function serviceIn(entry: QZservicesList, page?: Hide) {
   const [Service_Header_En, Service_Header_Ar] = headerOf(entry.category_id, page);
-  const request = create(Root, {
+  return {
     ServiceUniqueID: entry.Unique_Number,
     ServiceId: entry.ServiceId,
     ServiceCategoryId: entry.category_id,
@@ -26,9 +26,10 @@ export function startRequest(entry: QZservicesList, page?: Hide) {
     MainService_Ar: entry.organization_unit_ar,
     MainServiceRegisterID: entry.category_id,
     Number_Working_Days: entry.sla,
-  });
-  return Select_services(request);
+  };
 }
+/** Begins a request for a service of the catalogue. */
+export const startRequest = (entry: QZservicesList, page?: Hide) => Select_services(create(Root, serviceIn(entry, page)));
 
 /** Gets together what the form needs, and opens it. */
 export async function Select_services(request: Root) {
@@ -37,24 +38,27 @@ export async function Select_services(request: Root) {
   if (isNoise) SUB_SetScreenName_Firebase('RptConstrtNoise', 'Services', 'Services');
   if (isNoise && !isNoiseReportOpen()) return message(noiseReportClosed);
   await withProgress(async () => {
-    const [, service, isRegistered, GApiKey, isFavourite] = await Promise.all([
-      findPlace(request),
-      ACT_GetServiceData({ serviceTitle: request.Service_Name_En }),
-      deviceInformation().then(({ UniqueId }) => PreCheck_DeviceRegistered_QZ247({ UniqueID: UniqueId })),
-      GApiCall(),
-      IsFavourite({ UniqueNumber: request.ServiceUniqueID }).catch(() => false),
-    ]);
-    Object.assign(request, {
-      isAnonymousType: !!service?.isAnonymous,
-      isRegistered: !!isRegistered,
-      VerifyOTP: !!isRegistered,
-      GApiKey,
-      favouriteButton: !!isFavourite,
-    });
-    prefill(request, service);
+    const [GApiKey] = await Promise.all([GApiCall(), findPlace(request), findAsker(request)]);
+    request.GApiKey = GApiKey;
   });
   if (isNoise) open(say(['QZ_24_7_Main.Report_Construction_En_2', 'QZ_24_7_Main.Report_Construction_Ar_2']), request);
   else open(say(['QZ_24_7_Main.Services_QZ247_En_2', 'QZ_24_7_Main.Services_QZ247_Ar_2']), request);
+}
+
+/** Learns whether the person has asked before, and in whose name; and whether they keep the service as a favourite. */
+export async function findAsker(request: Root) {
+  const [service, isRegistered, isFavourite] = await Promise.all([
+    ACT_GetServiceData({ serviceTitle: request.Service_Name_En }),
+    deviceInformation().then(({ UniqueId }) => PreCheck_DeviceRegistered_QZ247({ UniqueID: UniqueId })),
+    IsFavourite({ UniqueNumber: request.ServiceUniqueID }).catch(() => false),
+  ]);
+  Object.assign(request, {
+    isAnonymousType: !!service?.isAnonymous,
+    isRegistered: !!isRegistered,
+    VerifyOTP: !!isRegistered,
+    favouriteButton: !!isFavourite,
+  });
+  prefill(request, service);
 }
 
 const patience = 3000;

@@ -1,3 +1,4 @@
+import '../look';
 import { DropDown, part, screen, useSource } from '../../../kit';
 import { Card } from '../../../layouts';
 import type { Pair } from '../../../runtime';

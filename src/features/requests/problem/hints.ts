@@ -18,6 +18,7 @@ const wishes: Record<string, Pair> = {
   '221': guests,
   '103': ownPet,
   '104': ownPet,
+  '7012': ['What shall we check or correct?', 'ما الذي تريد منا التحقق منه أو تصحيحه؟'],
   '220': ['How would you like to help, and when?', 'كيف تود المساعدة، ومتى؟'],
 };
 /** And here they report something. */

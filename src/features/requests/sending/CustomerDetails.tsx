@@ -1,38 +1,9 @@
-import { screen, TextBox } from '../../../kit';
-import { Card, NextStep, Page, Status, Steps } from '../../../layouts';
-import { CodeCard } from '../../../layouts/CodeCard';
+import { screen } from '../../../kit';
 import type { Root } from '../model';
-import { changeNumber, isContactFine, Send_OTP, ValidateOTP } from './contact';
-import { isKnown, submitWithContact } from './submit';
+import { ContactPage } from './ContactPage';
+import { ACT_CreateTicket } from './submit';
 
-/** Who asks: a name, and a mobile number that a code proves. Whoever only changes them goes back to the form. */
+/** Who asks for a service of the catalogue. */
 export default screen(function CustomerDetails(request: Root) {
-  const { isRegistered, OTPSent, VerifyOTP } = request;
-  return (
-    <Page title={['Customer Details', 'تفاصيل العميل']} next={<Next of={request} />}>
-      {!isRegistered && <Steps at={2} of={2} title={['Who is asking?', 'من مقدم الطلب؟']} />}
-      <Card note={['We use your number only to tell you how your request is going.', 'نستخدم رقمك فقط لإبلاغك بسير طلبك.']}>
-        <TextBox of={request} at="ContactFullName" max={100} label={['Name', 'الاسم']} />
-        <TextBox
-          of={request}
-          at="ContactMobileNumber"
-          keyboard="phone"
-          max={20}
-          label={['Mobile number', 'رقم الهاتف المحمول']}
-          placeholder={['971501234567', '971501234567']}
-          changed={() => changeNumber(request)}
-        />
-        {VerifyOTP && <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />}
-      </Card>
-      {OTPSent && <CodeCard of={request} at="EnteredOTP" again={() => Send_OTP(request)} submit={() => ValidateOTP(request)} />}
-    </Page>
-  );
-});
-
-/** The one thing to do next: get the code, type it, send the request or go on with it. */
-const Next = screen(function Next(request: Root) {
-  if (isKnown(request)) return <NextStep text={['Done', 'تم']} run={here => isContactFine(request) && here.close()} />;
-  if (request.VerifyOTP) return <NextStep text={['Submit Request', 'إرسال']} run={here => submitWithContact(request, here)} />;
-  if (request.OTPSent) return <NextStep text={['Verify', 'تحقق']} run={() => ValidateOTP(request)} />;
-  return <NextStep text={['Send me a code', 'أرسل الرمز']} run={() => Send_OTP(request)} />;
+  return <ContactPage of={request} before={1} send={here => ACT_CreateTicket(request, here, 2)} />;
 });

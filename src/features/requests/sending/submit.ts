@@ -29,59 +29,38 @@ export async function ACT_SubmitRequest(request: Root, here: Screen) {
   ]);
   if (!isReady) return;
   if (isKnown(request)) await ACT_CreateTicket(request, here);
-  else askWho(request);
+  else askWho(request, openContact);
 }
+const openContact = (request: Root) => open('QZ_24_7_Main.AccountDetails_Form', request);
 export const isKnown = ({ isRegistered, VerifyOTP, ContactFullName }: Root) => isRegistered && VerifyOTP && isName(ContactFullName);
 
 /** The request goes out from the page on which the person says who asks. */
-function askWho(request: Root) {
+export function askWho<Request extends Root>(request: Request, openPage: (request: Request) => unknown) {
   request.isRegistered = false;
-  open('QZ_24_7_Main.AccountDetails_Form', request);
+  openPage(request);
 }
 
-/** The same from the page on which a person says who asks. */
-export async function submitWithContact(request: Root, here: Screen) {
+/** Sends a request from that page. */
+export async function submitWithContact(request: Root, send: () => Promise<unknown>) {
   if (!isContactFine(request)) return;
   if (!request.VerifyOTP) return tellToProve();
-  await ACT_CreateTicket(request, here, 2);
+  await send();
+}
+
+/** What the city gets with a request of any kind. */
+export function broughtBy(request: Root) {
+  const { Description, ContactFullName, ContactMobileNumber } = request;
+  const Attachments = NF_AttachmentArray(NF_RET_Attachments(request));
+  return { RequestID: request[inside].id, Description, ContactFullName, ContactMobileNumber, Attachments };
 }
 
 /** Makes the request a ticket, and takes it off with the screens that have shown it: nobody comes back to send it again. */
-async function ACT_CreateTicket(request: Root, here: Screen, screens = 1) {
+export async function ACT_CreateTicket(request: Root, here: Screen, screens = 1) {
   logStep('Service_Submit', request);
-  const {
-    ServiceUniqueID,
-    Location,
-    Location_X,
-    Location_Y,
-    Tolvar,
-    AreaId,
-    Description,
-    PetTypeId,
-    InsectTypeId,
-    isAnonymous,
-    ContactFullName,
-    ContactMobileNumber,
-  } = request;
-  const sent = await sendProved(request, () =>
-    CreateTicket({
-      RequestID: request[inside].id,
-      ServiceUniqueID,
-      Location,
-      Location_X,
-      Location_Y,
-      Tolvar,
-      AreaId,
-      Description,
-      PetTypeId,
-      InsectTypeId,
-      isAnonymous,
-      ContactFullName,
-      ContactMobileNumber,
-      Attachments: NF_AttachmentArray(NF_RET_Attachments(request)),
-    }),
-  );
-  if (!sent) return request.isRegistered ? askWho(request) : undefined;
+  const { ServiceUniqueID, Location, Location_X, Location_Y, Tolvar, AreaId, PetTypeId, InsectTypeId, isAnonymous } = request;
+  const about = { ServiceUniqueID, Location, Location_X, Location_Y, Tolvar, AreaId, PetTypeId, InsectTypeId, isAnonymous };
+  const sent = await sendProved(request, () => CreateTicket({ ...broughtBy(request), ...about }));
+  if (!sent) return request.isRegistered ? askWho(request, openContact) : undefined;
   if (!sent.answer) throw new Error('No ticket was made');
   tellTheRest(request);
   here.close(screens);
