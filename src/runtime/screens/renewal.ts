@@ -13,9 +13,9 @@ async function renew() {
     hasTyped()
       ? [
           'Open it again to go on. What you have typed and not sent yet will be lost.',
-          'افتحه من جديد للمتابعة. ستفقد ما كتبته ولم ترسله بعد.',
+          'يرجى فتحه من جديد للمتابعة. ستفقد ما كتبته ولم ترسله بعد.',
         ]
-      : ['Open it again to go on.', 'افتحه من جديد للمتابعة.'],
+      : ['Open it again to go on.', 'يرجى فتحه من جديد للمتابعة.'],
     ['Open again', 'فتح من جديد'],
     ['Later', 'لاحقًا'],
     ['The app has been updated', 'تم تحديث التطبيق'],
