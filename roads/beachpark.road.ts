@@ -42,7 +42,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     const days = day.startOf('day').diff(dayjs().startOf('day'), 'day');
     for (let list = opened; list < Math.floor(days / 10); list++) await tap(say('Later days', 'الأيام التالية'));
     await page
-      .getByRole('group', { name: say('Day', 'اليوم'), exact: true })
+      .getByRole('group', { name: say('Day', 'يوم الزيارة'), exact: true })
       .getByRole('button')
       .nth(days % 10)
       .tap();
@@ -116,7 +116,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     const { tap, sees, look, isAccessible, page } = walk;
     await goTo(chalets, walk);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
-    await sees(say('Please choose a day.', 'يرجى اختيار اليوم.'));
+    await sees(say('Please choose a day.', 'يرجى اختيار يوم الزيارة.'));
     await tap(say('OK', 'حسنا'));
     await chooseDay(dayjs().add(15, 'day'), walk);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
@@ -205,7 +205,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
       .last()
       .tap();
     await tap(say('Next', 'التالي'));
-    await sees(say('Please choose a day.', 'يرجى اختيار اليوم.'));
+    await sees(say('Please choose a day.', 'يرجى اختيار يوم الزيارة.'));
     const day = dayjs().add(say(3, 4), 'day').format('YYYY-MM-DD');
     await page.locator('input[type=date]').last().fill(day);
     await look('facility-day');

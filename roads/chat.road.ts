@@ -69,7 +69,7 @@ bothLanguages('the assistant gets to know the person, answers, and finds the nea
   await type(t('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
   await type(t('Mobile number', 'رقم الهاتف المحمول'), '+971510004567');
   await start();
-  await sees(t('Please Enter the Valid Phone Number', 'الرجاء ادخال رقم الهاتف المحمول'));
+  await sees(t('Please Enter the Valid Phone Number', 'يرجى إدخال رقم هاتف صحيح'));
   await look('chat-form');
   await begin(chat);
   await isAccessible();

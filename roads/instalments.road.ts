@@ -37,7 +37,7 @@ async function attach(
   file: { name: string; mimeType: string; buffer: Buffer },
 ) {
   const { page, tap, look } = walk;
-  await tap(say(`Upload: ${document}`, `تحميل: ${document}`));
+  await tap(say(`Upload: ${document}`, `رفع: ${document}`));
   await look('upload');
   await tap(how);
   for (const control of choose.slice(0, -1)) await tap(control);
@@ -72,7 +72,7 @@ describe.sequential('one person’s requests', () => {
     const { tap, type, sees, look, isAccessible } = walk;
     await look('vouchers');
     await isAccessible();
-    await tap(say('Add Payment', 'إضافة دفعة'));
+    await tap(say('Add Payment', 'إضافة سند دفع'));
     await look('add');
     await tap(say('Payment Voucher Inquiry', 'إستعلام عن سندات الدفع'));
     const add = async (number: string) => {
@@ -94,7 +94,7 @@ describe.sequential('one person’s requests', () => {
     const land = say('Use of municipal land', 'استخدام أرض تابعة للبلدية');
     await tap(say(`Remove ${land}`, `إزالة ${land}`));
     await sees('12,300.00');
-    await tap(say('Add Payment', 'إضافة دفعة'));
+    await tap(say('Add Payment', 'إضافة سند دفع'));
     await tap(say('Unsettled Fees/Fines', 'قائمة الرسوم / الغرامات الغير مسددة'));
     await tap(new RegExp(`^${land}`));
     await sees('13,300.00');
@@ -129,13 +129,13 @@ describe.sequential('one person’s requests', () => {
       buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height: 40 } }),
     };
     const library = [say('Select Image', 'اختر الصورة'), say('Choose from Library...', 'الاختيار من المكتبة...')];
-    await attach(walk, say, say('Identity card', 'بطاقة الهوية'), say('Upload Image', 'تحميل الصور'), library, picture);
+    await attach(walk, say, say('Identity card', 'بطاقة الهوية'), say('Upload Image', 'رفع صورة'), library, picture);
     await tap(say('View: Identity card', 'عرض: بطاقة الهوية'));
     await sees('Identity card.png');
     await look('viewer');
     await tap(say('close', 'أغلق'));
     await tap(say('Delete: Identity card', 'حذف: بطاقة الهوية'));
-    await attach(walk, say, say('Identity card', 'بطاقة الهوية'), say('Upload Image', 'تحميل الصور'), library, picture);
+    await attach(walk, say, say('Identity card', 'بطاقة الهوية'), say('Upload Image', 'رفع صورة'), library, picture);
     const signed = {
       name: 'signed.pdf',
       mimeType: 'application/pdf',
@@ -145,7 +145,7 @@ describe.sequential('one person’s requests', () => {
       walk,
       say,
       say('Payment undertaking', 'تعهد السداد'),
-      say('Upload Document', 'تحميل المستند'),
+      say('Upload Document', 'رفع مستند'),
       [say('Select file', 'اختر الملف')],
       signed,
     );
@@ -228,7 +228,7 @@ describe.sequential('one person’s requests', () => {
       };
       const goToPlan = async () => {
         for (const step of [
-          say('How often do you want to pay?', 'كم مرة تريد أن تدفع؟'),
+          say('How often do you want to pay?', 'كل كم شهر تريد الدفع؟'),
           say('Which documents do we need?', 'ما المستندات المطلوبة؟'),
           say('How do you pay first?', 'كيف تدفع الدفعة الأولى؟'),
         ]) {

@@ -70,8 +70,8 @@ describe.each(['English', 'Arabic'])('in %s', language => {
 
     await tap(payNow);
     await sees(say('Please choose how to pay.', 'يرجى اختيار طريقة الدفع.'));
-    await sees(say('Please Enter the Payee Name', 'الرجاء إدخال اسم المدفوع لأمره'));
-    await sees(say('Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للمدفوع لأمره'));
+    await sees(say('Please Enter the Payee Name', 'الرجاء إدخال اسم الدافع'));
+    await sees(say('Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للدافع'));
     await sees(say('Please Enter the Mobile Number', 'الرجاء إدخال رقم الهاتف المحمول'));
     await sees(say('Please accept the terms and conditions.', 'يرجى الموافقة على الشروط والأحكام.'));
     await fillPayer(walk, say('sara@example', 'sara..ali@example.com'), '971510');

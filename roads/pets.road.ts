@@ -15,7 +15,7 @@ const english = {
 };
 // oxfmt-ignore
 const arabic: typeof english = {
-  locale: 'ar-AE', home: 'الرئيسية', list: 'عرض كقائمة', card: /^خدمات الحيوانات الأليفة/, ok: 'حسنا', back: 'رجوع', needed: 'هذا الحقل مطلوب',
+  locale: 'ar-AE', home: 'الرئيسية', list: 'عرض على شكل قائمة', card: /^خدمات الحيوانات الأليفة/, ok: 'حسنا', back: 'رجوع', needed: 'هذا الحقل مطلوب',
   person: 'yousef.karam', adopt: /^تبني حيوان أليف/, filter: 'تصفية نتائج البحث', dog: 'كلب', cat: 'قطة', breed: 'السلالة', part: 'ماو', pet: /^سمسم/, age: '5 أشهر', other: /^زعفران/,
   ask: 'طلب التبني', filed: /تم إنشاء طلب التبني بنجاح. معرف مرجع الطلب هو 62\d\d/, before: /^لقد طلبت بالفعل لP-1025/,
 };
@@ -76,7 +76,7 @@ const stray = {
   ar: {
     ...arabic, report: /^الإبلاغ عن حيوان ضال/, next: 'التالي', photo: ['إضافة صورة', 'الاختيار من المكتبة...'] as [string, string],
     chooseOne: 'يرجى اختيار أحد الخيارات.', words: 'الوصف باختصار', dog: 'كلب', black: 'أسود', red: 'أحمر', tag: 'الرقم على البطاقة', digits: 'يرجى إدخال أرقام فقط.',
-    breed: 'السلالة', unknown: 'غير معروف', street: /الربيع/, day: 'اليوم',
+    breed: 'السلالة', unknown: 'غير معروف', street: /الربيع/, day: 'التاريخ',
     mobile: 'رقم الهاتف المحمول', wrongMobile: 'يرجى إدخال الرقم 971 متبوعًا بتسعة أرقام.', slide: /^يرجى تحريك المؤشر إلى/, send: 'إرسال',
     failed: /^الخدمة غير متوفرة/, filed: /61\d\d هو رقم بلاغك/, mailed: '',
   },

@@ -123,7 +123,7 @@ test.each(languages)('a guest sees everything that stands behind a plot (%s)', a
   await answer(
     walk,
     say,
-    say('You need to be loggedIn as verified UAE Pass user to access this.', 'هذه الميزه متاحة للمستخدمين المعتمدين في الهوية الرقمية'),
+    say('You need to be loggedIn as verified UAE Pass user to access this.', 'يرجى تسجيل الدخول بالهوية الرقمية لاستخدام هذه الخدمة.'),
   );
 });
 

@@ -69,7 +69,7 @@ test('the place of the car is kept, found again and removed', async () => {
   await tap('أرشدني إلى سيارتي');
   await route(walk).getByText(/مشيًا/).waitFor();
   await tap('رجوع');
-  await tap('إزالة المكان');
+  await tap('حذف موقع السيارة');
   await tap('نعم');
   await tap(/^أين سيارتي؟/);
   await sees('أين سيارتك؟');

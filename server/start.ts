@@ -37,7 +37,7 @@ const cards: Record<string, [titles: Pair, descriptions: Pair]> = {
   'Main.VARNO247': [['The city, 24/7', 'المدينة على مدار الساعة'], ['All services in one place', 'جميع الخدمات في مكان واحد']],
   'Main.BELVORI': [['Product registration', 'تسجيل المنتجات'], ['Look up consumer products', 'ابحث عن المنتجات الاستهلاكية']],
   'Main.PIMZO': [['Pet services', 'خدمات الحيوانات الأليفة'], ['Adopt a pet, or report a stray', 'تبني حيوان أليف أو الإبلاغ عن حيوان ضال']],
-  'Main.PARVOLO': [['Queue tickets', 'تذاكر الانتظار'], ['Take your number before you leave home', 'خذ رقمك قبل أن تغادر المنزل']],
+  'Main.PARVOLO': [['Queue tickets', 'تذاكر الانتظار'], ['Take your number before you leave home', 'احجز دورك قبل أن تغادر المنزل']],
   'Main.TOLVAR': [['Find an address', 'ابحث عن عنوان'], ['Every building has a number', 'لكل مبنى رقم']],
   'Main.NEAREST_CENTER': [['Nearest centre', 'أقرب مركز'], ['Service centres around you', 'مراكز الخدمة من حولك']],
   'Main.DOVRELA': [['Housing plots', 'أراضي الإسكان'], ['Choose and reserve your plot', 'اختر أرضك واحجزها']],

@@ -204,7 +204,7 @@ export const SampleTicket = screen(() => (
           ['Service centre', 'مركز الخدمة'],
           ['Al Khor Service Centre', 'مركز خدمة الخور'],
         ],
-        [['Day', 'اليوم'], dayInWords(day(1))],
+        [['Day', 'التاريخ'], dayInWords(day(1))],
         [['Time', 'الوقت'], '09:40'],
         [['People waiting', 'عدد المنتظرين'], '12'],
       ]}

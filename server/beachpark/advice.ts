@@ -20,7 +20,7 @@ export const advice: Advice = {
         words: 'chalet sea booking overnight how much price cost شاليه حجز بحر كم سعر تكلفة',
         says: lines(...chaletPrices, [
           `Book in the app, up to ${daysAhead} days ahead. You have ${paymentWindow} minutes to pay.`,
-          `احجز في التطبيق قبل الموعد بما لا يزيد على ${counted(daysAhead, forms.day, true)}، ويبقى الحجز متاحًا للدفع ${minutesToPay}.`,
+          `يمكنك الحجز في التطبيق حتى ${counted(daysAhead, forms.day, true)} مقدمًا، ويبقى الحجز متاحًا للدفع ${minutesToPay}.`,
         ]),
       },
       {

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { isEmail, isIdentityCard, isMobile, isName } from '../../src/common/patterns';
+import { forms } from '../../src/common/texts';
 import * as model from '../../src/features/beachpark/booking/model';
 import { AddBooking_Response } from '../../src/features/beachpark/booking/model';
-import { ltr } from '../../src/runtime/language';
+import { counted, ltr } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { paymentWindow } from '../dashboard/records';
 import { mayWriteTo, send } from '../outbox';
@@ -52,7 +53,7 @@ export const actions = answers(model, {
       to: mobileNum!,
       text: [
         `${parkName[0]}: ${english} is held for you for ${paymentWindow} minutes. Pay ${amount} with voucher ${number}.`,
-        `${parkName[1]}: تم حجز ${arabic} لك لمدة ${paymentWindow} دقيقة. يرجى دفع ${ltr(amount)} بسند الدفع ${ltr(number)}.`,
+        `${parkName[1]}: تم حجز ${arabic} مؤقتًا. يرجى دفع ${ltr(amount)} بسند الدفع ${ltr(number)} خلال ${counted(paymentWindow, forms.minute, true)}.`,
       ],
     });
   },

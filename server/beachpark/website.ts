@@ -48,7 +48,7 @@ const chalets: NonNullable<Feature['pages']>[string] = ({ query }) => {
     title,
     `<h1>${say(title)}</h1>${own.length ? `<h2>${say(['Your bookings', 'حجوزاتك'])}</h2>${list(own)}` : ''}
     <h2>${say(['The next two weeks', 'الأسبوعان القادمان'])}</h2>${list(days)}
-    <p>${say(['Go back to choose a day and book it.', 'للحجز يرجى العودة واختيار اليوم.'])}</p>`,
+    <p>${say(['Go back to choose a day and book it.', 'للحجز يرجى العودة واختيار يوم الزيارة.'])}</p>`,
   );
 };
 

@@ -28,11 +28,11 @@ export const entry = tickets.map(({ kind, who, price }): [who: Pair, price: numb
 export const free: readonly Pair[] = [
   ['Children under 3', 'الأطفال دون 3 سنوات'],
   ['Everybody over 60', 'من تجاوز 60 سنة'],
-  ['People of determination, with one companion', 'أصحاب الهمم مع مرافق واحد'],
+  ['People of determination, with one companion', 'أصحاب الهمم مع شخص مرافق واحد'],
 ];
 export const terms: readonly Pair[] = [
   ['A ticket counts for the day and the hour that stand on it.', 'التذكرة صالحة لليوم والساعة المذكورين عليها.'],
-  ['You can change the day until the evening before.', 'يمكن تغيير اليوم حتى مساء اليوم السابق.'],
+  ['You can change the day until the evening before.', 'يمكن تغيير يوم الزيارة حتى مساء اليوم السابق.'],
   ['Children under 12 come with an adult.', 'يرافق شخص بالغ الأطفال دون 12 سنة.'],
   ['Large bags and food stay in the lockers at the entrance.', 'توضع الحقائب الكبيرة والأطعمة في خزائن المدخل.'],
 ];

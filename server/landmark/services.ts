@@ -34,7 +34,7 @@ export const services: readonly Service[] = [
         'Take your own photos wherever you like. For a film or a wedding album we keep the sky deck free.',
         'يمكنك التقاط الصور التذكارية في كل مكان، ونخصص منصة المشاهدة لتصوير الأفلام والأعراس.',
       ],
-      ['Before opening, from 07:00 to 09:00', 'قبل افتتاح البرواز، من 07:00 إلى 09:00'],
+      ['Before opening, from 07:00 to 09:00', 'قبل فتح الأبواب، من 07:00 إلى 09:00'],
       ['Drones stay on the ground.', 'لا يسمح بالطائرات المسيرة.'],
     ],
   },

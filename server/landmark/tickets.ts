@@ -30,7 +30,7 @@ const site: Page = ({ query, form, method }) => {
     title,
     `<h1>${say(title)}</h1>${method === 'POST' ? `<p class="wrong" role="alert">${say(['Please choose how many tickets you need.', 'يرجى اختيار عدد التذاكر.'])}</p>` : ''}
     <form method="post">
-      <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${today}" value="${today}" required>
+      <label for="day">${say(['Day', 'يوم الزيارة'])}</label><input id="day" name="day" type="date" min="${today}" value="${today}" required>
       ${tickets.map(({ kind, price }, i) => `<label for="count${i}">${say(kind)}${say([',', '،'])} ${say(aed(price))}</label><input id="count${i}" name="count${i}" type="number" inputmode="numeric" min="0" max="${most}" value="0" required>`).join('')}
       <button>${say(['Book', 'احجز'])}</button>
     </form>`,

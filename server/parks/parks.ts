@@ -70,7 +70,7 @@ export const parks: readonly Park[] = [
   park(73205, ['Al Rawda Park', 'حديقة الروضة'], 'Ponds', 'boats', at(25.182536, 55.29729), daily('08:00', '22:00'), [[everybody, 3]],
     ['Row across the pond, then rest under the trees.', 'جدف عبر البركة ثم استرح تحت الأشجار.'], [pond, ['Boats', 'قوارب'], playground]),
   park(73150, ['Heron Lake Reserve', 'محمية بحيرة البلشون'], 'Ponds', 'heron', at(25.232558, 55.411494), daily('07:00', '18:00'), [],
-    ['Herons and flamingos, seen from close by.', 'طيور البلشون والنحام عن قرب.'], [['Hides to watch birds', 'مخابئ لمراقبة الطيور'], ['Boardwalk', 'ممشى خشبي']]),
+    ['Herons and flamingos, seen from close by.', 'طيور البلشون والنحام عن قرب.'], [['Hides to watch birds', 'أكواخ لمراقبة الطيور'], ['Boardwalk', 'ممشى خشبي']]),
   park(73206, ['Buhaira Lakeside', 'متنزه البحيرة'], 'Ponds', 'lake', at(25.249537, 55.391543), always, [],
     ['A long path by the water, beautiful in the evening.', 'ممشى طويل على الماء، وأجمل ما يكون مساءً.'], [['Lakeside path', 'ممشى على البحيرة'], ['Places for fishing', 'أماكن لصيد السمك']]),
   park(73207, ['Al Falah Garden', 'حديقة الفلاح'], 'Regular', 'play', at(25.324153, 55.368516), daily('08:00', '22:00'), [],

@@ -20,10 +20,16 @@ export const actions = answers(model, {
   setDownloadPermitURL: () => `${site}/permits/`,
 });
 
+interface Permit {
+  place: Pair;
+  day: string;
+  hour: string;
+}
 let next = 5101;
-const permits = new Map<string, { place: Pair; day: string; hour: string }>();
+const permits = new Map<string, Permit>();
 const hours = ['08:00', '10:00', '16:00', '18:00', '20:00'];
 const dated = (day: string) => day.split('-').reverse().join('/');
+const whenAndWhere = ({ place, day, hour }: Permit): Pair => [`${place[0]}, ${dated(day)}, ${hour}`, `${place[1]}، ${dated(day)}، ${hour}`];
 
 /** The app's address carries another one inside it: /playgrounds/doRoute.html?url=/playgrounds/book?username=... */
 const book: Page = ({ query, form, method }) => {
@@ -41,7 +47,7 @@ const book: Page = ({ query, form, method }) => {
     return page(
       say,
       title,
-      `<h1>${say(['It is yours', 'تم الحجز'])}</h1><p>${say(place)}, ${dated(day)}, ${hour}</p>
+      `<h1>${say(['It is yours', 'تم الحجز'])}</h1><p>${say(whenAndWhere({ place, day, hour }))}</p>
       <p>${say(['Your permit', 'رقم الترخيص'])}: <code>${number}</code></p><p>${say([`Pay ${price[0]} at the gate.`, `يُدفع المبلغ عند البوابة: ${price[1]}.`])}</p>
       <p><a href="${site}/permits/${number}" target="_blank">${say(['Show the permit', 'عرض الترخيص'])}</a></p>`,
     );
@@ -61,7 +67,7 @@ const book: Page = ({ query, form, method }) => {
         'place',
         places.map((each, i) => `<option value="${i}"${each === place ? ' selected' : ''}>${say(each)}</option>`),
       )}
-      <label for="day">${say(['Day', 'اليوم'])}</label><input id="day" name="day" type="date" min="${tomorrow}" value="${isPossible ? day : tomorrow}" required>
+      <label for="day">${say(['Day', 'يوم الحجز'])}</label><input id="day" name="day" type="date" min="${tomorrow}" value="${isPossible ? day : tomorrow}" required>
       <label for="hour">${say(['From', 'من الساعة'])}</label>${choices(
         'hour',
         hours.map(hour => `<option>${hour}</option>`),
@@ -80,7 +86,7 @@ const permit: Page = ({ path, headers }) => {
     say,
     title,
     found
-      ? `<h1>${say(title)} <code>${escaped(number)}</code></h1><p>${say(found.place)}, ${dated(found.day)}, ${found.hour}</p>`
+      ? `<h1>${say(title)} <code>${escaped(number)}</code></h1><p>${say(whenAndWhere(found))}</p>`
       : `<h1>${say(title)}</h1><p class="wrong">${say(['There is no permit with this number.', 'لا يوجد ترخيص بهذا الرقم.'])}</p>`,
     found ? 200 : 404,
   );

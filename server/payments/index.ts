@@ -10,7 +10,7 @@ export const { pages } = paying;
 export const { synchronised } = fines;
 export const settings = {
   'CommonModule.Adhocpayment': 'Other payment',
-  'CommonModule.Adhocpayment_AR': 'دفعة أخرى',
+  'CommonModule.Adhocpayment_AR': 'مدفوعات أخرى',
   'CommonModule.QZFinespayment_EN': 'Fine',
   'CommonModule.QZFinespayment_AR': 'غرامة',
 };

@@ -166,7 +166,7 @@ const ask = (say: Say, { vouchers }: Payment) =>
     say,
     title,
     `<h1>${say(['Varno eGovernment', 'حكومة فارنو الإلكترونية'])}</h1>
-    <ul>${vouchers.map(({ number, service, total }) => `<li>${escaped(say(service))}, <code>${number}</code>: <bdi>${total.toFixed(2)} AED</bdi></li>`).join('')}</ul>
+    <ul>${vouchers.map(({ number, service, total }) => `<li>${escaped(say(service))}${say([',', '،'])} <code>${number}</code>: <bdi>${total.toFixed(2)} AED</bdi></li>`).join('')}</ul>
     <p><strong>${say(['Total', 'المبلغ الإجمالي'])}: <bdi>${sumOf(vouchers)} AED</bdi></strong></p>
     ${wrong(vouchers.every(isOpen) ? undefined : say(['This can’t be paid any more. You are not charged.', 'لم يعد بالإمكان الدفع، ولن يُخصم منك أي مبلغ.']))}
     <form method="post">

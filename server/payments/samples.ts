@@ -55,7 +55,7 @@ const samples: { [number: string]: Sample } = {
   'PV-2003': { of: 'yousef.karam', for: ['Advertising board', 'لوحة إعلانية'], costs: ['600', '0', '20'], issued: 12 },
   'PV-2004': { of: 'yousef.karam', for: ['Use of municipal land', 'استخدام أرض تابعة للبلدية'], costs: ['1000', '0', '0'], issued: 5, mayBeInstalments: true },
   'PV-2011': { of: 'yousef.karam', for: ['Workshop inspection', 'تفتيش ورشة'], costs: ['1000', '0', '70'], issued: 15, mayBeInstalments: true, state: 'In Instalments' },
-  'PV-2012': { of: 'yousef.karam', for: ['Dust filter approval', 'الموافقة على فلتر غبار'], costs: ['500', '0', '45'], issued: 15, mayBeInstalments: true, state: 'In Instalments' },
+  'PV-2012': { of: 'yousef.karam', for: ['Dust filter approval', 'اعتماد مرشح غبار'], costs: ['500', '0', '45'], issued: 15, mayBeInstalments: true, state: 'In Instalments' },
   'PV-2013': { of: 'yousef.karam', for: ['Wood store permit', 'ترخيص مخزن أخشاب'], costs: ['2380', '0', '20'], issued: 9, mayBeInstalments: true, state: 'In Instalments' },
   'PV-2014': { of: 'yousef.karam', for: ['Crane on the street', 'رافعة في الشارع'], costs: ['1780', '0', '20'], issued: 4, mayBeInstalments: true },
 

@@ -79,7 +79,7 @@ export const actions = answers(model, {
     const access = create(model.SitePlanAccess);
     const reason: Pair | undefined = person
       ? whyNot(plotNumber, person)
-      : ['You need to be loggedIn as verified UAE Pass user to access this.', 'هذه الميزه متاحة للمستخدمين  المعتمدين في الهوية الرقمية'];
+      : ['You need to be loggedIn as verified UAE Pass user to access this.', 'يرجى تسجيل الدخول بالهوية الرقمية لاستخدام هذه الخدمة.'];
     if (reason) return refusal(access, reason);
     access.Is_owner = ownerOfPlot(plotCalled(plotNumber)!.number)?.person === person!.id;
     return access;

@@ -10,7 +10,7 @@ export const advice: Advice = {
   questions: {
     // oxfmt-ignore
     paying: [
-      [['Do requests cost anything?', 'هل الطلبات مدفوعة؟'], [`Reports and most requests are free. These have a fee: ${charged[0]}.`, `البلاغات ومعظم الطلبات مجانية، عدا: ${charged[1]}.`]],
+      [['Do requests cost anything?', 'هل توجد رسوم على الطلبات؟'], [`Reports and most requests are free. These have a fee: ${charged[0]}.`, `البلاغات ومعظم الطلبات مجانية، عدا: ${charged[1]}.`]],
     ],
     // oxfmt-ignore
     requests: [

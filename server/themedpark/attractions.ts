@@ -39,7 +39,7 @@ export const attractions: readonly Attraction[] = [
   { area: '11', drawing: 'basil', summary: ['Touch the leaves, then smell your fingers.', 'المس الأوراق ثم شم أصابعك.'],
     plants: [plant(['Basil', 'الريحان'], ['Bees love its white flowers.', 'يحب النحل أزهاره البيضاء.'])] },
   { area: '12', drawing: 'blackseed', summary: ['Blue flowers in spring, small black seeds in summer.', 'أزهار زرقاء في الربيع وبذور سوداء صغيرة في الصيف.'],
-    plants: [plant(['Black seed', 'الحبة السوداء'], ['Baked on bread, and pressed into oil.', 'تُخبز على الرغيف ويُعصر منها الزيت.'])] },
+    plants: [plant(['Black seed', 'الحبة السوداء'], ['Baked on bread, and pressed into oil.', 'تُرش على الخبز ويُعصر منها الزيت.'])] },
   { area: '13', drawing: 'palms', summary: ['Two hundred palms round a spring, the quietest place in the park.', 'مئتا نخلة حول نبع، وهو أهدأ مكان في الحديقة.'],
     plants: [plant(['Date palm', 'نخلة التمر'], ['Bears for a hundred years, in three steps: kimri, khalal, rutab.', 'تثمر مئة عام، وتنضج ثمارها على مراحل: كمري وخلال ورطب.'])] },
   { area: '14', drawing: 'ginger', summary: ['High leaves and a warm scent, in half shade.', 'أوراق عالية وعطر دافئ في شبه الظل.'],

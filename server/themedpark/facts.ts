@@ -52,9 +52,9 @@ export const forPeopleOfDetermination: { about: Pair; services: readonly Pair[] 
   services: [
     ['Parking beside gates 1 and 2', 'مواقف بجانب البوابتين 1 و2'],
     ['Wheelchairs, lent free of charge at Gate 1', 'كراسٍ متحركة تعار مجانًا عند البوابة 1'],
-    ['Accessible toilets in all restrooms', 'دورات مياه مهيأة في جميع المرافق'],
+    ['Accessible toilets in all restrooms', 'جميع دورات المياه مهيأة لأصحاب الهمم'],
     ['Signs in Braille at every orchard', 'لوحات بطريقة برايل عند كل بستان'],
     ['Quiet hour in the Cave of Miracles, daily from 09:00', 'ساعة هادئة في كهف المعجزات يوميًا من 09:00'],
-    ['Free entry to everything, with one companion', 'دخول مجاني إلى جميع المرافق مع مرافق واحد'],
+    ['Free entry to everything, with one companion', 'دخول مجاني إلى كل الأماكن مع شخص مرافق واحد'],
   ],
 };

@@ -43,7 +43,7 @@ export const cityCentre = () =>
 
 const question: Pair = [
   'App requires GPS Location to be enabled within Mobile Settings',
-  'يتطلب تطبيق بلدية المدينة تفعيل تحديد الموقع في إعدادات الهاتف',
+  'يتطلب التطبيق تفعيل تحديد الموقع في إعدادات الهاتف',
 ];
 
 /** After a fix failed: offers the phone's location settings, where there is a way there. */

@@ -151,7 +151,7 @@ interface Link {
 const links: Link[] = [
   { text: ['Parks', 'الحدائق'], picture: 'Park', run: async () => (await import('../features/parks/parks')).showParks() },
   {
-    text: ['City platform', 'منصة المدينة'],
+    text: ['City platform', 'المنصة التفاعلية'],
     picture: 'O4_icon',
     run: async () => (await import('../features/help/platform')).UIP(DSS_CreateLanguageContext()),
   },
@@ -184,7 +184,7 @@ const ViewSwitch = screen(function ViewSwitch(language: Language) {
         <Tap
           look={chosen(language.isCard)}
           pressed={language.isCard}
-          label={['Show as cards', 'عرض كبطاقات']}
+          label={['Show as cards', 'عرض على شكل بطاقات']}
           run={() => ACT_SwitchtoCardView(language)}
         >
           <Icon name="layout-grid" size={20} color={language.isCard ? crimson : quiet} />
@@ -192,7 +192,7 @@ const ViewSwitch = screen(function ViewSwitch(language: Language) {
         <Tap
           look={chosen(!language.isCard)}
           pressed={!language.isCard}
-          label={['Show as a list', 'عرض كقائمة']}
+          label={['Show as a list', 'عرض على شكل قائمة']}
           run={() => ACT_SwitchtoListView(language)}
         >
           <Icon name="list" size={20} color={language.isCard ? quiet : crimson} />

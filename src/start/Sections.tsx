@@ -49,7 +49,7 @@ const sections: Omit<SectionProps, 'language'>[] = [
   { title: ['Check and pay', 'تحقق وادفع'], source: DS_HorizantalScrollQzFinesAndSearchAndPay },
   { title: ['Search and enquire', 'ابحث واستفسر'], source: DS_ContextForHorizantalScroll_NewCheck_GetStatus },
   { title: ['Food and city services', 'الغذاء وخدمات المدينة'], source: DS_ContextForVarnoBelvoriPimzoParvolo },
-  { title: ['Find your way', 'اعثر على طريقك'], source: DS_ContextForHorizantalScrollTolvarNearestCenter },
+  { title: ['Find your way', 'اعرف طريقك'], source: DS_ContextForHorizantalScrollTolvarNearestCenter },
   { title: ['Happy home', 'بيت سعيد'], source: DS_ContextForHorizantalScroll_Trevik },
 ];
 

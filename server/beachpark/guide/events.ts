@@ -16,7 +16,7 @@ interface Event {
 // oxfmt-ignore
 const events: Event[] = [
   { in: -6, name: ['Kite Day', 'يوم الطائرات الورقية'], about: ['Bring a kite, or build one with us.', 'أحضر طائرتك الورقية أو اصنع واحدة معنا.'], from: '15:00', to: '18:00', place: 191 },
-  { in: 0, name: ['Sunset Yoga', 'يوغا الغروب'], about: ['An hour for everyone on the lawn. Mats are there.', 'ساعة للجميع على العشب، والبسط متوفرة.'], from: '17:30', to: '18:30', place: 141, isFeatured: true },
+  { in: 0, name: ['Sunset Yoga', 'يوغا الغروب'], about: ['An hour for everyone on the lawn. Mats are there.', 'ساعة للجميع على العشب، وسجاد اليوغا متوفر.'], from: '17:30', to: '18:30', place: 141, isFeatured: true },
   { in: 2, name: ['Puppet Show', 'عرض الدمى'], about: ['The clever falcon, for children from four years.', 'الصقر الذكي، للأطفال من عمر أربع سنوات.'], from: '16:00', to: '17:00', place: 161 },
   { in: 5, name: ['Beach Cleaning', 'تنظيف الشاطئ'], about: ['We bring gloves and bags, and breakfast afterwards.', 'نوفر القفازات والأكياس، والفطور بعدها.'], from: '07:00', to: '09:00', place: 191 },
   { in: 12, name: ["Ladies' Day", 'يوم السيدات'], about: ['The whole park for women, with sports and music.', 'الحديقة كلها للسيدات، مع رياضة وموسيقى.'], from: '08:00', to: '20:00', place: 192, isFeatured: true },

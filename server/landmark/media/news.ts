@@ -30,7 +30,7 @@ const archive: readonly News[] = [
   },
   {
     daysAgo: 6,
-    title: ['A dhow as old as the harbour', 'محمل بعمر الميناء'],
+    title: ['A dhow as old as the harbour', 'سفينة بعمر الميناء'],
     photo: photo('museum', 2),
     short: [
       'The museum shows a model that a family of boat builders has kept for a hundred years.',
@@ -50,7 +50,7 @@ const archive: readonly News[] = [
     ],
     more: [
       'The hour is for everybody who finds a full deck too loud. Our staff know the way to a calm room on each floor.\n\nPeople of determination come in free of charge, with one companion.',
-      'خصصنا هذه الساعة لكل من يزعجه الازدحام. ويرشدك موظفونا إلى غرفة هادئة في كل طابق.\n\nالدخول مجاني لأصحاب الهمم مع مرافق واحد.',
+      'خصصنا هذه الساعة لكل من يزعجه الازدحام. ويرشدك موظفونا إلى غرفة هادئة في كل طابق.\n\nالدخول مجاني لأصحاب الهمم مع شخص مرافق واحد.',
     ],
   },
   {
@@ -69,7 +69,7 @@ const archive: readonly News[] = [
     photo: photo('visitors', 0),
     short: [
       'The millionth was Salma, eight years old, who came with her grandfather.',
-      'كانت الزائرة المليون سلمى، ثمانية أعوام، وقد جاءت مع جدها.',
+      'كانت الزائرة المليون سلمى، وعمرها ثمانية أعوام، وقد جاءت مع جدها.',
     ],
     more: [
       'She pressed the button that lights the Frame in the evening, and chose green.\n\nMost people come in the cool months; in summer the mornings are the best time.',

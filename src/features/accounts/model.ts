@@ -1,7 +1,7 @@
 import { choice, domain, flag, one, secret, serverAction, text } from '../../runtime/objects';
 
 export const LoginChannel = {
-  SLDAP: ['City account', 'حساب المدينة'],
+  SLDAP: ['City account', 'حساب البلدية'],
   AD: ['Staff account', 'حساب الموظفين'],
   UAEPASS: ['Digital identity', 'الهوية الرقمية'],
 } as const;

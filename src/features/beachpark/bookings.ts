@@ -1,5 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { create, message, open, withProgress } from '../../runtime';
+import { forms } from '../../common/texts';
+import { counted, create, message, open, withProgress } from '../../runtime';
 import { catalogue, serviceNumbered } from '../catalogue/entries';
 import { DS_ChaletCalender } from './chalets/calendar';
 import { loadCategories } from './facilities/categories';
@@ -14,7 +15,11 @@ function cardOf(number: string) {
   const service = serviceNumbered(number);
   const { sla = '' } = service ?? {};
   const [SLA_EN, SLA_AR] =
-    sla === 'Immediate' ? ['Immediate', 'فوري'] : number === '7015' && sla ? [`${sla} minutes`, `${sla} دقائق`] : [sla, sla];
+    sla === 'Immediate'
+      ? ['Immediate', 'فوري']
+      : number === '7015' && sla
+        ? [`${sla} minutes`, counted(Number(sla), forms.minute)]
+        : [sla, sla];
   return {
     TitleEN: service?.service_title_en,
     TitleAR: service?.service_title_ar,

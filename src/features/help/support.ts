@@ -32,8 +32,7 @@ export async function ACT_Support_SaveSendMailMenu_en(Support: Support, here: Sc
     );
 }
 export async function ACT_Support_SaveSendMailMenu_ar(Support: Support, here: Screen) {
-  if (isFilled(Support))
-    await ACT_Support_SaveSendMailMenu(Support, `${Support.Issue}  تواجه بعض المشكلات الفنية والمشكلة هي  ${Support.Name_User}`, here);
+  if (isFilled(Support)) await ACT_Support_SaveSendMailMenu(Support, `لدى ${Support.Name_User} مشكلة فنية، وهي: ${Support.Issue}`, here);
 }
 
 /** Sends the report, and gives the form's place to a new one; the form stays as it is when the mail didn't go. */

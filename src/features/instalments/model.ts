@@ -4,7 +4,7 @@ import { choice, decimal, domain, flag, moment, number, one, secret, serverActio
 export const Periods = {
   Every_1_Month: ['Every month', 'كل شهر'],
   Every_2_Months: ['Every 2 months', 'كل شهرين'],
-  Every_3_Months: ['Every 3 months', 'كل ثلاث أشهر'],
+  Every_3_Months: ['Every 3 months', 'كل ثلاثة أشهر'],
 } as const;
 
 /** The request that a person prepares, or under which the requests of old are listed. */

@@ -8,7 +8,7 @@ export default screen(function Tickets() {
   useOpening(() => SUB_SetScreenName_Firebase('Book_Varno_Frame', 'Services', 'Services'));
   return (
     <SitePage
-      title={['Book Your Ticket', 'معلومات عن البرواز']}
+      title={['Book Your Ticket', 'تذاكر البرواز']}
       label={['Ticket booking', 'حجز التذاكر']}
       address={setting(say(['CommonModule.BookTicket_Eng', 'CommonModule.BookTicket_Ar']))}
     />

@@ -33,7 +33,7 @@ function themedPark(loaded: LumericParkRoot | undefined): Offer[] {
     {
       icon: 'map',
       text: ['Plan of the park', 'مخطط الحديقة'],
-      line: ['Find a place, and the way to a gate', 'ابحث عن مكان وعن الطريق إلى بوابة'],
+      line: ['Find a place, and the way to a gate', 'الأماكن والطريق إلى البوابات'],
       run: NAV_ToMapWithOutConText,
     },
     {
@@ -69,7 +69,7 @@ function themedPark(loaded: LumericParkRoot | undefined): Offer[] {
     {
       icon: 'accessibility',
       text: ['People of determination', 'أصحاب الهمم'],
-      line: ['What makes a visit easier', 'ما يسهل الزيارة'],
+      line: ['What makes a visit easier', 'تسهيلات الزيارة'],
       run: page('People_of_determination'),
     },
     {

@@ -16,7 +16,7 @@ export async function verifiedDetails() {
   if (user?.loginChannel === 'UAEPASS' && details?.idn) return details;
   void message([
     'You need to be loggedIn as verified UAE Pass user to access this.',
-    'هذه الميزه متاحة للمستخدمين  المعتمدين في الهوية الرقمية',
+    'يرجى تسجيل الدخول بالهوية الرقمية لاستخدام هذه الخدمة.',
   ]);
   return undefined;
 }

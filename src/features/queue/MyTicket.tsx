@@ -19,7 +19,7 @@ export default screen(function MyTicket(ticket: IssuedTicket) {
             ['Service centre', 'مركز الخدمة'],
             [branchName, BranchNameAr],
           ],
-          [['Day', 'اليوم'], dayInWords(Day)],
+          [['Day', 'التاريخ'], dayInWords(Day)],
           [['Time', 'الوقت'], Time],
           [['People waiting', 'عدد المنتظرين'], String(ticket.Customerswaiting)],
         ]}

@@ -25,9 +25,9 @@ export default screen(function PhotoSearch() {
             previewImageWidth={100}
             previewImageHeight={100}
             maxFileSize={500_000}
-            userCancellation={say(['Image not uploaded', 'لم يتم تحميل الصورة'])}
+            userCancellation={say(['Image not uploaded', 'لم يتم رفع الصورة'])}
             maxSizeMessage={say(['Maxsize Reached', 'أقصى حجم'])}
-            serviceError={say(['Service not reachable, try again later', 'الخدمة غير متاحة، حاول مرة أخرى لاحقًا'])}
+            serviceError={say(['Service not reachable, try again later', 'الخدمة غير متوفرة، حاول مرة أخرى لاحقًا'])}
           />
           <Text look={isMissing ? 'body photoMissing' : 'body'} text={['Please select Image to search', 'الرجاء اختيار صورة للبحث']} />
           <Text look="note" text={['File Types: (JPG, PNG)', 'أنواع الملفات: (JPG ، PNG)']} />

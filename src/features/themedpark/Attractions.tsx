@@ -14,7 +14,7 @@ export default screen(function Attractions(root: LumericParkRoot) {
         title={['Attractions', 'عوامل الجذب']}
         text={[
           'The park covers 60 hectares. Its two main attractions, The Glass House and the Cave of Miracles, tell what all of it is about.',
-          'تبلغ مساحة الحديقة 60 هكتارًا، وفيها معلمان رئيسيان هما البيت الزجاجي وكهف المعجزات يرويان فكرة الحديقة.',
+          'تبلغ مساحة الحديقة 60 هكتارًا، وفيها معلمان رئيسيان هما البيت الزجاجي وكهف المعجزات، وهما يرويان فكرة الحديقة.',
         ]}
       />
       {chapters(root).map((chapter, i) => (

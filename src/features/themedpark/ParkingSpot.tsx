@@ -20,7 +20,7 @@ export default screen(function ParkingSpot(spot: Location) {
           places={[{ ...position, key: 'car', title: say(['Your car', 'سيارتك']) }]}
           style={{ height: 260, borderRadius: 14, marginVertical: 8 }}
         />
-        <Button look="btnSecondary" text={['Forget this place', 'إزالة المكان']} run={ACT_RemoveParkingSpot} />
+        <Button look="btnSecondary" text={['Forget this place', 'حذف موقع السيارة']} run={ACT_RemoveParkingSpot} />
       </Card>
     </Page>
   );

@@ -56,7 +56,7 @@ export const Navigate_ToLocation = ({ Lat, Lgn }: Location) => Navigate_To_Locat
 export async function ACT_RemoveParkingSpot(here: Screen) {
   const agreed = await say([
     () => ShowConfirmationWithCustomTitle('Are you sure. Do you want to delete your parking location?', 'NO', 'YES', 'Confirmation'),
-    () => ShowConfirmationWithCustomTitle('هل أنت واثق. هل تريد حذف مكان وقوف السيارات الخاصة بك؟', 'لا', 'نعم', 'التأكيد'),
+    () => ShowConfirmationWithCustomTitle('هل تريد حذف موقع سيارتك؟', 'لا', 'نعم', 'التأكيد'),
   ])();
   if (!agreed) return;
   const { DeviceId, UniqueId } = await deviceInformation();

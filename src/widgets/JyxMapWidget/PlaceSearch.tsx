@@ -15,7 +15,7 @@ const pause = 300;
 
 const texts = {
   en: { search: 'Search', failed: 'The search is not available, try again later', nowhere: 'This place has no position on the map' },
-  ar: { search: 'بحث', failed: 'البحث غير متاح، حاول مرة أخرى لاحقًا', nowhere: 'لا يوجد موقع لهذا المكان على الخريطة' },
+  ar: { search: 'بحث', failed: 'البحث غير متوفر، حاول مرة أخرى لاحقًا', nowhere: 'لا يوجد موقع لهذا المكان على الخريطة' },
 };
 
 /** Finds a place by its name. */

@@ -14,6 +14,7 @@ const titles: Pair[] = [
 const ways = [undefined, ACT_ShowIdentityDetails, ACT_ShowPersonalDetails_Back];
 
 interface Props {
+  title: Pair;
   request: CreateUserRequest;
   /** What leads on from each step. */
   next: ((here: Screen) => unknown)[];
@@ -23,14 +24,11 @@ interface Props {
 }
 
 /** The frame of a form in three steps. */
-export const StepFrame = part(({ request, next, last, children }: Props) => {
+export const StepFrame = part(({ title, request, next, last, children }: Props) => {
   const at = steps.findIndex(step => request[step]);
   const back = ways[at];
   return (
-    <Page
-      title={['Registration Public User', 'تسجيل مستخدم']}
-      next={<NextStep text={at === steps.length - 1 ? last : ['Next', 'التالي']} run={here => next[at]!(here)} />}
-    >
+    <Page title={title} next={<NextStep text={at === steps.length - 1 ? last : ['Next', 'التالي']} run={here => next[at]!(here)} />}>
       <Steps at={at + 1} of={steps.length} title={titles[at]!} back={back && (() => back(request))} />
       {children}
     </Page>

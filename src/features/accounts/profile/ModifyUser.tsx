@@ -17,6 +17,7 @@ export default screen(function ModifyUser(root: CreateUserRoot) {
   const nationality = useSource(Create_NationalityDropDown_Modify, personOf(request));
   return (
     <StepFrame
+      title={['Your details', 'تعديل البيانات']}
       request={request}
       next={[
         () => ACT_ShowPersonalDetails_Edit(request),

@@ -35,7 +35,7 @@ const AskUserId = screen(function AskUserId(form: ForgotPassword) {
         max={200}
         label={['User ID', 'معرف المستخدم']}
         placeholder={['Enter User ID', 'معرف المستخدم']}
-        wrong={form.HasError && !form.UserID && ['Enter User ID', 'معرف المستخدم']}
+        wrong={form.HasError && !form.UserID && ['Enter User ID', 'يرجى إدخال معرف المستخدم']}
         submit={() => ACT_GetOTP(form)}
       />
     </Card>

@@ -24,6 +24,7 @@ export default screen(function RegisterPublicUser(root: CreateUserRoot) {
   const request = child(root, CreateUserRequest)!;
   return (
     <StepFrame
+      title={['Registration Public User', 'تسجيل مستخدم']}
       request={request}
       next={[
         () => ACT_ShowPersonalDetails(request),

@@ -17,7 +17,7 @@ export default screen(function SignIn(context: GluuConfiguration) {
       <Tabs
         label={['Ways to sign in', 'طرق تسجيل الدخول']}
         of={[
-          { text: ['City account', 'حساب المدينة'], isShown: context.isQZLogin, run: () => ACT_QZLOoginShift(context) },
+          { text: ['City account', 'حساب البلدية'], isShown: context.isQZLogin, run: () => ACT_QZLOoginShift(context) },
           { text: ['UAE PASS', 'الهوية الرقمية'], isShown: !context.isQZLogin, run: () => ACT_ShiftUAEPASS(context) },
         ]}
       />

@@ -64,7 +64,7 @@ const TenDays = part(({ of: booking, among }: Props) => {
   const [first, last] = [shown[0]?.Date, shown.at(-1)?.Date];
   return (
     <Card
-      title={first && last ? span(first, last) : ['Choose a day', 'اختر اليوم']}
+      title={first && last ? span(first, last) : ['Choose a day', 'اختر يوم الزيارة']}
       more={
         <>
           <IconButton icon="chevron-left" directional label={['Earlier days', 'الأيام السابقة']} disabled={!up} run={() => up?.(booking)} />
@@ -78,7 +78,7 @@ const TenDays = part(({ of: booking, among }: Props) => {
         </>
       }
     >
-      <Days label={['Day', 'اليوم']}>
+      <Days label={['Day', 'يوم الزيارة']}>
         {shown.map(day => (
           <Day
             key={day.Date}
@@ -108,7 +108,7 @@ export const ChooseChalet = part(({ of: booking, among }: Props) => {
   if (!openedList(booking).days(among).length) return null;
   return (
     <NextStep
-      label={day ? chaletsFree(day.NumberOfChalets) : ['Your day', 'اليوم']}
+      label={day ? chaletsFree(day.NumberOfChalets) : ['Your day', 'يوم الزيارة']}
       value={day ? dayInWords(day.Date!) : ['Not chosen yet', 'لم يتم الاختيار بعد']}
       text={['Choose a chalet', 'اختر الشاليه']}
       run={() => ACT_ShowAvailableChalets(booking, among)}

@@ -83,7 +83,7 @@ export const chaletsFree = (count = 0): Pair => [count === 1 ? '1 chalet free' :
 /** Goes on to the chalets that are free on the chosen day. */
 export function ACT_ShowAvailableChalets(form: PersonInfoBookChalet, BookChalet: BookChalet) {
   const day = chosenDay(form, BookChalet);
-  if (!day) return displayerrorAndGoBack_2(['Please choose a day.', 'يرجى اختيار اليوم.']);
+  if (!day) return displayerrorAndGoBack_2(['Please choose a day.', 'يرجى اختيار يوم الزيارة.']);
   if (!day.NumberOfChalets)
     return displayerrorAndGoBack_2([
       'No chalet is free on this day. Please choose another one.',

@@ -49,7 +49,7 @@ const title: Pair = ['Book Facility', 'حجز المرافق'];
 
 const When = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
   <>
-    <Card title={['Day', 'اليوم']}>
+    <Card title={['Day', 'يوم الزيارة']}>
       <DateBox labelHidden of={booking} at="Date" min={today()} label={['Day of your visit', 'يوم الزيارة']} />
     </Card>
     <Times of={booking} />

@@ -5,7 +5,7 @@ import { wrongTimes } from '../booking/times';
 
 /** From the day and the times to whoever books. */
 export function showPersonalDetails(form: PersonInfoBookChalet) {
-  if (!isFine(form, 'Date', (!form.Date || form.Date < today()) && ['Please choose a day.', 'يرجى اختيار اليوم.'])) return;
+  if (!isFine(form, 'Date', (!form.Date || form.Date < today()) && ['Please choose a day.', 'يرجى اختيار يوم الزيارة.'])) return;
   const wrong = wrongTimes(form);
   if (wrong) return message(wrong);
   form.ShowFirstSection = false;

@@ -31,7 +31,7 @@ export default screen(function Events() {
         <Nothing
           picture="Nothing_found"
           title={['No events just now', 'لا توجد فعاليات حاليًا']}
-          text={['Look in again next week.', 'تفقد الصفحة الأسبوع المقبل.']}
+          text={['Look in again next week.', 'يرجى زيارة الصفحة الأسبوع المقبل.']}
         />
       )}
       {featured.length > 0 && <Listed title={['Don’t miss', 'فعاليات مميزة']} events={featured} />}

@@ -103,8 +103,8 @@ const Contacts = part(({ of: setting }: { of?: SettingsJsonObject }) => {
 const LostFound = part(({ of: setting }: { of?: SettingsJsonObject }) => (
   <Card title={['Lost something?', 'هل فقدت شيئًا؟']}>
     <Text look="body" text={setting?.SettingValue ?? nothing} />
-    <Button look="btnSecondary" icon="search" text={['I have lost something', 'الإبلاغ عن مفقود']} run={ACT_ShowLostItem} />
-    <Button look="btnSecondary" icon="hand" text={['I have found something', 'الإبلاغ عن معثور']} run={ACT_ShowFoundItem} />
+    <Button look="btnSecondary" icon="search" text={['I have lost something', 'الإبلاغ عن غرض مفقود']} run={ACT_ShowLostItem} />
+    <Button look="btnSecondary" icon="hand" text={['I have found something', 'الإبلاغ عن غرض عُثر عليه']} run={ACT_ShowFoundItem} />
     <Button look="btnSecondary" icon="list" text={['See what was reported', 'عرض البلاغات']} run={ACT_ShowLostFoundItems} />
   </Card>
 ));

@@ -13,7 +13,7 @@ const none = (
 /** What people have lost and found in the park; who reports something describes it, and may give it no name. */
 export default screen(function LostFoundList() {
   return (
-    <Page title={['Lost & Found', 'البحث']}>
+    <Page title={['Lost & Found', 'المفقودات']}>
       <Cards of={useSource(ACT_GetLostAndFound)} empty={none}>
         {({ LostAndFoundId, LostAndFoundName, LostAndFoundDescription, LostAndFoundDate, ReceivedBy, Area }) => (
           <Card title={LostAndFoundName || LostAndFoundDescription}>

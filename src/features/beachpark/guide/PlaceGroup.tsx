@@ -57,7 +57,7 @@ const Places = part(({ title, of }: { title: Pair; of?: ByLocation_JsonObject[] 
         <Coming />
       </Card>
     );
-  if (!of.length) return <Text look="body" text={['There is none in the park.', 'لا يوجد في الحديقة.']} />;
+  if (!of.length) return <Text look="body" text={['There is none in the park.', 'لا يوجد مكان من هذا النوع في الحديقة.']} />;
   return (
     <Carousel of={of} label={title}>
       {place => <Place of={place} />}

@@ -14,7 +14,7 @@ export default screen(function ReportItem(report: ReportLostFound) {
   const send = isFound ? ACT_ReportFound : ACT_ReportLost;
   return (
     <Page
-      title={isFound ? ['Report Found', 'البحث'] : ['Report Lost', 'البحث']}
+      title={isFound ? ['Report Found', 'الإبلاغ عن غرض عُثر عليه'] : ['Report Lost', 'الإبلاغ عن غرض مفقود']}
       next={<NextStep text={['Submit', 'إرسال']} run={here => send(report, here)} />}
     >
       <Card title={isFound ? ['What did you find?', 'ماذا وجدت؟'] : ['What did you lose?', 'ماذا فقدت؟']}>
@@ -37,7 +37,7 @@ export default screen(function ReportItem(report: ReportLostFound) {
       </Card>
       <Card title={['When?', 'متى؟']}>
         <Halves>
-          <DateBox of={report} at="Date" max={today()} label={['Day', 'اليوم']} />
+          <DateBox of={report} at="Date" max={today()} label={['Day', 'التاريخ']} />
           <TimeBox of={report} at="TimeHr" value={timeOf(report)} write={time => happenedAt(report, time)} label={['Time', 'الوقت']} />
         </Halves>
       </Card>
@@ -48,7 +48,7 @@ export default screen(function ReportItem(report: ReportLostFound) {
           of={report}
           at="ReportedTo"
           max={100}
-          label={isFound ? ['Who has it now', 'لدى من الغرض الآن'] : ['Whom you have told (optional)', 'من أبلغته بذلك (اختياري)']}
+          label={isFound ? ['Who has it now', 'مع من الغرض الآن؟'] : ['Whom you have told (optional)', 'من أبلغته بذلك (اختياري)']}
         />
       </Card>
     </Page>

@@ -18,7 +18,7 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
             look="body"
             text={[
               `Only for you? Then just go on. Your family costs ${yearlyFee} AED more for all, and some pay a little extra.`,
-              `الاشتراك لك وحدك؟ تابع إلى الخطوة التالية. تضاف ${ltr(`${yearlyFee} AED`)} للعائلة كلها، مع رسوم بسيطة لبعض الأفراد.`,
+              `الاشتراك لك وحدك؟ تابع إلى الخطوة التالية. يضاف مبلغ ${ltr(`${yearlyFee} AED`)} للعائلة كلها، مع رسوم بسيطة لبعض الأفراد.`,
             ]}
           />
         </Card>

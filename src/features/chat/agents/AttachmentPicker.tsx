@@ -60,7 +60,7 @@ export default screen(function AttachmentPicker(form: ChatbotForm) {
                     previewImageHeight={100}
                     maxFileSize={5000}
                     maxSizeMessage={say(['Maxsize Reached', 'حجم الصورة كبير جدًا'])}
-                    userCancellation={say(['Image not uploaded', 'لم يتم تحميل الصورة'])}
+                    userCancellation={say(['Image not uploaded', 'لم يتم رفع الصورة'])}
                     serviceError={say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حاليًا ، حاول مرة أخرى في وقت لاحق'])}
                     style={[look('selectImageButton')]}
                   />

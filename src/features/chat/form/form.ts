@@ -72,8 +72,7 @@ export function ShowChatBot(Form: ChatbotForm, Help: Help) {
   if (!Email) return complain(Form, 'Email', ['Please enter Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
   if (!isEmail(Email)) return complain(Form, 'Email', ['Please Enter the Valid Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
   if (!PhoneNo) return complain(Form, 'PhoneNo', ['Please enter Phone Number', 'الرجاء إدخال رقم الهاتف المحمول']);
-  if (!/^[0-9]+$/.test(PhoneNo))
-    return complain(Form, 'PhoneNo', ['Please Enter the Valid Phone Number', 'الرجاء ادخال رقم الهاتف المحمول']);
+  if (!/^[0-9]+$/.test(PhoneNo)) return complain(Form, 'PhoneNo', ['Please Enter the Valid Phone Number', 'يرجى إدخال رقم هاتف صحيح']);
   return withProgress(async () => {
     const begun = await JsonEdit({ ChatbotForm: Form });
     if (!begun) throw new Error('The talk could not begin');

@@ -13,7 +13,7 @@ const slides: Slide[] = [
   {
     picture: 'Intro_city',
     title: ['Your city, in your hand', 'مدينتك بين يديك'],
-    text: ['Everything that the city does for you, in English and Arabic.', 'كل ما تقدمه المدينة لك، بالعربية والإنجليزية.'],
+    text: ['Everything that the city does for you, in English and Arabic.', 'كل ما تقدمه البلدية لك، بالعربية والإنجليزية.'],
   },
   {
     picture: 'Intro_services',
@@ -32,7 +32,7 @@ const slides: Slide[] = [
   },
   {
     picture: 'Intro_places',
-    title: ['Find your way', 'اعثر على طريقك'],
+    title: ['Find your way', 'اعرف طريقك'],
     text: ['To the nearest counter, to a park, or to the beach.', 'إلى أقرب مركز خدمة، أو حديقة، أو شاطئ.'],
   },
 ];

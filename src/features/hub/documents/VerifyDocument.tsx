@@ -9,7 +9,10 @@ export default part(({ title }: { title: Pair }) => {
   const verify = () => Api_Call(asked);
   return (
     <Page title={title} next={<NextStep text={['Verify', 'تحقق']} run={verify} />}>
-      <Card title={['Which document?', 'ما هي الوثيقة؟']} note={['Both stand on the document.', 'تجد الرقم والرمز على الوثيقة.']}>
+      <Card
+        title={['Which document?', 'أي وثيقة تريد التحقق منها؟']}
+        note={['Both stand on the document.', 'تجد الرقم والرمز على الوثيقة.']}
+      >
         <TextBox
           of={asked}
           at="DocumentID"

@@ -25,7 +25,7 @@ const Document = part(({ of, request }: { of: Attchments_2; request: Installment
   const { Attachment_Number, Attachment_Name_EN = '', Attachment_Name_AR = '', mandatory, attachmentmessage = '', filename } = of;
   const mark = request.modify ? (mandatory ? '*' : '') : attachmentmessage;
   const upload = {
-    label: [`Upload: ${Attachment_Name_EN}`, `تحميل: ${Attachment_Name_AR}`] as const,
+    label: [`Upload: ${Attachment_Name_EN}`, `رفع: ${Attachment_Name_AR}`] as const,
     run: () => open(say(['Smart_Installments.UploadOptions_EN', 'Smart_Installments.UploadOption_AR']), of),
   };
   return (
@@ -55,7 +55,7 @@ const Document = part(({ of, request }: { of: Attchments_2; request: Installment
             />
           </>
         ) : (
-          <Button look="btnSecondary" text={['Upload', 'تحميل']} {...upload} />
+          <Button look="btnSecondary" text={['Upload', 'رفع']} {...upload} />
         )
       }
     />

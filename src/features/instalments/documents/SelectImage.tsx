@@ -21,7 +21,7 @@ export default screen(function SelectImage(document: Attchments_2) {
         previewImageHeight={0}
         maxFileSize={7000}
         maxSizeMessage={say(['Please select file less than 7mb', 'الرجاء تحديد ملف أقل من 7 ميغا بايت'])}
-        userCancellation={say(['Image not uploaded', 'لم يتم تحميل الصورة'])}
+        userCancellation={say(['Image not uploaded', 'لم يتم رفع الصورة'])}
         serviceError={say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حالياً ، حاول مرة أخرى في وقت لاحق'])}
       />
     </Picking>

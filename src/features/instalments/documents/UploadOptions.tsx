@@ -14,10 +14,7 @@ export default screen(function UploadOptions(document: Attchments_2) {
           <>
             <Text
               look="body textDanger"
-              text={[
-                'Make sure to download the template and then upload the signed copy.',
-                'تأكد من تنزيل النموذج ثم تحميل النسخة الموقعة',
-              ]}
+              text={['Make sure to download the template and then upload the signed copy.', 'تأكد من تنزيل النموذج ثم رفع النسخة الموقعة']}
             />
             <Button
               look="btnSecondary"
@@ -28,8 +25,8 @@ export default screen(function UploadOptions(document: Attchments_2) {
           </>
         )}
         <Entries>
-          {!Signature_required && <Entry icon="image" title={['Upload Image', 'تحميل الصور']} run={() => ACT_uploadImage(document)} />}
-          <Entry icon="file-text" title={['Upload Document', 'تحميل المستند']} run={() => ACT_uploadDocument(document)} />
+          {!Signature_required && <Entry icon="image" title={['Upload Image', 'رفع صورة']} run={() => ACT_uploadImage(document)} />}
+          <Entry icon="file-text" title={['Upload Document', 'رفع مستند']} run={() => ACT_uploadDocument(document)} />
         </Entries>
       </Card>
     </Page>

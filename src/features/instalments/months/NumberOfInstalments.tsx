@@ -29,7 +29,7 @@ export default screen(function NumberOfInstalments(request: Installment_Request)
   );
   return (
     <Page title={['Installment Details', 'تفاصيل القسط']} next={next}>
-      <Steps at={2} of={5} title={['How often do you want to pay?', 'كم مرة تريد أن تدفع؟']} />
+      <Steps at={2} of={5} title={['How often do you want to pay?', 'كل كم شهر تريد الدفع؟']} />
       <Card>
         <RadioRow
           chips

@@ -7,7 +7,7 @@ import { ACT_FeesFines } from './unsettled';
 /** Two ways to another voucher: the list of all, or its number. */
 export default screen(function AddPayment(request: Installment_Request) {
   return (
-    <Page title={['Add Payment', 'إضافة دفعة']}>
+    <Page title={['Add Payment', 'إضافة سند دفع']}>
       <Card>
         <Entries>
           <Entry icon="list" title={['Unsettled Fees/Fines', 'قائمة الرسوم / الغرامات الغير مسددة']} run={() => ACT_FeesFines(request)} />

@@ -45,7 +45,7 @@ export default screen(function RequestVouchers(request: Installment_Request) {
         <Entries of={vouchers} empty={['No vouchers yet. Add the first one.', 'لا توجد سندات دفع. يمكنك إضافة أول سند.']}>
           {entry}
         </Entries>
-        <Button look="btnSecondary" icon="plus" text={['Add Payment', 'إضافة دفعة']} run={() => ACT_AddPaymentVoucher(request)} />
+        <Button look="btnSecondary" icon="plus" text={['Add Payment', 'إضافة سند دفع']} run={() => ACT_AddPaymentVoucher(request)} />
       </Card>
       <Card>
         <Facts

@@ -8,7 +8,7 @@ import { Photo } from './Photo';
 /** A piece of news in full. */
 export default screen(function NewsDetail(news: News) {
   return (
-    <Page title={['News', 'rorav Varno']}>
+    <Page title={['News', 'برواز فارنو']}>
       <Card>
         <Container look="mediaItem">
           <Text role="heading" look="heading" text={news.Title} />

@@ -6,7 +6,7 @@ import { setting } from '../../../runtime';
 export default screen(function SocialFeed() {
   return (
     <SitePage
-      title={['Instagram', 'معلومات عن البرواز']}
+      title={['Instagram', 'صور البرواز']}
       label={['Varno Frame on Instagram', 'برواز فارنو على Instagram']}
       address={setting('CommonModule.KX_Instagram')}
     />

@@ -16,7 +16,7 @@ export default part(({ title }: { title: Pair }) => {
           look="body"
           text={[
             'Your phone tells where you are, and the map shows how far each centre is. Tap one, and we lead you there.',
-            'يحدد هاتفك موقعك، وتعرض الخريطة المسافة إلى كل مركز. المس مركزًا لنرشدك إليه.',
+            'يحدد هاتفك موقعك، وتعرض الخريطة المسافة إلى كل مركز. اضغط على أي مركز لنرشدك إليه.',
           ]}
         />
       </Card>

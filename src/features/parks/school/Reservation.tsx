@@ -32,7 +32,7 @@ export default screen(function Reservation(visit: Public_Park) {
       </Card>
       <Card title={['When?', 'متى؟']}>
         <Halves>
-          <DateBox of={visit} at="Visit_Date" min={tomorrow} label={['Day', 'اليوم']} />
+          <DateBox of={visit} at="Visit_Date" min={tomorrow} label={['Day', 'يوم الزيارة']} />
           <TimeBox of={visit} at="Visit_Time" label={['Time', 'الوقت']} />
         </Halves>
       </Card>

@@ -13,9 +13,9 @@ export default screen(function BuildingFinesFound(search: BuildingFines) {
       ]}
       of={useSource(ACT_BuildingFines_CallMF, search)}
       facts={({ FineNumber, EpayPvNumber, FineIssueDate }) => [
-        [['Fine Number', 'رقم قسيمة الدفع'], FineNumber],
-        [['Voucher Number', 'رقم إذن الدفع'], EpayPvNumber],
-        [['Fine Issue Date', 'التاريخ المرجعي'], FineIssueDate],
+        [['Fine Number', 'رقم المخالفة'], FineNumber],
+        [['Voucher Number', 'رقم سند الدفع'], EpayPvNumber],
+        [['Fine Issue Date', 'تاريخ الإصدار'], FineIssueDate],
       ]}
       amount={({ FineAmount }) => FineAmount?.toFixed(2)}
       pay={ACT_PayBuildingFine}

@@ -10,9 +10,9 @@ export default screen(function CompanyFinesFound(search: CompanyFines) {
       about={[[['Trade License Number :', 'رقم الرخصة التجارية:'], search.TradeLicenseNumber]]}
       of={useSource(ACT_CompanyFines_CallMF, search)}
       facts={fine => [
-        [['Fine Number', 'رقم قسيمة الدفع'], fine.FineNumber],
-        [['Voucher Number', 'رقم إذن الدفع'], fine.SourceSystemVoucherNumber],
-        [['Fine Issue Date', 'التاريخ المرجعي'], fine.FineIssueDate],
+        [['Fine Number', 'رقم المخالفة'], fine.FineNumber],
+        [['Voucher Number', 'رقم سند الدفع'], fine.SourceSystemVoucherNumber],
+        [['Fine Issue Date', 'تاريخ الإصدار'], fine.FineIssueDate],
         [['Fine Issue Time', 'وقت إصدار الغرامة'], fine.FineIssueTime],
         [['Trade name AR', 'الاسم التجاري بالعربية'], fine.TradeNameAR],
         [['Trade Name EN', 'الاسم التجاري بالإنجليزية'], fine.TradeNameEN],

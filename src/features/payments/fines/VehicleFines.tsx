@@ -18,9 +18,9 @@ export default screen(function VehicleFinesFound(search: VeichleFines) {
       ]}
       of={useSource(ACT_VFines_CallMF, search)}
       facts={fine => [
-        [['Fine Number', 'رقم قسيمة الدفع'], fine.FineNumber],
-        [['Voucher Number', 'رقم إذن الدفع'], fine.OVIKVoucherNo],
-        [['Fine Issue Date', 'التاريخ المرجعي'], fine.FineIssueDate],
+        [['Fine Number', 'رقم المخالفة'], fine.FineNumber],
+        [['Voucher Number', 'رقم سند الدفع'], fine.OVIKVoucherNo],
+        [['Fine Issue Date', 'تاريخ الإصدار'], fine.FineIssueDate],
         [['Fine Issue Time', 'وقت إصدار الغرامة'], fine.FineIssueTime],
         [['Trade Name', 'الاسم التجاري'], say([fine.TradeNameEN, fine.TradeNameAR])],
       ]}

@@ -28,7 +28,7 @@ export async function GetUserBased_VoucherDetails() {
     return gathered;
   });
   if (!children(inquiry, DetailsInquiryInfo).length)
-    return message(['No Approved Vouchers available for Payment', 'لا توجد وصولات موافق عليها متاحة للدفع']);
+    return message(['No Approved Vouchers available for Payment', 'لا توجد سندات دفع معتمدة']);
   open('SearchAndPay.VoucherInQuiryyDetails_NewEdit', inquiry, ['Voucher Details', 'تفاصيل الدفع']);
 }
 

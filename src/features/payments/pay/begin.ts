@@ -79,6 +79,6 @@ async function tellPaid(inquiry: VoucherInQuiryyDetails, Vouchers: DetailsInquir
     : ['You have not been charged.', 'لم يُخصم منك أي مبلغ.'];
   return message([
     `Can’t be paid any more, and left out: ${left.join(', ')}. ${charged[0]}`,
-    `تمت إزالة سندات لم يعد بالإمكان دفعها: ${left.map(ltr).join('، ')}. ${charged[1]}`,
+    `لم يعد بالإمكان دفع ما يلي، فتمت إزالته: ${left.map(ltr).join('، ')}. ${charged[1]}`,
   ]);
 }

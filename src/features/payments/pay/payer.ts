@@ -13,12 +13,12 @@ function wrongNumber(number = ''): Pair | false {
 export function ValidatePayeeDetails(inquiry: VoucherInQuiryyDetails) {
   const { PayeeName, PayeeEmail, PayeeMobile } = inquiry;
   return areAllFine([
-    isFine(inquiry, 'PayeeName', !PayeeName && ['Please Enter the Payee Name', 'الرجاء إدخال اسم المدفوع لأمره']),
+    isFine(inquiry, 'PayeeName', !PayeeName && ['Please Enter the Payee Name', 'الرجاء إدخال اسم الدافع']),
     isFine(
       inquiry,
       'PayeeEmail',
       !PayeeEmail
-        ? ['Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للمدفوع لأمره']
+        ? ['Please Enter the Payee Email', 'الرجاء إدخال البريد الإلكتروني للدافع']
         : !isEmail(PayeeEmail) && ['Please Enter the Valid Email ', 'الرجاء إدخال البريد الإلكتروني الصحيح'],
     ),
     isFine(inquiry, 'PayeeMobile', wrongNumber(PayeeMobile)),

@@ -33,7 +33,7 @@ export default screen(function PlaceAndTime(report: StrayDemo_Entity) {
       </Card>
       <Card title={['When did you find it?', 'متى وجدته؟']}>
         <Halves>
-          <DateBox of={report} at="Date" max={today()} label={['Day', 'اليوم']} />
+          <DateBox of={report} at="Date" max={today()} label={['Day', 'التاريخ']} />
           <TimeBox of={report} at="Time" max={report.Date === today() ? lastHalfHour() : undefined} label={['Time', 'الوقت']} />
         </Halves>
       </Card>

@@ -24,7 +24,7 @@ const Violation = part(({ of: violation }: { of: SingleViolation }) => {
       <Facts
         of={[
           [['Date', 'التاريخ'], DATE],
-          [['Fine Number', 'رقم قسيمة الدفع'], FINE_NUMBER],
+          [['Fine Number', 'رقم المخالفة'], FINE_NUMBER],
           [['Voucher Number', 'رقم إذن الدفع'], VOUCHER_NO],
           [['Fine Amount', 'قيمة الغرامة'], AMOUNT, 'amount'],
         ]}

@@ -91,7 +91,7 @@ export async function NF_TolvarValidation(request: Root) {
     if (!found) return void message(['Invalid Tolvar Number!!', 'رقم العنوان الجغرافي غير صحيح']);
     const { COMMUNITY_NUM = '0', EMIRATE_E, EMIRATE_A } = found;
     if (!isServed({ AreaId: Number(COMMUNITY_NUM), Emirate_E: EMIRATE_E, Emirate_A: EMIRATE_A }))
-      void message(['Restricted Area', 'منطقة محظورة']);
+      void message(['Restricted Area', 'هذا العنوان خارج حدود فارنو']);
     else await takeGeoAddress(Tolvar, request, true);
   });
 }

@@ -29,5 +29,5 @@ interface Props {
   label: Pair;
 }
 const Type = part(({ of, at, source, label }: Props) => (
-  <DropDown of={of} at={at} options={useSource(source, of) ?? {}} label={label} none={['Not sure', 'غير متأكد']} />
+  <DropDown of={of} at={at} options={useSource(source, of) ?? {}} label={label} none={['Not sure', 'لا أعرف']} />
 ));

@@ -12,7 +12,7 @@ export default part(({ title }: { title: Pair }) => {
   const ask = () => ACT_CheckStatus_GetStatus(lookup);
   return (
     <Page title={title} next={<NextStep text={['Show the status', 'عرض الحالة']} run={ask} />}>
-      <Card title={['Which request?', 'ما هو الطلب؟']} note={['You got its number when you sent it.', 'حصلت على رقمه عند إرساله.']}>
+      <Card title={['Which request?', 'أي طلب تريد متابعته؟']} note={['You got its number when you sent it.', 'حصلت على رقمه عند إرساله.']}>
         <TextBox
           of={lookup}
           at="requestId"
@@ -52,7 +52,7 @@ const Answer = screen(function Answer({
         {
           is: 'Later' as const,
           title: RequestStatuses.Completed,
-          line: [`Expected by ${dated(ExpectedOn)}`, `متوقع حتى ${dated(ExpectedOn)}`] as Pair,
+          line: [`Expected by ${dated(ExpectedOn)}`, `الموعد المتوقع: ${dated(ExpectedOn)}`] as Pair,
         },
       ]
     : [];
