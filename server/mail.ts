@@ -11,6 +11,7 @@ import { ShortLived } from './shortLived';
 const support = 'support@city.example';
 const info = 'info@city.example';
 const products = 'products@city.example';
+export const dictionary = 'dictionary@city.example';
 const noReply = 'no-reply@city.example';
 
 export const settings = {
@@ -25,7 +26,7 @@ const written = new ShortLived<true>(10 * 60_000);
 const printOf = (...parts: unknown[]) => createHash('sha256').update(JSON.stringify(parts)).digest('hex');
 
 type Mail = { EmailRequest?: EmailRequest };
-function sendTo(to: string, { EmailRequest: request }: Mail, session: Session, message = request?.message) {
+export function sendTo(to: string, { EmailRequest: request }: Mail, session: Session, message = request?.message) {
   if (!request) return undefined;
   const { person } = session;
   const { fromEmail, subject, FileName, AudioFileName } = request;

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
+import type { Pair } from '../src/runtime/language';
 import { appOrigin, escaped, type Feature, type Page, type Reply } from './serve';
 import { ShortLived } from './shortLived';
 
@@ -49,6 +50,15 @@ const answersInPlace = (say: Say) => `<script>document.forms[0].onsubmit = async
     event.target.insertAdjacentHTML('beforebegin', '${wrong(say(['Check your connection, then try again.', 'يرجى التحقق من الاتصال بالإنترنت والمحاولة مرة أخرى.']))}')
   }
 }</script>`;
+
+/** A site of others that the app leads to, in the language of whoever comes. */
+export const site =
+  (title: Pair, text: Pair): Page =>
+  ({ path, query, headers }) => {
+    const asked = /\/(en|ar)$/.exec(path)?.[1] ?? query.get('lang') ?? String(headers['accept-language'] ?? '').slice(0, 2);
+    const say = sayIn(asked);
+    return page(say, title, `<h1>${say(title)}</h1><p>${say(text)}</p>`);
+  };
 
 /** What forms have done, by the number that the frame gives each of them. */
 const done = new ShortLived<string | Reply>(24 * 60 * 60_000);

@@ -45,9 +45,9 @@ export const Sound = screen(() => (
   <HeaderLayout title={['Word', 'كلمة']}>
     <AudioFromUrl
       audioUrl={bind(given, 'Sound')}
-      playIcon={{ value: 'Play' }}
+      playIcon={{ value: 'Audio_Play' }}
       playIconSize={32}
-      stopIcon={{ value: 'Stop' }}
+      stopIcon={{ value: 'Audio_Pause' }}
       stopIconSize={32}
       errorMessage={say(['Try again', 'حاول مره ثانية'])}
     />

@@ -5,4 +5,6 @@ export const numbers = {
   cityHall: '+97140001000',
   fax: '+97140001001',
   privacy: '+97140002471',
+  /** The team that checks rumours, in the messenger. */
+  verification: '971510002480',
 };

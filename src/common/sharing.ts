@@ -1,5 +1,11 @@
-import { message } from '../runtime';
-import { shareFile } from '../runtime/device/sharing';
+import { message, type Pair } from '../runtime';
+import { shareFile, shareText } from '../runtime/device/sharing';
+
+/** Shares a text. Where a browser copies it instead, the person hears that. */
+export async function share(text: string, copied: Pair) {
+  if ((await shareText(text)) === 'copied') await message(copied);
+  return true;
+}
 
 /** Shares one document: { "type", "fileIdentifer": its name, "data": its address }. */
 export async function JS_SocialMedia_Share(shareJson: string) {

@@ -18,7 +18,8 @@ interface Props<Item> {
   look?: string;
 }
 
-const Row = observer(({ draw, item }: { draw: (item: any) => ReactNode; item: unknown }) => draw(item));
+/** Drawn again alone when something in it changes. */
+export const Row = observer(({ draw, item }: { draw: (item: any) => ReactNode; item: unknown }) => draw(item));
 const isPair = (empty: unknown): empty is Pair => Array.isArray(empty) && typeof empty[0] === 'string';
 
 /** Plain rows inside the layout's own scrolling; the next page comes when the layout nears its end. */

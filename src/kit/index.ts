@@ -19,6 +19,7 @@ export { Image } from './Image';
 export { IntroSlides } from './IntroSlides';
 export { Link } from './Link';
 export { List } from './List';
+export { LongList } from './LongList';
 export { Failed, Nothing } from './Nothing';
 export { Popup } from './Popup';
 export { ProgressBar } from './ProgressBar';

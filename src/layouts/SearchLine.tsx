@@ -11,6 +11,8 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   wrong?: Pair | false;
   /** Whoever opens the screen begins to type at once. */
   autoFocus?: boolean;
+  /** What follows each short pause in typing. */
+  paused?: () => unknown;
   find: (here: Screen) => unknown;
   /** Other ways to search, such as with the camera. */
   children?: ReactNode;

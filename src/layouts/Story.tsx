@@ -4,9 +4,11 @@ import { Container, Image, part, Row, Tap, Text } from '../kit';
 import type { Pair, Screen } from '../runtime';
 
 interface Props {
+  /** Who tells it. */
+  by?: ReactNode;
   /** Its address, or what draws it and fills the place. */
   picture?: ReactNode;
-  title: Pair | string;
+  title?: Pair | string;
   /** Its date, or what it is. */
   line?: Pair | string;
   /** A sentence or two of it. */
@@ -17,13 +19,16 @@ interface Props {
 }
 
 /** News, or somebody to get to know: a picture and a few words. */
-export const Story = part(({ picture, title, line, text, run, children }: Props) => {
+export const Story = part(({ by, picture, title, line, text, run, children }: Props) => {
   const told = (
     <>
+      {by}
       {picture && (
-        <Container look="storyPicture">{typeof picture === 'string' ? <Image source={picture} look="storyPhoto" /> : picture}</Container>
+        <Container look={by ? 'storyPicture storyPictureBelow' : 'storyPicture'}>
+          {typeof picture === 'string' ? <Image source={picture} look="storyPhoto" /> : picture}
+        </Container>
       )}
-      <Text role="heading" look="heading" text={title} />
+      {title && <Text role="heading" look="heading" text={title} />}
       {line && <Text look="note" text={line} />}
       {text && <Text look="body" text={text} />}
     </>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { share } from '../common/sharing';
 import { Container, IconButton, Row, Text } from '../kit';
-import { message, type Pair } from '../runtime';
-import { shareText } from '../runtime/device/sharing';
+import type { Pair } from '../runtime';
 import { Answer } from './Answer';
 
 interface Props {
@@ -14,10 +14,6 @@ interface Props {
   children?: ReactNode;
 }
 
-const share = async (number: string) => {
-  if ((await shareText(number)) === 'copied') await message(['The number has been copied.', 'تم نسخ الرقم.']);
-};
-
 /** What was sent has arrived. */
 export const ThankYou = ({ title, text, label, number, children }: Props) => (
   <Container look="pageCard">
@@ -28,7 +24,11 @@ export const ThankYou = ({ title, text, label, number, children }: Props) => (
           <Text look="note" text={label} />
           <Text look="figure" text={number} />
         </Container>
-        <IconButton icon="share-2" label={['Share the number', 'مشاركة الرقم']} run={() => share(number)} />
+        <IconButton
+          icon="share-2"
+          label={['Share the number', 'مشاركة الرقم']}
+          run={() => share(number, ['The number has been copied.', 'تم نسخ الرقم.'])}
+        />
       </Row>
     )}
     {children}

@@ -4,8 +4,9 @@ import { box, merge, picture, words } from '../theme/style';
 
 /** What those parts wear that no page at the app's start shows. */
 addClasses({
-  mapAbove: () =>
+  pageAbove: () =>
     box({ backgroundColor: white, paddingHorizontal: space.l, paddingVertical: space.s, borderBottomWidth: 1, borderColor: hairline }),
+  longList: () => box({ paddingHorizontal: space.l, paddingBottom: space.l }),
   mapFills: () => box({ flex: 1, minHeight: 160 }),
   mapSheet: () => box({ flexGrow: 0, flexShrink: 1, backgroundColor: white, borderTopWidth: 1, borderColor: hairline }),
   mapSheetInside: () => box({ padding: space.l, gap: space.s }),
@@ -61,6 +62,7 @@ addClasses({
       borderTopLeftRadius: 20,
       borderTopRightRadius: 20,
     }),
+  storyPictureBelow: () => box({ marginTop: space.m, borderTopLeftRadius: 0, borderTopRightRadius: 0 }),
   storyPhoto: () => picture('100%', '100%', { resizeMode: 'cover' }),
   storyMore: () => box({ gap: space.s }),
 

@@ -15,6 +15,7 @@ export * as buildersCard from '../features/buildersCard';
 export * as catalogue from '../features/catalogue';
 export * as chat from '../features/chat';
 export * as dashboard from '../features/dashboard';
+export * as dictionary from '../features/dictionary';
 export * as food from '../features/food';
 export * as help from '../features/help';
 export * as housing from '../features/housing';

@@ -14,7 +14,7 @@ interface Event {
   isFeatured?: true;
 }
 // oxfmt-ignore
-const events: Event[] = [
+export const events: Event[] = [
   { in: -6, name: ['Kite Day', 'يوم الطائرات الورقية'], about: ['Bring a kite, or build one with us.', 'أحضر طائرتك الورقية أو اصنع واحدة معنا.'], from: '15:00', to: '18:00', place: 191 },
   { in: 0, name: ['Sunset Yoga', 'يوغا الغروب'], about: ['An hour for everyone on the lawn. Mats are there.', 'ساعة للجميع على العشب، وسجاد اليوغا متوفر.'], from: '17:30', to: '18:30', place: 141, isFeatured: true },
   { in: 2, name: ['Puppet Show', 'عرض الدمى'], about: ['The clever falcon, for children from four years.', 'الصقر الذكي، للأطفال من عمر أربع سنوات.'], from: '16:00', to: '17:00', place: 161 },

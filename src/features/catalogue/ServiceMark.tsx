@@ -32,6 +32,7 @@ const icons: { readonly [id: string]: IconName } = {
   '7018': 'ticket',
   ADR: 'map-pinned',
   CNT: 'landmark',
+  DCT: 'book-open',
   DOC: 'file-check',
   DVL: 'land-plot',
   DVR: 'land-plot',

@@ -1,4 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { writeByMessenger } from '../../common/messenger';
 import { open, setting } from '../../runtime';
 import { dial, openAddress } from '../../runtime/device/addresses';
 
@@ -13,8 +14,7 @@ export function ACT_OpenPolicy() {
 
 // Whom a person reaches about their privacy.
 export const ACT_DraftMail = () => openAddress(`mailto:${setting('Main.PrivacyBreachMailID')}`);
-export const ACT_OpenWhatsApp = () =>
-  openAddress(`${setting('Main.MESSENGER_SEND_URL')}${encodeURIComponent(setting('Main.PrivacyBreachNumber') ?? '')}`);
+export const ACT_OpenWhatsApp = () => writeByMessenger(setting('Main.PrivacyBreachNumber'));
 export const ACT_OpenPhoneNumber = () => dial(setting('Main.PrivacyBreachNumber'));
 export const ACT_DraftMailChoice = () => openAddress(`mailto:${setting('Main.PrivacyChoiceMail')}`);
 export const ACT_OpenURL = () => openAddress(setting('Main.PrivacyQZURL'));

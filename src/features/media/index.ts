@@ -2,14 +2,23 @@ import type { Doors } from '../catalogue/doors';
 
 /** Its screens, each loaded when it is first opened. */
 export const screens = {
-  'SmartCommunity.SmartCommunity_Page': () => import('../hub/Unavailable'),
+  'SmartCommunity.SmartCommunity_Page': () => import('./MediaCentre'),
+  'SmartCommunity.Rumors_inner': () => import('./RumourCategories'),
+  'SmartCommunity.ShowCategory_Rumour': () => import('./Rumours'),
+  'SmartCommunity.communityCards_View': () => import('./ReportRumour'),
+};
+
+/** Where the types of each module are declared. */
+export const models = {
+  SmartCommunity: [() => import('./model')],
 };
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
   NWS: {
     name: ['News and rumours', 'الأخبار والشائعات'],
-    words: 'media articles dictionary true اعلام مقالات قاموس خبر شائعة',
+    words:
+      'media articles true fake facebook twitter instagram linkedin youtube dictionary dialect meaning اعلام مقالات خبر شائعة اشاعة صحيح كذب حساب قاموس لهجة معنى',
     open: async () => (await import('../../runtime')).open('SmartCommunity.SmartCommunity_Page'),
   },
 };

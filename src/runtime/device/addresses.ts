@@ -31,6 +31,8 @@ export async function openAddress(given: string | undefined, alsoAllowed?: reado
     return false;
   }
 }
+/** For an address that is to lead to a page and nowhere else. */
+export const openPage = async (address: string | undefined) => !!address && isWebPage(address) && openAddress(address);
 /** Dials only the digits and the "+" of a number. */
 export const dial = (number = '') => openAddress(`tel:${number.replace(/[^0-9+]/g, '')}`);
 /** Begins a mail to somebody. */

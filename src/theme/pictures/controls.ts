@@ -18,8 +18,8 @@ export const Listening = svg(
   [wave(16, 14, 0), wave(30, 28, 0.15), wave(44, 20, 0.3), wave(110, 20, 0.3), wave(124, 28, 0.15), wave(138, 14, 0)].join(''),
 );
 
-export const Play = maroon('<path fill="#fff" stroke="#fff" stroke-width="4" stroke-linejoin="round" d="M19 15l16 9-16 9z"/>');
-export const Stop = maroon('<rect x="15" y="15" width="18" height="18" rx="4" fill="#fff"/>');
+export const Audio_Play = maroon('<path fill="#fff" stroke="#fff" stroke-width="4" stroke-linejoin="round" d="M19 15l16 9-16 9z"/>');
+export const Audio_Pause = maroon('<rect x="15" y="15" width="18" height="18" rx="4" fill="#fff"/>');
 export const Call = round(
   '#3f8f8a',
   '#2f7671',

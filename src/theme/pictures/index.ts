@@ -24,6 +24,7 @@ const grades = later(() => import('./grades'));
 const park = later(() => import('./park'));
 const beach = later(() => import('./beach'));
 const pets = later(() => import('./pets'));
+const media = later(() => import('./media'));
 const visit = later(() => import('./visit'));
 const housing = later(() => import('./housing'));
 
@@ -61,7 +62,7 @@ export const pictures = named({
   Service_203: services, Service_7010: services, Service_7011: services, Accident_waste: services, Queue_ticket: services,
   More_services: services, Any_service: services,
 
-  Camera: controls, Microphone: controls, Listening: controls, Play: controls, Stop: controls, Call: controls, Gallery: controls, Happy: controls,
+  Camera: controls, Microphone: controls, Listening: controls, Audio_Play: controls, Audio_Pause: controls, Call: controls, Gallery: controls, Happy: controls,
   Neutral: controls, Unhappy: controls,
 
   Map_pin: map, Map_pin_pets: map, Map_pin_clinic: map, Map_pin_centre: map, Map_pin_chosen: map, Map_me: map, Tolvar_plate: map,
@@ -77,6 +78,8 @@ export const pictures = named({
 
   Visit_plan: visit, Visit_service: visit, Visit_media: visit, Visit_about: visit, Frame_about: visit, Frame_qualities: visit, Frame_experience: visit,
   Lumeric_attractions: visit, Lumeric_facilities: visit, Lumeric_about: visit, Lumeric_way: visit, Lumeric_contact: visit,
+
+  Authentic_news: media, UAE_Local_Dictionary: media, Inner_UAE_Local_Dictionary: media,
 
   No_pet_picture: pets,
 

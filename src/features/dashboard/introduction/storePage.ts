@@ -1,15 +1,15 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
+import { share } from '../../../common/sharing';
 import { ACT_Get_BuildDetails } from '../../../common/version';
-import { ACT_showNotificationErrorOccured, log, message } from '../../../runtime';
+import { ACT_showNotificationErrorOccured, log, type Pair } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { deviceInformation } from '../../../runtime/device/information';
-import { shareText } from '../../../runtime/device/sharing';
 import { fullAddress } from '../../../runtime/server/connection';
 
 /** This phone, and the app's page in its store. */
-async function storePage(screenName: string) {
+export async function storePage(screenName?: string) {
   const build = await ACT_Get_BuildDetails();
-  SUB_SetScreenName_Firebase(screenName, 'More_Menu', 'More_Menu');
+  if (screenName) SUB_SetScreenName_Firebase(screenName, 'More_Menu', 'More_Menu');
   if (!build) return undefined; // the person has been told
   const device = await deviceInformation().catch(() => undefined);
   if (!device) return void ACT_showNotificationErrorOccured();
@@ -22,6 +22,7 @@ export async function ACT_RateTheApp() {
   await openAddress(store?.address);
 }
 
+export const linkCopied: Pair = ['The link to the app has been copied.', 'تم نسخ رابط التطبيق.'];
 const praise =
   'City Services by the City Administration is the one app that holds all the features and services of the City Administration. Download it now: ';
 
@@ -32,9 +33,7 @@ export async function ACT_ShareApp() {
   log.info(`Base OS : ${store.device.BaseOS}\nUniQue Number : ${store.device.UniqueId}`);
   log.info(store.isApple ? 'IOS' : 'Android');
   try {
-    const outcome = await shareText(`${praise}\n${store.address}`);
-    if (outcome === 'copied') await message(['The link to the app has been copied.', 'تم نسخ رابط التطبيق.']);
-    return true;
+    return await share(`${praise}\n${store.address}`, linkCopied);
   } catch {
     return false;
   }

@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { child, children, message, open, say, setting } from '../../../runtime';
+import { share } from '../../../common/sharing';
+import { child, children, open, say, setting } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
-import { shareText } from '../../../runtime/device/sharing';
 import { fullAddress } from '../../../runtime/server/connection';
 import * as tree from './model';
 
@@ -43,6 +43,5 @@ export function NAV_TermsCond_Visitor(service: Service) {
 export async function ACT_VarnoFrame_Share() {
   const address = setting(say(['CommonModule.VisitorService_Eng', 'CommonModule.VisitorService_Ar']));
   const text = say(['Visitor service: ', 'خدمة الزوار: ']);
-  if ((await shareText(address ? `${text}\n${fullAddress(address)}` : text)) === 'copied')
-    await message(['The address has been copied.', 'تم نسخ العنوان.']);
+  await share(address ? `${text}\n${fullAddress(address)}` : text, ['The address has been copied.', 'تم نسخ العنوان.']);
 }

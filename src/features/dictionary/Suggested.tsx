@@ -1,0 +1,20 @@
+import { screen } from '../../kit';
+import { Answer, Card, NextStep, Page } from '../../layouts';
+import type { Root_CreateWord } from './model';
+import { DS_CreateWord } from './suggesting';
+
+/** What becomes of a suggested word. */
+export default screen(function Suggested(root: Root_CreateWord) {
+  const { Success, MessageEN = '', MessageAR = '' } = DS_CreateWord(root) ?? {};
+  return (
+    <Page title="Quoravel" next={<NextStep text={['Back to the dictionary', 'العودة إلى القاموس']} run={here => here.close(2)} />}>
+      <Card>
+        <Answer
+          is={Success ? 'Done' : 'Wrong'}
+          title={Success ? ['Thank you for your word', 'شكرًا لك، استلمنا كلمتك'] : ['Your word was not taken', 'تعذر قبول الكلمة']}
+          text={[MessageEN, MessageAR]}
+        />
+      </Card>
+    </Page>
+  );
+});

@@ -1,0 +1,37 @@
+import './look.more';
+import type { ReactNode } from 'react';
+import { Container, LongList, part, Scroll } from '../kit';
+import type { Domain, Pair } from '../runtime';
+import { inside } from '../runtime/objects/types';
+import { Entries } from './Entry';
+import { HeaderLayout } from './HeaderLayout';
+
+interface Props<Item extends Domain> {
+  title: Pair | string;
+  /** Stays in sight while the list scrolls: a search, tabs. */
+  above: ReactNode;
+  /** The things; nothing while they are on their way. */
+  of: readonly Item[] | undefined;
+  empty: ReactNode;
+  children: (item: Item) => ReactNode;
+}
+
+/** A page whose list takes all the room that is left, however long it is. */
+export const ListPage = part(<Item extends Domain>({ title, above, of, empty, children }: Props<Item>) => (
+  <HeaderLayout scroll="none" title={title}>
+    <Container look="pageAbove">{above}</Container>
+    {of?.length ? (
+      <LongList key={of[0]![inside].id} of={of} look="longList">
+        {children}
+      </LongList>
+    ) : (
+      <Scroll>
+        <Container look="longList">
+          <Entries of={of} empty={empty}>
+            {children}
+          </Entries>
+        </Container>
+      </Scroll>
+    )}
+  </HeaderLayout>
+)) as <Item extends Domain>(props: Props<Item>) => ReactNode;
