@@ -41,6 +41,7 @@ const roads = {
     'Send',
     '1,500.00 AED',
   ],
+  dictionary: ['Media', 'Quoravel', { 'Word of the dialect': 'عود' }, 'Search', 'عود', 'خشب البخور'],
   food: ['Food product inquiry', { 'or type its number': '2901004000172' }, 'Search', 'Registered'],
   guide: ['Parks', 'Al Sorvel Beach Park', 'Events', 'Sunset Yoga'],
   help: ['Contact us', 'Questions', 'Paying', 'Can I pay for somebody else?', 'Whoever knows the voucher number can pay it.'],
@@ -48,6 +49,7 @@ const roads = {
   housingFee: ['Services', 'Show more services', 'Housing fee', { 'Housing fee account': '2013004471' }, 'Next', 'Kind of home'],
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
   landmark: ['What do you need today?', { 'What are you looking for?': 'frame' }, 'Varno Frame tickets', 'Immediate', 'Book Your Ticket'],
+  media: ['Media', 'Authentic news', 'Food Safety', 'View more', 'scan the barcode'],
   parks: ['Parks', 'Al Rawda Park', 'Each visitor: 3.00 AED'],
   permits: [
     'Building project status',

@@ -10,6 +10,8 @@ const next: Pair = ['Next', 'التالي'];
 const beachPark: Pair = ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'];
 const frame: Pair = ['Varno Frame', 'برواز فارنو'];
 const media: Pair = ['Media centre', 'المركز الإعلامي'];
+const news: Pair = ['Media', 'الإعلام'];
+const dictionary: Pair = ['Quoravel', 'Quoravel'];
 
 /** Where a random hand seldom gets: what each feature has people tap on the way there. */
 export const errands: Record<string, Pair[][]> = {
@@ -43,6 +45,11 @@ export const errands: Record<string, Pair[][]> = {
     [dashboard, ['Total Request', 'المجموع الكلي']],
     [more, ['App walkthrough', 'استعراض التطبيق']],
   ],
+  dictionary: [
+    [news, dictionary, ['بشت', 'بشت']],
+    [news, dictionary, ['Suggest', 'اقتراح كلمة']],
+    [news, dictionary, ['Favourites', 'المفضلة']],
+  ],
   food: [
     [
       ['Food product inquiry', 'الاستعلام عن منتج غذائي'],
@@ -74,6 +81,10 @@ export const errands: Record<string, Pair[][]> = {
     [parks, next, next, frame, ['Visitor services', 'خدمات الزوار'], ['Group visits', 'زيارات المجموعات']],
     [parks, next, next, frame, media, ['Photos', 'الصور']],
     [parks, next, next, frame, media, ['Events', 'الفعاليات'], ['Show events', 'عرض الفعاليات']],
+  ],
+  media: [
+    [news, ['Authentic news', 'الخبر اليقين'], ['Others', 'أخرى']],
+    [news, ['Authentic news', 'الخبر اليقين'], ['Report a rumour', 'الإبلاغ عن شائعة']],
   ],
   parks: [[parks, beachPark]],
   payments: [

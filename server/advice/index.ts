@@ -2,12 +2,14 @@ import { advice as accounts } from '../accounts/advice';
 import { advice as addresses } from '../addresses/advice';
 import { advice as beachpark } from '../beachpark/advice';
 import { advice as catalogue } from '../catalogue/advice';
+import { advice as dictionary } from '../dictionary/advice';
 import { advice as food } from '../food/advice';
 import { advice as help } from '../help/advice';
 import { advice as housing } from '../housing/advice';
 import { advice as housingFee } from '../housingFee/advice';
 import { advice as instalments } from '../instalments/advice';
 import { advice as landmark } from '../landmark/advice';
+import { advice as media } from '../media/advice';
 import { advice as parks } from '../parks/advice';
 import { advice as payments } from '../payments/advice';
 import { advice as permits } from '../permits/advice';
@@ -35,6 +37,8 @@ const told: readonly Advice[] = [
   permits,
   housing,
   housingFee,
+  media,
+  dictionary,
   accounts,
 ];
 

@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import type { Feature } from '../serve';
 
 const folder = '/dictionary/recordings/';
@@ -12,13 +13,14 @@ const recorded: Record<string, string | undefined> = {
 };
 /** The address at which a word is heard. */
 export const recordingOf = (word: string) => recorded[word] && `${folder}${recorded[word]}.mp3`;
+export const recordedWords = Object.keys(recorded);
 
 const names = new Set(Object.values(recorded));
 export const pages: Feature['pages'] = {
   async [`${folder}*`]({ path }) {
     const name = path.slice(folder.length).replace('.mp3', '');
     if (!names.has(name)) return { status: 404, body: '' };
-    const body = await readFile(new URL(`recordings/${name}.mp3`, import.meta.url));
+    const body = await readFile(join(import.meta.dirname, 'recordings', `${name}.mp3`));
     return { type: 'audio/mpeg', body, headers: { 'cache-control': 'max-age=86400' } };
   },
 };

@@ -19,19 +19,23 @@ interface Props<Item extends Domain> {
 /** A page whose list takes all the room that is left, however long it is. */
 export const ListPage = part(<Item extends Domain>({ title, above, of, empty, children }: Props<Item>) => (
   <HeaderLayout scroll="none" title={title}>
-    <Container look="pageAbove">{above}</Container>
-    {of?.length ? (
-      <LongList key={of[0]![inside].id} of={of} look="longList">
-        {children}
-      </LongList>
-    ) : (
-      <Scroll>
-        <Container look="longList">
-          <Entries of={of} empty={empty}>
+    <Container look="listGround">
+      {above}
+      <Container look="listCard">
+        {of?.length ? (
+          <LongList key={of[0]![inside].id} of={of} look="listInside">
             {children}
-          </Entries>
-        </Container>
-      </Scroll>
-    )}
+          </LongList>
+        ) : (
+          <Scroll>
+            <Container look="listInside">
+              <Entries of={of} empty={empty}>
+                {children}
+              </Entries>
+            </Container>
+          </Scroll>
+        )}
+      </Container>
+    </Container>
   </HeaderLayout>
 )) as <Item extends Domain>(props: Props<Item>) => ReactNode;

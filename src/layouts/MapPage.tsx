@@ -19,7 +19,7 @@ interface Props {
 /** A page whose map takes all the room that is left. */
 export const MapPage = part(({ title, above, about, next, children }: Props) => (
   <HeaderLayout scroll="none" title={title}>
-    {above && <Container look="pageAbove">{above}</Container>}
+    {above && <Container look="mapAbove">{above}</Container>}
     <Container look="mapFills">{children}</Container>
     {about && (
       <Scroll look="mapSheet">

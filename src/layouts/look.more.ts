@@ -1,12 +1,20 @@
-import { addClasses, blush, column, crimson, hairline, ink, maroon, white } from '../theme';
+import { addClasses, blush, column, crimson, ground, hairline, ink, maroon, white } from '../theme';
+import { card } from '../theme/families';
 import { space } from '../theme/scale';
 import { box, merge, picture, words } from '../theme/style';
 
 /** What those parts wear that no page at the app's start shows. */
 addClasses({
-  pageAbove: () =>
+  mapAbove: () =>
     box({ backgroundColor: white, paddingHorizontal: space.l, paddingVertical: space.s, borderBottomWidth: 1, borderColor: hairline }),
-  longList: () => box({ paddingHorizontal: space.l, paddingBottom: space.l }),
+  // A card that goes on below the window; its first row has no line above.
+  listGround: () => box({ flex: 1, backgroundColor: ground, paddingHorizontal: space.l, paddingTop: space.l, gap: space.l }),
+  listCard: () =>
+    merge(
+      card({ marginVertical: 0, padding: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
+      box({ flex: 1, overflow: 'hidden' }),
+    ),
+  listInside: () => box({ marginTop: -1, paddingHorizontal: space.l, paddingBottom: space.l }),
   mapFills: () => box({ flex: 1, minHeight: 160 }),
   mapSheet: () => box({ flexGrow: 0, flexShrink: 1, backgroundColor: white, borderTopWidth: 1, borderColor: hairline }),
   mapSheetInside: () => box({ padding: space.l, gap: space.s }),

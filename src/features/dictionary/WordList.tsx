@@ -36,7 +36,7 @@ export default screen(function WordList(root: Root_ListStatus) {
 });
 
 const Word = part(({ of: word }: { of: WordInDB_NP }) => (
-  <Tap look="entryRow" run={() => ACT_ShowWordMeaningAccordingToSearchWord(word)}>
+  <Tap look="entryRow dictionaryRow" run={() => ACT_ShowWordMeaningAccordingToSearchWord(word)}>
     <Row look="entryRowLine">
       <Container look="fillsLine">
         <Text language="ar" look="dictionaryWord" text={word.Word} />

@@ -6,6 +6,7 @@ import { box, picture, words } from '../../theme/style';
 addClasses({
   dictionaryWord: () => words({ fontSize: 16, fontWeight: 'bold', color: maroon }),
   dictionaryMeaning: () => words({ fontSize: 14, color: ink }),
+  dictionaryRow: () => box({ minHeight: 52, paddingVertical: space.s }),
   dictionaryEntry: () => box({ flexDirection: 'row', alignItems: 'center', gap: space.m }),
   dictionaryControl: () => box({ width: '20%', alignItems: 'flex-start' }),
   dictionaryPicture: () => box({ alignItems: 'center', marginTop: space.m }),
