@@ -49,7 +49,7 @@ const roads = {
   housingFee: ['Services', 'Show more services', 'Housing fee', { 'Housing fee account': '2013004471' }, 'Next', 'Kind of home'],
   hub: ['Request status', { 'Request number': '24-118204' }, 'Show the status', 'Bulky waste removal'],
   landmark: ['What do you need today?', { 'What are you looking for?': 'frame' }, 'Varno Frame tickets', 'Immediate', 'Book Your Ticket'],
-  media: ['Media', 'Authentic news', 'Food Safety', 'View more', 'scan the barcode'],
+  media: ['Media', 'Authentic news', 'Food Safety', 'View more', 'View less'],
   parks: ['Parks', 'Al Rawda Park', 'Each visitor: 3.00 AED'],
   permits: [
     'Building project status',
