@@ -2,7 +2,7 @@ import { part } from '../../../kit';
 import { NextStep } from '../../../layouts';
 import type { Pair } from '../../../runtime';
 import { Family } from './FamilyMembers';
-import { ACT_ShowFinal } from './family';
+import { ACT_ShowFinal, feesFor } from './family';
 import { Holder } from './HolderForm';
 import { ACT_ShowFamily } from './holder';
 import type { Context_SubscriptionDetails, SubscriptionMember_Root } from './model';
@@ -20,7 +20,7 @@ export const Subscription = part(({ of: form, root }: Props) => {
 });
 
 export const NextOfSubscription = part(({ of: form, root }: Props) => {
-  const cost = { label: ['Amount  : ', 'القيمة : '] as Pair, price: String(form.TotalFees) };
+  const cost = { label: ['Amount  : ', 'القيمة : '] as Pair, price: String(feesFor(form, root)) };
   if (form.ShowFinal) return <NextStep {...cost} text={['Subscribe', 'اشترك']} run={() => ACT_SetSubscription(form, root)} />;
   return (
     <NextStep {...cost} text={['Next', 'التالي']} run={() => (form.ShowFamilySection ? ACT_ShowFinal(form, root) : ACT_ShowFamily(form))} />

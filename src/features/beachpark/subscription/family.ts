@@ -2,7 +2,7 @@ import { cardDigits, isBlank, isFine, isIdentityCard, required } from '../../../
 import { children, create, withProgress, type Pair } from '../../../runtime';
 import { partsOf, writtenCard, wrongCard } from '../../../common/person';
 import { extraFee, totalFee, yearlyFee } from './fees';
-import { currentYear, cutCard } from './holder';
+import { cutCard } from './holder';
 import {
   ACT_AddMember,
   ACT_DeleteMember,
@@ -43,10 +43,9 @@ export function changeCard(member: Member) {
 }
 
 /** Goes on from the family to the fees, when everybody's details are right. */
-export async function ACT_ShowFinal(form: Context_SubscriptionDetails, SubscriptionMember_Root: SubscriptionMember_Root) {
+export function ACT_ShowFinal(form: Context_SubscriptionDetails, SubscriptionMember_Root: SubscriptionMember_Root) {
   const members = GetMenderList(SubscriptionMember_Root);
   cutCard(form);
-  const year = members.some(isChild) ? await currentYear() : 0;
   for (const member of members) {
     member.HasError = Object.values(wrong).some(check => check(member));
     (Object.keys(wrong) as Asked[]).forEach(at => checkAgain(member, at));
@@ -54,7 +53,7 @@ export async function ACT_ShowFinal(form: Context_SubscriptionDetails, Subscript
     const digits = member.EmiratedIDBlock2!.trimEnd();
     [member.EmiratesId2, member.EmiratesId3, member.EmiratesId4] = partsOf(digits);
     member.EmiratesID = writtenCard(digits);
-    ACT_AddFees(member, year);
+    ACT_AddFees(member, form.Year);
   }
   form.MemberHasError = members.some(({ HasError }) => HasError);
   if (form.MemberHasError) return;
@@ -62,15 +61,22 @@ export async function ACT_ShowFinal(form: Context_SubscriptionDetails, Subscript
     ShowFinal: true,
     ShowFamilySection: false,
     MemberCount: members.length,
-    TotalFees: totalFee(members.map(({ ExtraFee = 0 }) => ExtraFee)),
+    TotalFees: feesFor(form, SubscriptionMember_Root),
   });
 }
 export const ACT_GetMemberList = GetMenderList;
 
-const isChild = ({ Relationship }: Member) => Relationship === 'Son' || Relationship === 'Daughter';
-export function ACT_AddFees(member: Member, year: number) {
-  member.ExtraFee = extraFee(member.Relationship!, year - Number(member.EmiratesId2));
+/** Nothing as long as nobody knows who they are, and how old. */
+function extraFor({ Relationship, EmiratedIDBlock2 = '' }: Member, year = 0) {
+  const isKnown = Relationship === 'Companion' || isIdentityCard(writtenCard(EmiratedIDBlock2.trimEnd()));
+  return Relationship && isKnown ? extraFee(Relationship, year - Number(EmiratedIDBlock2.slice(0, 4))) : 0;
 }
+export function ACT_AddFees(member: Member, year: number | undefined) {
+  member.ExtraFee = extraFor(member, year);
+}
+/** What the subscription costs with everybody who is in it by now. */
+export const feesFor = ({ Year }: Context_SubscriptionDetails, root: SubscriptionMember_Root) =>
+  totalFee(GetMenderList(root).map(member => extraFor(member, Year)));
 
 export const ACt_ShowVisitorDetails = (form: Context_SubscriptionDetails) => form;
 export const ACT_GoBackToEdit = (form: Context_SubscriptionDetails) =>

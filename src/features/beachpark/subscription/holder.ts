@@ -62,13 +62,9 @@ export async function ACT_ShowFamily(form: Form) {
   cutCard(form);
   form.HasError = !areAllFine((Object.keys(wrong) as Asked[]).map(at => isFine(form, at, wrong[at](form))));
   if (form.HasError) return;
-  const year = await currentYear();
-  if (year - Number(form.EmiratesId2) < 18) return message(['Your age is less than 18 years.', 'عمرك أقل من 18 سنة.']);
-  Object.assign(form, { EmiratesId: writtenCard(form.EmiratesIDBlock2), ShowPersonalSection: false, ShowFamilySection: true });
-}
-export async function currentYear() {
-  const year = await withProgress(() => ACT_GetCurrentYear());
-  if (!year) throw new Error('The server has named no year');
-  return Number(year);
+  const Year = Number(await withProgress(() => ACT_GetCurrentYear()));
+  if (!Year) throw new Error('The server has named no year');
+  if (Year - Number(form.EmiratesId2) < 18) return message(['Your age is less than 18 years.', 'عمرك أقل من 18 سنة.']);
+  Object.assign(form, { Year, EmiratesId: writtenCard(form.EmiratesIDBlock2), ShowPersonalSection: false, ShowFamilySection: true });
 }
 export const ACT_ShowPersonalDetails = (form: Form) => void Object.assign(form, { ShowPersonalSection: true, ShowFamilySection: false });

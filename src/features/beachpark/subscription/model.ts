@@ -28,6 +28,8 @@ export class Context_SubscriptionDetails extends domain('Booking_Subscription.Co
   Context_SubscriptionDetails_Nationality_Dropdown = one(() => Nationality_Dropdown);
   emiratesIdImage = secret(text);
   Context_SubscriptionDetails_EmiratesLogo = one(() => EmiratesLogo);
+  /** The year by which ages are told. */
+  Year = number;
   TotalFees = number;
   MemberCount = number;
 
@@ -70,7 +72,7 @@ export const ACT_DeleteMember = serverAction('Booking_Subscription.ACT_DeleteMem
   SubscriptionMember: one(() => Context_SubscriptionMember),
 });
 
-/** The year by which ages are told. */
+/** The city's calendar counts, not the phone's. */
 export const ACT_GetCurrentYear = serverAction('Booking_Subscription.ACT_GetCurrentYear', {}, text);
 
 // What becomes of a subscription that was sent.
