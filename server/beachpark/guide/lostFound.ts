@@ -4,8 +4,6 @@ import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
 import { belongings, type Session } from '../../sessions';
 
-/** What a device has reported, by its number: who sends a report again, because no answer came, has sent it once. */
-type Reports = Map<string, number>;
 interface Item {
   name: Pair;
   /** What people write stands as they wrote it. */
@@ -13,13 +11,16 @@ interface Item {
   on: string;
   area: Pair | string;
   receivedBy: Pair | string;
-  /** All that its device has reported. */
-  by?: Reports;
+  /** For the office alone, which gives the thing back. */
+  reporter?: { name: string; contact: string };
+  /** From which it was reported. */
+  device?: string;
 }
 const ago = (days: number) => dayjs().subtract(days, 'day').format('DD/MM/YYYY');
 const office: Pair = ['Gate office', 'مكتب البوابة'];
 let next = 38;
-const numbered = (item: Item) => ({ ...item, number: next++ });
+type Kept = Item & { readonly number: number };
+const numbered = (item: Item): Kept => ({ ...item, number: next++ });
 // oxfmt-ignore
 const items = ([
   { name: ['Sunglasses', 'نظارة شمسية'], about: ['Black sunglasses', 'نظارة شمسية سوداء'], on: ago(9), area: ['Pelican Café', 'مقهى البجع'], receivedBy: office },
@@ -28,8 +29,9 @@ const items = ([
 ] satisfies Item[]).map(numbered);
 /** The newest stand in the list; older ones are kept on paper. */
 const most = { listed: 500, ofOneDevice: 50 };
+/** What a device has reported, by the form: who sends one again, because no answer came, has sent it once. */
 const reported = belongings(
-  (): Reports => new Map(),
+  () => new Map<string, Kept>(),
   ({ device }) => device,
 );
 
@@ -47,26 +49,25 @@ export function listItems(isArabic: boolean) {
   );
 }
 
-/** Who reported it, and how they can be reached, stays with the park. */
-export function keepReport({ Request = '' }: { Request?: string }, session: Session) {
+export function keepReport({ Request = '', Form = '' }: { Request?: string; Form?: string }, session: Session) {
   const item = read(Request);
-  const number = item && numberOf(item, reported(session));
-  const root = create(SetLostFound_Root, { IsSuccess: !!number });
-  if (number) create(SetLostFound_Response, { LostAndFoundId: number, SetLostFound_Response_SetLostFound_Root: root });
+  const kept = item && keep({ ...item, device: session.device }, Form, reported(session));
+  const root = create(SetLostFound_Root, { IsSuccess: !!kept });
+  if (kept) create(SetLostFound_Response, { LostAndFoundId: kept.number, SetLostFound_Response_SetLostFound_Root: root });
   return root;
 }
-function numberOf(item: Item, own: Reports) {
-  const print = JSON.stringify(item);
-  const before = own.get(print);
-  if (before || own.size >= most.ofOneDevice) return before;
-  const kept = numbered({ ...item, by: own });
-  own.set(print, kept.number);
+function keep(item: Item, form: string, own: Map<string, Kept>) {
+  const before = own.get(form);
+  if (before) return Object.assign(before, item);
+  if (own.size >= most.ofOneDevice) return undefined;
+  const kept = numbered(item);
+  own.set(form, kept);
   if (items.push(kept) > most.listed) makeRoom();
-  return kept.number;
+  return kept;
 }
-/** Whoever has reported the most makes room: nobody pushes out what others have lost. */
+/** The device with the most reports makes room: nobody pushes out what others have lost. */
 function makeRoom() {
-  const reports = items.map(({ by }) => by?.size ?? 0);
+  const reports = items.map(({ device }) => (device ? items.filter(other => other.device === device).length : 0));
   items.splice(reports.indexOf(Math.max(...reports)), 1);
 }
 function read(request: string): Item | undefined {
@@ -85,6 +86,7 @@ function read(request: string): Item | undefined {
     area,
     on: on.replaceAll('-', '/'),
     receivedBy: said('ReceivedBy'),
+    reporter: { name: said('FoundedBy'), contact: said('ContactNumber') },
   };
 }
 /** A day of the calendar, '18-12-2026', that isn't still to come; where the reporter is, it may be tomorrow already. */

@@ -2,6 +2,7 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { dated, inHalfDays, onTheClock, timed, today } from '../../../common/days';
 import { areAllFine, isFine, required, timeToCome } from '../../../common/forms';
 import { child, clock, create, message, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
+import { inside } from '../../../runtime/objects/types';
 import * as model from './model';
 import { Al_Information, LostImage, ReportLostFound, SetLostFound_Response } from './model';
 
@@ -72,7 +73,7 @@ const requestFor = (report: ReportLostFound) => ({
   CreatedDate: '',
   UpdatedBy: null,
   UpdatedDate: '',
-  FoundedBy: null,
+  FoundedBy: report.FoundBy,
   ReceivedBy: report.ReportedTo ?? '',
   Area: report.Area,
   ContactNumber: report.ContactNumber,
@@ -93,7 +94,7 @@ const unavailable: Pair = ['Service not available.', 'الخدمه غير متو
 const filed = (screenName: string) => async (report: ReportLostFound, here: Screen) => {
   logged(screenName);
   if (!isFilled(report)) return;
-  const answer = await withProgress(() => model.ACT_SetLostAndFound({ Request: asText(requestFor(report)) }));
+  const answer = await withProgress(() => model.ACT_SetLostAndFound({ Request: asText(requestFor(report)), Form: report[inside].id }));
   const number = answer?.IsSuccess ? child(answer, SetLostFound_Response)?.LostAndFoundId : undefined;
   if (!number) return void (await message(unavailable));
   await message([`Item Reported with ID ${number}.`, `تم الإبلاغ عن العنصر بالمعرف ${number}.\n`]);

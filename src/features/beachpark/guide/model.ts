@@ -205,9 +205,10 @@ export class GetLostFound_JsonObject extends domain('Al_Sorvel.GetLostFound_Json
   ReceivedBy = text;
   Area = text;
 }
+/** Files a report, a JSON text; one form has one report in the end, also when an answer got lost. */
 export const ACT_SetLostAndFound = serverAction(
   'Al_Sorvel.ACT_SetLostAndFound',
-  { Request: text },
+  { Request: secret(text), Form: text },
   one(() => SetLostFound_Root),
 );
 export const ACT_GetLostAndFound_REST = serverAction(
