@@ -22,8 +22,8 @@ export function dayIn(text = '') {
 /** The time of a moment, '14:30'. */
 export const timed = (moment?: Date) => (moment ? dayjs(moment).format('HH:mm') : '');
 
-/** '07:00 to 22:00' */
-export const between = (from: string, to: string): Pair => [`${from} to ${to}`, `من ${from} إلى ${to}`];
+/** '07:00 to 22:00', or the beginning alone where no end is known. */
+export const between = (from: string, to?: string): Pair => (to ? [`${from} to ${to}`, `من ${from} إلى ${to}`] : [from, from]);
 
 /** An hour of the half day on the clock of the whole day: 9, 30 and not AM is '21:30'; 12 AM is midnight. */
 export const onTheClock = (hour: string, minute: string, isAM: boolean) =>

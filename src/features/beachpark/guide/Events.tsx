@@ -1,6 +1,6 @@
 import './look';
 import dayjs from 'dayjs';
-import { Icon, IconButton, part, Row, screen, Text, useNew, useSource } from '../../../kit';
+import { Icon, IconButton, List, part, Row, screen, Text, useNew, useSource } from '../../../kit';
 import { Card, Coming, Facts, Nothing, Page } from '../../../layouts';
 import { between, weekdays } from '../../../common/days';
 import type { Pair } from '../../../runtime';
@@ -43,16 +43,16 @@ export default screen(function Events() {
 const Listed = part(({ title, events }: { title: Pair; events: GetEvent_JsonObject[] }) => (
   <>
     <Text role="heading" look="headline" text={title} />
-    {events.map(event => (
-      <Event key={event.EventName} of={event} />
-    ))}
+    <List of={events} look="cards">
+      {event => <Event of={event} />}
+    </List>
   </>
 ));
 
 const Event = screen(function Event(event: GetEvent_JsonObject) {
   const { EventName, EventDescription, EventDate, EventStartTime, EventEndTime } = event;
-  const times = between(EventStartTime ?? '', EventEndTime ?? '');
   const weekday = weekdays[dayjs(dayOf(event)).day()]!;
+  const times = between(EventStartTime ?? '', EventEndTime);
   const place = useSource(ACT_GetPlaceDetailsByPlaceDid_JsonObject, event);
   return (
     <Card
@@ -61,7 +61,7 @@ const Event = screen(function Event(event: GetEvent_JsonObject) {
     >
       <Row look="eventTime">
         <Icon name="calendar-days" size={20} color="#9a102a" />
-        <Text look="strong textFills" text={[`${weekday[0]}, ${times[0]}`, `${weekday[1]}، ${times[1]}`]} />
+        <Text look="strong textFills" text={times[0] ? [`${weekday[0]}, ${times[0]}`, `${weekday[1]}، ${times[1]}`] : weekday} />
       </Row>
       <Facts
         of={[

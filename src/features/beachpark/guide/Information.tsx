@@ -68,8 +68,8 @@ const Table = part(({ title, of: setting, read }: TableProps) => {
   const rows = table ? children(table, ParkTableRow) : [];
   return (
     <Card title={title}>
-      {rows.map(({ Name = '', NameAr = '', Value = '', ValueAr }) => (
-        <Fact key={Name} label={[Name, NameAr]} value={[Value, ValueAr ?? Value]} />
+      {rows.map(({ Name = '', NameAr = '', Value = '', ValueAr }, i) => (
+        <Fact key={i} label={[Name, NameAr]} value={[Value, ValueAr ?? Value]} />
       ))}
       {!rows.length && <Text look="body" text={nothing} />}
     </Card>

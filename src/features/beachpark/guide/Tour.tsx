@@ -25,7 +25,7 @@ const Stops = screen(function Stops(options: TourOptions) {
         <Coming />
       </Card>
     );
-  return stops.map((stop, i) => <Stop key={stop.PlaceName} of={stop} no={i + 1} count={stops.length} />);
+  return stops.map((stop, i) => <Stop key={i} of={stop} no={i + 1} count={stops.length} />);
 });
 
 const Stop = part(({ of: stop, no, count }: { of: TourData_2; no: number; count: number }) => (
