@@ -114,7 +114,13 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   test('a guest changes the chalet on the way without typing anything again, looks at the way there, and pays', async () => {
     const walk = await open();
     const { tap, sees, look, isAccessible, page } = walk;
+    const calendar = '**/call/Al_Sorvel.ACT_GetListOfDates';
+    await page.route(calendar, call => call.abort());
     await goTo(chalets, walk);
+    await sees(say('Try again', 'حاول مرة أخرى'));
+    await page.getByRole('radio', { name: say('Facility', 'المرافق') }).waitFor(); // what else can be booked is there
+    await page.unroute(calendar);
+    await tap(say('Try again', 'حاول مرة أخرى'));
     await tap(say('Choose a chalet', 'اختر الشاليه'));
     await sees(say('Please choose a day.', 'يرجى اختيار يوم الزيارة.'));
     await tap(say('OK', 'حسنا'));
@@ -215,6 +221,8 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say('Next', 'التالي'));
     await tap(book);
     await sees('150.00 AED');
+    await sees(say(/^Shore Grill Area, .* 09:00 to 09:30$/, /^منطقة الشاطئ للشواء، .* من 09:00 إلى 09:30$/));
+    await look('facility-payment');
 
     const other = await open();
     await goTo(facilities, other);
@@ -270,6 +278,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(add);
     await tap(next);
     await sees(required);
+    await sees('640 AED');
     await tap(say('Remove', 'إزالة'));
     for (const [name, digits, relationship] of members) {
       await tap(add);

@@ -1,9 +1,9 @@
 import { forms } from '../../src/common/texts';
+import { daysAhead } from '../../src/features/beachpark/booking/stay';
 import { totalFee } from '../../src/features/beachpark/subscription/fees';
 import { counted } from '../../src/runtime/language';
 import { lines, priced, type Advice } from '../advice/telling';
 import { paymentWindow } from '../dashboard/records';
-import { daysAhead } from './facts';
 import { chalets } from './places';
 
 const minutesToPay = counted(paymentWindow, forms.minute);

@@ -13,7 +13,9 @@ import {
   SetSubscription_Response,
   SetSubscription_ResponseCreateVouchers,
 } from '../../src/features/beachpark/subscription/model';
-import { child, children } from '../../src/runtime/objects';
+import { Dashboard, VoucherData } from '../../src/features/dashboard/model';
+import { child, children, create } from '../../src/runtime/objects';
+import { actions as dashboard } from '../dashboard';
 import * as outbox from '../outbox';
 import { pay, voucherNumbered } from '../payments/vouchers';
 import { personNamed } from '../people';
@@ -84,14 +86,19 @@ test('nobody holds more than three chalets without paying', async () => {
   expect(held.map(({ HasTooMany }) => !!HasTooMany)).toEqual([false, false, false, true]);
   const { EPayVoucher } = held[0];
   expect((await book(112, { Date: dayAfter(53), EPayVoucher }, session)).EPayVoucher).toBeTruthy(); // in place of another
+  expect((await book(112, { Date: dayAfter(54) }, beginSession(session!.device, personNamed('priya.nair')))).HasTooMany).toBe(true);
   pay([voucherNumbered(held[1].EPayVoucher)!], undefined, 'a phone that books on');
   expect((await book(108, { Date: dayAfter(54) }, session)).EPayVoucher).toBeTruthy();
 });
 
-test('whoever signs in after booking as a guest can still have the place', async () => {
-  const stay = { Date: dayAfter(40) };
+test('whoever signs in after booking as a guest finds it on their dashboard, and can still have the place', async () => {
+  const stay = { Date: dayAfter(40), From: '10:00', To: '12:30' };
   const asGuest = await book(121, stay, beginSession('a phone'));
-  const signedIn = await book(121, stay, beginSession('a phone', personNamed('priya.nair')));
+  const session = beginSession('a phone', personNamed('priya.nair'));
+  const shown = create(Dashboard);
+  await dashboard['Main.PrepareDashBoard']!({ Dashboard: shown }, session);
+  expect(children(shown, VoucherData).map(({ NameEn }) => NameEn)).toContain('Palm Grill Area, Saturday 10 April, 10:00 to 12:30');
+  const signedIn = await book(121, stay, session);
   expect([asGuest, signedIn].map(({ EPayVoucher }) => voucherNumbered(EPayVoucher)!.state)).toEqual(['Cancelled', 'Approved']);
 });
 
@@ -110,9 +117,11 @@ test('the message about a booking says what the city says, and nobody floods a n
   expect(JSON.stringify(sent.mock.calls)).not.toContain('evil');
 });
 
-test('what is over can’t be booked', async () => {
+test('what is over can’t be booked, nor what is too far off or at night', async () => {
   const Date = dayAfter(0);
   await expect(book(121, { Date, From: '17:00', To: '20:30' })).rejects.toThrow();
+  await expect(book(121, { Date: dayAfter(90) })).rejects.toThrow();
+  await expect(book(121, { Date: dayAfter(1), From: '03:00' })).rejects.toThrow();
   expect((await book(121, { Date, From: '17:00', To: '21:00' })).IsTaken).toBe(false);
 });
 
@@ -158,12 +167,13 @@ test('a subscription costs what its members cost, and is the same one until it i
 });
 
 test('a lost item is reported once, however often it comes, and nobody pushes out what others have lost', async () => {
-  const report = async (about: string, by = bassam, on = '28-02-2027') => {
+  const report = async (about: string, by = bassam, on = '28-02-2027', Form = about) => {
     const Request = JSON.stringify({ LostAndFoundDescription: about, Area: 'Lawn', LostAndFoundDate: on, ContactNumber: '971510004567' });
-    return child(await call('Al_Sorvel.ACT_SetLostAndFound', { Request }, by), SetLostFound_Response)?.LostAndFoundId;
+    return child(await call('Al_Sorvel.ACT_SetLostAndFound', { Request, Form }, by), SetLostFound_Response)?.LostAndFoundId;
   };
   const hat = await report('Hat');
   expect([await report('Scarf'), await report('Hat')]).toEqual([hat! + 1, hat]); // an answer was lost
+  expect(await report('Hat', bassam, undefined, 'another form')).toBe(hat! + 2); // there were two
   for (const on of ['30-02-2027', '01-04-2027', 'today']) expect(await report('Ring', bassam, on)).toBeUndefined();
   for (let i = 0; i < 500; i++) await report(`Shoe ${i}`);
   expect(await report('Hat', priya)).toBeGreaterThan(hat!);

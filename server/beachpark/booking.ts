@@ -1,8 +1,9 @@
-import dayjs from 'dayjs';
+import { dated } from '../../src/common/days';
 import { isEmail, isIdentityCard, isMobile, isName } from '../../src/common/patterns';
 import { forms } from '../../src/common/texts';
 import * as model from '../../src/features/beachpark/booking/model';
 import { AddBooking_Response } from '../../src/features/beachpark/booking/model';
+import { wrongStay } from '../../src/features/beachpark/booking/stay';
 import { counted, ltr } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { paymentWindow } from '../dashboard/records';
@@ -20,21 +21,33 @@ const isTime = (text = '') => /^([01]\d|2[0-3]):[03]0$/.test(text);
 
 export const actions = answers(model, {
   ACT_AddBooking(
-    { PlaceDetailId, Date: day = '', From = '', To = '', UserType, FullName, EmiratesID, Email, Mobile, Gender, EPayVoucher, Form = '' },
+    {
+      PlaceDetailId,
+      Date: day = '',
+      From: from = '',
+      To: to = '',
+      UserType,
+      FullName,
+      EmiratesID,
+      Email,
+      Mobile,
+      Gender,
+      EPayVoucher,
+      Form = '',
+    },
     session,
   ) {
     const place = placeNumbered(PlaceDetailId);
     const isKnown =
       isName(FullName) && isEmail(Email) && isMobile(Mobile) && !!Gender && (UserType === 'Tourist' || isIdentityCard(EmiratesID));
-    if (!place || !isKnown || !isTime(From) || !isTime(To) || From >= To || `${day} ${To}` <= dayjs().format('YYYY-MM-DD HH:mm'))
-      throw new Refusal(400);
+    if (!place || !isKnown || !isTime(from) || !isTime(to) || wrongStay({ day, from, to })) throw new Refusal(400);
     if (!place.details.fare) return undefined;
     const isOffered = !isChalet(place) || freeChalets(day).includes(place) || isBooked(place, day); // who has booked it may be the one who asks
-    const booking = isOffered ? bookPlace({ place, day, from: From, to: To }, ledTo.get(Form) ?? EPayVoucher, session) : 'taken';
+    const booking = isOffered ? bookPlace({ place, day, from, to }, ledTo.get(Form) ?? EPayVoucher, session) : 'taken';
     if (typeof booking === 'string')
       return create(AddBooking_Response, { IsTaken: booking === 'taken', HasTooMany: booking === 'too many' });
     if (Form) ledTo.set(Form, booking.voucher.number);
-    return create(AddBooking_Response, { EPayVoucher: booking.voucher.number, Date: dayjs(booking.voucher.issuedOn).format('DD/MM/YYYY') });
+    return create(AddBooking_Response, { EPayVoucher: booking.voucher.number, Date: dated(booking.voucher.issuedOn) });
   },
   /** Whoever has booked reads how long they have to pay. */
   MF_FacilityBooking({ EPayVoucher, mobileNum }, session) {
@@ -52,8 +65,8 @@ export const actions = answers(model, {
       by: 'SMS',
       to: mobileNum!,
       text: [
-        `${parkName[0]}: ${english} is held for you for ${paymentWindow} minutes. Pay ${amount} with voucher ${number}.`,
-        `${parkName[1]}: تم حجز ${arabic} مؤقتًا. يرجى دفع ${ltr(amount)} بسند الدفع ${ltr(number)} خلال ${counted(paymentWindow, forms.minute, true)}.`,
+        `${parkName[0]}: ${english}. Please pay ${amount} within ${paymentWindow} minutes, with voucher ${number}.`,
+        `${parkName[1]}: ${arabic}. يرجى دفع ${ltr(amount)} خلال ${counted(paymentWindow, forms.minute, true)} بسند الدفع ${ltr(number)}.`,
       ],
     });
   },

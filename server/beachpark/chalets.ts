@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { daysAhead, daysOffered } from '../../src/features/beachpark/booking/stay';
 import * as model from '../../src/features/beachpark/chalets/model';
 import {
   ChaletAvailability_JsonObject,
@@ -11,7 +12,6 @@ import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
 import type { Session } from '../sessions';
 import { isBooked } from './bookings';
-import { daysAhead } from './facts';
 import { about, detailsFor } from './listing';
 import { chalets, forLadies } from './places';
 
@@ -27,7 +27,7 @@ function daysUntil(day: string) {
 }
 export function freeChalets(day: string, session?: Session) {
   const days = daysUntil(day);
-  if (days === undefined || days === fullDay) return [];
+  if (days === undefined || days === fullDay || day < daysOffered()[0]) return [];
   const isWeekend = [5, 6, 0].includes(dayjs(day).day());
   return chalets.filter(place => (!isWeekend || leftAtWeekends.includes(place.id)) && !isBooked(place, day, session));
 }

@@ -1,3 +1,4 @@
+import { parkHours } from '../../src/features/beachpark/booking/stay';
 import type { Pair } from '../../src/runtime/language';
 import type { Position } from '../maps/ground/sheet';
 
@@ -9,7 +10,7 @@ export const phone = '+97140001020';
 
 /** From and to. */
 export const hours = {
-  park: ['07:00', '22:00'],
+  park: parkHours,
   lifeguards: ['08:00', '18:00'],
   pool: ['09:00', '20:00'],
   office: ['07:30', '21:30'],
@@ -24,6 +25,3 @@ export const pool: readonly (readonly [who: Pair, price: number])[] = [
   [['Adult', 'بالغ'], 25],
   [['Child', 'طفل'], 15],
 ];
-
-/** How many days ahead its places can be booked. */
-export const daysAhead = 90;

@@ -1,16 +1,14 @@
 import type { Pair } from '../../src/runtime/language';
-import { affairsOf } from '../dashboard/affairs';
-import { paymentWindow, type Booking as Listed } from '../dashboard/records';
+import { paymentWindow } from '../dashboard/records';
 import { isOpen, makeVoucher, type Voucher } from '../payments/vouchers';
 import { ownerOf, type Session } from '../sessions';
 import { ShortLived } from '../shortLived';
 
 /** What somebody has booked and paid, or may still pay for a while. */
 export interface Order {
-  readonly owner?: string;
   readonly voucher: Voucher;
-  /** Takes it off its owner's dashboard. */
-  unlist?(): void;
+  /** On which it was booked. */
+  readonly device?: string;
 }
 interface Ordered {
   kind: 'CH' | 'FA' | 'SB';
@@ -19,24 +17,11 @@ interface Ordered {
 }
 const numbers = { CH: 40_000, FA: 40_000, SB: 40_000 };
 
-/** Makes the voucher for something, and puts it on its owner's dashboard; what isn't paid in time is given up. */
+/** Makes the voucher for something, which waits on its owner's dashboard; what isn't paid in time is given up. */
 export function order({ kind, service, price }: Ordered, session: Session): Order {
-  const owner = ownerOf(session);
-  const reference = `${kind}-${++numbers[kind]}`;
-  const voucher = makeVoucher({ service, price, owner, isBooking: true, reference });
-  const affairs = affairsOf(session);
-  const listed: Listed = {
-    Date: new Date(),
-    EPayVoucherRefNo: voucher.number,
-    RefNo: reference,
-    IsChaletbooking: kind === 'CH',
-    IsSubscription: kind === 'SB',
-    NameEn: service[0],
-    NameAr: service[1],
-  };
-  affairs.bookings.push(listed);
+  const voucher = makeVoucher({ service, price, owner: ownerOf(session), isBooking: true, reference: `${kind}-${++numbers[kind]}` });
   endInTime(voucher);
-  return { owner, voucher, unlist: () => void affairs.bookings.splice(affairs.bookings.indexOf(listed), 1) };
+  return { voucher, device: session.device };
 }
 function endInTime(voucher: Voucher) {
   let { state } = voucher;
@@ -49,10 +34,8 @@ function endInTime(voucher: Voucher) {
   });
 }
 /** Its place is free again, and nobody can pay for it any more. */
-export function giveUp({ voucher, unlist }: Order) {
-  if (!isOpen(voucher)) return;
-  voucher.state = 'Cancelled';
-  unlist?.();
+export function giveUp({ voucher }: Order) {
+  if (isOpen(voucher)) voucher.state = 'Cancelled';
 }
 /** The voucher that a form has led to last: an app that got no answer can't name it. */
 export const ledTo = new ShortLived<string>(paymentWindow * 60_000);

@@ -73,7 +73,7 @@ export const actions = answers(model, {
   ACT_SetSubscription_REST({ Request = '', EPayVoucher, Form = '' }, session) {
     const subscribers = subscribersIn(Request);
     const print = printOf(Request);
-    const own = subscriptions.filter(subscription => subscription.owner === ownerOf(session) && isHeld(subscription));
+    const own = subscriptions.filter(subscription => subscription.voucher.owner === ownerOf(session) && isHeld(subscription));
     let subscription = own.find(other => other.print === print);
     if (!subscription) {
       const before = own.find(({ voucher }) => isOpen(voucher) && voucher === voucherNumbered(ledTo.get(Form) ?? EPayVoucher));

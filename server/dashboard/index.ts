@@ -16,12 +16,13 @@ import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { serviceNumbered } from '../catalogue/services';
 import { listRequests } from '../instalments/existing';
 import { requestsOf } from '../instalments/requests';
-import { voucherNumbered } from '../payments/vouchers';
+import { isOpen, vouchersOf } from '../payments/vouchers';
+import { guestOf } from '../people';
 import { ticketsOf } from '../queue/tickets';
 import { answers, type Feature } from '../serve';
 import { ownerOf, type Session } from '../sessions';
 import { affairsOf } from './affairs';
-import { paymentWindow, type Booking } from './records';
+import { paymentWindow } from './records';
 
 export const actions = answers(model, {
   PrepareAnynomous_Dashboard: prepare,
@@ -39,6 +40,7 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
   const dashboard = given!;
   const affairs = affairsOf(session);
   const instalments = requestsOf(ownerOf(session));
+  const bookings = unpaidBookings(session);
   /** Counted as they are listed: service requests and instalment requests alike. */
   const count = (state: State) =>
     affairs.requests.filter(({ RequestStatus }) => requestStates[state].includes(RequestStatus)).length +
@@ -49,7 +51,7 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
     InprogressRequest: count('ShowInProgress'),
     ClosedCount: count('ShowCompleted'),
     CanceledCount: count('showCancelled'),
-    isNewBookings: affairs.bookings.some(booking => waits(booking) && Date.now() - booking.Date.getTime() <= paymentWindow * 60_000),
+    isNewBookings: bookings.some(({ issuedOn }) => Date.now() - issuedOn.getTime() <= paymentWindow * 60_000),
     Pie_InProgressColor: '#00658f',
     Pie_CompletedColor: '#25693a',
     Pie_CancelledColor: '#6b6366',
@@ -69,8 +71,18 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
       JsonObject_QZ247Req_Dashboard: dashboard,
     });
   }
-  for (const booking of affairs.bookings)
-    create(VoucherData, { ...booking, Status: waits(booking) ? '_New' : 'Paid', VoucherData_Dashboard: dashboard });
+  for (const { number, reference, service, issuedOn } of bookings)
+    create(VoucherData, {
+      Status: '_New',
+      Date: issuedOn,
+      EPayVoucherRefNo: number,
+      RefNo: reference,
+      IsChaletbooking: reference?.startsWith('CH-'),
+      IsSubscription: reference?.startsWith('SB-'),
+      NameEn: service[0],
+      NameAr: service[1],
+      VoucherData_Dashboard: dashboard,
+    });
   for (const { visit, number, service, centre, day, time } of ticketsOf(session))
     create(ParvoloAppointments, {
       VisitId: visit,
@@ -90,4 +102,6 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
   return true;
 }
 
-const waits = ({ EPayVoucherRefNo }: Booking) => voucherNumbered(EPayVoucherRefNo)?.state === 'Approved';
+/** Whoever has booked as a guest and signs in before paying still finds it. */
+const unpaidBookings = (session: Session) =>
+  [...new Set([ownerOf(session), guestOf(session.device).id])].flatMap(vouchersOf).filter(voucher => voucher.isBooking && isOpen(voucher));

@@ -1,12 +1,11 @@
 import type { RequestStatus } from '../../src/features/dashboard/requests/statuses';
 
 /**
- * What the city is doing for one person, or for the guest of one device. A feature adds to it what people file, book
- * and choose there: `affairsOf(session).requests.push({ ... })` is counted and listed on their dashboard.
+ * What the city is doing for one person, or for the guest of one device. A feature adds to it what people file and
+ * choose there: `affairsOf(session).requests.push({ ... })` is counted and listed on their dashboard.
  */
 export interface Affairs {
   requests: ServiceRequest[];
-  bookings: Booking[];
   /** The numbers of services in the catalogue. */
   favourites: string[];
 }
@@ -19,13 +18,3 @@ export interface ServiceRequest {
 }
 /** How many minutes after a booking it can still be paid. */
 export const paymentWindow = 60;
-/** A booking with its voucher, which can be paid for a while after it. */
-export interface Booking {
-  Date: Date;
-  EPayVoucherRefNo: string;
-  RefNo: string;
-  IsChaletbooking?: boolean;
-  IsSubscription?: boolean;
-  NameEn?: string;
-  NameAr?: string;
-}

@@ -1,9 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { forms } from '../../common/texts';
-import { counted, create, message, open, withProgress } from '../../runtime';
-import { catalogue, serviceNumbered } from '../catalogue/entries';
-import { DS_ChaletCalender } from './chalets/calendar';
-import { loadCategories } from './facilities/categories';
+import { create, open, withProgress } from '../../runtime';
+import { catalogue, serviceNumbered, timeOf } from '../catalogue/entries';
 import { BookChalet } from './model';
 
 /** What the booking screen is about, with the card of the service that stands behind it. */
@@ -13,13 +10,7 @@ async function contextFor(number: string, Chalet?: BookChalet['Chalet']) {
 }
 function cardOf(number: string) {
   const service = serviceNumbered(number);
-  const { sla = '' } = service ?? {};
-  const [SLA_EN, SLA_AR] =
-    sla === 'Immediate'
-      ? ['Immediate', 'فوري']
-      : number === '7015' && sla
-        ? [`${sla} minutes`, counted(Number(sla), forms.minute)]
-        : [sla, sla];
+  const [SLA_EN, SLA_AR] = (service && timeOf(service)) ?? [];
   return {
     TitleEN: service?.service_title_en,
     TitleAR: service?.service_title_ar,
@@ -33,32 +24,18 @@ function cardOf(number: string) {
 }
 export const ACT_GetServiceCardDetails = (BookChalet: BookChalet) => BookChalet;
 
-const show = (context: BookChalet) => void open('Al_Sorvel.BookChalet_OverView', context);
-
+/** Shows the page that books everything: what each kind needs loads there, and one that doesn't come leaves the others open. */
+const showBookings = (screenName: string, number: string, kind?: BookChalet['Chalet']) => () =>
+  withProgress(async () => {
+    SUB_SetScreenName_Firebase(screenName, 'Services', 'Services');
+    open('Al_Sorvel.BookChalet_OverView', await contextFor(number, kind));
+  });
 /** A chalet for a day. */
-export const ACT_ShowBookingPage = () =>
-  withProgress(async () => {
-    SUB_SetScreenName_Firebase('Book_Sorvel_Chalet', 'Services', 'Services');
-    const context = await contextFor('7015');
-    if ((await DS_ChaletCalender(context)).length) return show(context);
-    void message(['No Chalet available', 'لا يوجد أي شاليه متاح']);
-  });
-
+export const ACT_ShowBookingPage = showBookings('Book_Sorvel_Chalet', '7015');
 /** A year in the parks, alone or with the family. */
-export const ACT_ShowBookingPage_Subscription = () =>
-  withProgress(async () => {
-    SUB_SetScreenName_Firebase('Book_Parks_Subscription', 'Services', 'Services');
-    show(await contextFor('7016', 'Subscription'));
-  });
-
+export const ACT_ShowBookingPage_Subscription = showBookings('Book_Parks_Subscription', '7016', 'Subscription');
 /** A place for a barbecue, a match or a party. */
-export const ACT_ShowBookingPage_Facility = () =>
-  withProgress(async () => {
-    const context = await contextFor('7017', 'Facility');
-    SUB_SetScreenName_Firebase('Book_Sorvel_Facility', 'Services', 'Services');
-    await loadCategories(context);
-    show(context);
-  });
+export const ACT_ShowBookingPage_Facility = showBookings('Book_Sorvel_Facility', '7017', 'Facility');
 
 /** Another mode has another service behind it; what it shows loads when it is shown. */
 export const OCH_Category_Sorvel = (context: BookChalet) =>

@@ -10,16 +10,17 @@ import { writtenCard } from '../../../common/person';
 import { isComplete, needsCard } from './form';
 import { ACT_AddBooking, type PersonInfoBookChalet } from './model';
 import { payVoucher, serviceIsDown } from './payment';
-import { arrival, departure, wrongTimes } from './times';
+import { stayOf, wrongTimes } from './times';
 
 const tooMany: Pair = [
-  'You have booked three chalets that aren’t paid yet. Please pay for one of them first: they wait on your dashboard.',
-  'لديك ثلاثة حجوزات لشاليهات لم تُدفع بعد. يرجى دفع أحدها أولًا، وستجدها في لوحتك.',
+  'Three chalets that were booked in your name or on this phone aren’t paid yet. Please pay for one of them first: yours wait on your dashboard.',
+  'هناك ثلاثة حجوزات لشاليهات باسمك أو من هذا الهاتف لم تُدفع بعد. يرجى دفع أحدها أولًا، وتجد حجوزاتك في لوحتك.',
 ];
 
 /** Books the place, and goes on to the payment. Answers whether somebody else has it. */
 async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChalet, IsChalet: boolean) {
-  const { Date, UserType, FullName, Email, Mobile, Gender, EmiratesIDBlock2 } = form;
+  const { day: Date, from: From, to: To } = stayOf(form);
+  const { UserType, FullName, Email, Mobile, Gender, EmiratesIDBlock2 } = form;
   const Code = JS_ShowProgress();
   try {
     const device = await deviceInformation();
@@ -27,8 +28,8 @@ async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChale
     const answer = await ACT_AddBooking({
       PlaceDetailId,
       Date,
-      From: arrival(form),
-      To: departure(form),
+      From,
+      To,
       UserType,
       FullName,
       EmiratesID,

@@ -28,6 +28,8 @@ export class PersonInfoBookChalet extends domain('Booking_Subscription.PersonInf
   OutTimeHr = choice(hours);
   OutTimeMinute = choice(minutes);
   IsOutTimeAM = flag;
+  /** Whoever books has chosen when they come or go. */
+  HasOwnTimes = flag;
   PersonInfoBookChalet_2_ChaletAvailability_JsonObject = one(() => ChaletAvailability_JsonObject);
 
   UserType = choice(userTypes);

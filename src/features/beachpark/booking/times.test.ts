@@ -1,41 +1,40 @@
 import { expect, test, vi } from 'vitest';
 import { clock, create } from '../../../runtime';
 import { PersonInfoBookChalet } from './model';
-import { arrival, arriveAt, wrongTimes } from './times';
+import { arriveAt, leaveAt, stayOf, wrongTimes } from './times';
 
-vi.spyOn(clock, 'now').mockReturnValue(new Date('2027-03-01T12:10:00'));
+const now = vi.spyOn(clock, 'now').mockReturnValue(new Date('2027-03-01T12:10:00'));
 
 const [yesterday, today, tomorrow] = ['2027-02-28', '2027-03-01', '2027-03-02'];
 test.each([
-  [today, '_12', 'PM', '_1', 'PM', undefined],
-  [today, '_9', 'AM', '_12', 'PM', 'is over'],
-  [yesterday, '_9', 'AM', '_9', 'PM', 'is over'],
-  [tomorrow, '_9', 'AM', '_12', 'PM', undefined],
-  [tomorrow, '_12', 'AM', '_9', 'AM', undefined],
-  [tomorrow, '_9', 'AM', '_12', 'AM', 'after the arrival'],
-  [tomorrow, '_9', 'AM', '_9', 'AM', 'after the arrival'],
-] as const)('on %s from %s %s to %s %s', (Date, InTimeHr, arrives, OutTimeHr, leaves, wrong) => {
-  const form = create(PersonInfoBookChalet, {
-    Date,
-    InTimeHr,
-    InTimeMinute: '_00',
-    IsInTimeAM: arrives === 'AM',
-    OutTimeHr,
-    OutTimeMinute: '_00',
-    IsOutTimeAM: leaves === 'AM',
-  });
+  [today, '12:00', '13:00', undefined],
+  [today, '09:00', '12:00', 'is over'],
+  [yesterday, '09:00', '21:00', 'is over'],
+  [tomorrow, '07:00', '22:00', undefined],
+  [tomorrow, '03:00', '09:00', 'The park is open from 07:00 to 22:00'],
+  [tomorrow, '21:00', '22:30', 'The park is open'],
+  [tomorrow, '09:00', '09:00', 'after the arrival'],
+  ['2027-05-29', '09:00', '12:00', undefined],
+  ['2027-05-30', '09:00', '12:00', 'next 90 days'],
+] as const)('on %s from %s to %s: %s', (Date, from, to, wrong) => {
+  const form = create(PersonInfoBookChalet, { Date });
+  arriveAt(form, from);
+  leaveAt(form, to);
+  expect(stayOf(form)).toEqual({ day: Date, from, to });
   expect(wrongTimes(form)?.[0] ?? '').toContain(wrong ?? '');
   expect(!!wrongTimes(form)).toBe(!!wrong);
 });
 
 test.each([
-  ['00:30', '_12', true],
-  ['09:00', '_9', true],
-  ['12:00', '_12', false],
-  ['21:30', '_9', false],
-])('an arrival at %s is kept by half days', (time, InTimeHr, IsInTimeAM) => {
-  const form = create(PersonInfoBookChalet);
-  arriveAt(form, time);
-  expect(form).toMatchObject({ InTimeHr, IsInTimeAM });
-  expect(arrival(form)).toBe(time);
+  [tomorrow, '12:10', '09:00', '09:30'],
+  [today, '12:10', '12:30', '13:00'],
+  [today, '05:40', '07:00', '07:30'],
+  [today, '21:29', '21:30', '22:00'],
+])('whoever books for %s at %s comes at %s and leaves at %s, until they choose', (Date, time, from, to) => {
+  now.mockReturnValue(new global.Date(`${today}T${time}`));
+  const form = create(PersonInfoBookChalet, { Date });
+  expect(stayOf(form)).toMatchObject({ from, to });
+  leaveAt(form, '22:00');
+  form.Date = '2027-03-05';
+  expect(stayOf(form)).toMatchObject({ from, to: '22:00' });
 });

@@ -1,7 +1,8 @@
-import { between, dayInWords, inHalfDays, onTheClock, timed, today } from '../../../common/days';
+import { inHalfDays, onTheClock } from '../../../common/days';
 import { forms } from '../../../common/texts';
-import { clock, counted, type Pair } from '../../../runtime';
+import { counted, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from './model';
+import { usualStay, wrongStay, type Stay } from './stay';
 
 type Form = PersonInfoBookChalet;
 
@@ -12,39 +13,31 @@ export const ACT_ChangeOutToPM = (form: Form) => void (form.IsOutTimeAM = false)
 
 // The keys of an enumeration begin with a line: '_9', '_30'.
 const read = (hour = '', minute = '', isAM: boolean) => onTheClock(hour.slice(1), minute.slice(1), isAM);
-export const arrival = ({ InTimeHr, InTimeMinute, IsInTimeAM }: Form) => read(InTimeHr, InTimeMinute, IsInTimeAM);
-export const departure = ({ OutTimeHr, OutTimeMinute, IsOutTimeAM }: Form) => read(OutTimeHr, OutTimeMinute, IsOutTimeAM);
-export function arriveAt(form: Form, time: string) {
-  const { hour, minute, isAM } = inHalfDays(time);
-  Object.assign(form, { InTimeHr: `_${hour}`, InTimeMinute: `_${minute}` });
-  (isAM ? ACT_ChnageToAM : ACT_ChnageToPM)(form);
+/** As long as nobody has chosen other times, those that are usual on the day. */
+export function stayOf(form: Form): Stay {
+  const day = form.Date ?? '';
+  if (!form.HasOwnTimes) return { day, ...usualStay(day) };
+  const { InTimeHr, InTimeMinute, IsInTimeAM, OutTimeHr, OutTimeMinute, IsOutTimeAM } = form;
+  return { day, from: read(InTimeHr, InTimeMinute, IsInTimeAM), to: read(OutTimeHr, OutTimeMinute, IsOutTimeAM) };
 }
-export function leaveAt(form: Form, time: string) {
-  const { hour, minute, isAM } = inHalfDays(time);
-  Object.assign(form, { OutTimeHr: `_${hour}`, OutTimeMinute: `_${minute}` });
-  (isAM ? ACT_ChnageOutToAM : ACT_ChangeOutToPM)(form);
+function take(form: Form, { from, to }: Stay) {
+  const [arrival, departure] = [inHalfDays(from), inHalfDays(to)];
+  Object.assign(form, { InTimeHr: `_${arrival.hour}`, InTimeMinute: `_${arrival.minute}` });
+  Object.assign(form, { OutTimeHr: `_${departure.hour}`, OutTimeMinute: `_${departure.minute}` });
+  (arrival.isAM ? ACT_ChnageToAM : ACT_ChnageToPM)(form);
+  (departure.isAM ? ACT_ChnageOutToAM : ACT_ChangeOutToPM)(form);
+  form.HasOwnTimes = true;
 }
-/** What is wrong with the times of a stay, if anything is. */
-export function wrongTimes(form: Form): Pair | undefined {
-  if (departure(form) <= arrival(form)) return ['Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'];
-  if (`${form.Date} ${departure(form)}` <= `${today()} ${timed(clock.now())}`)
-    return ['This time is over. Please choose a later one.', 'انتهى هذا الوقت. يرجى اختيار وقت لاحق.'];
-  return undefined;
-}
-
-export const timesInWords = (form: Form) => between(arrival(form), departure(form));
-/** What somebody is about to book: 'Chalet 04, Friday 25 December, 09:00 to 21:00' */
-export function stayInWords(place: { PlaceDetailedName?: string; PlaceDetailedNameAr?: string } | undefined, form: Form): Pair {
-  const [day, times] = [dayInWords(form.Date!), timesInWords(form)];
-  return [`${place?.PlaceDetailedName}, ${day[0]}, ${times[0]}`, `${place?.PlaceDetailedNameAr}، ${day[1]}، ${times[1]}`];
-}
+export const arriveAt = (form: Form, from: string) => take(form, { ...stayOf(form), from });
+export const leaveAt = (form: Form, to: string) => take(form, { ...stayOf(form), to });
+/** Whoever goes on books the times that they have seen, also a while later. */
+export const keepTimes = (form: Form) => take(form, stayOf(form));
+export const wrongTimes = (form: Form) => wrongStay(stayOf(form));
 
 /** 'Your stay: 30 minutes' */
 export function lengthOfStay(form: Form): Pair | undefined {
-  const [from, to] = [arrival(form), departure(form)].map(time => Number(time.slice(0, 2)) * 60 + Number(time.slice(3))) as [
-    number,
-    number,
-  ];
+  const stay = stayOf(form);
+  const [from, to] = [stay.from, stay.to].map(time => Number(time.slice(0, 2)) * 60 + Number(time.slice(3))) as [number, number];
   if (to <= from) return undefined;
   const [hours, minutes] = [Math.floor((to - from) / 60), (to - from) % 60];
   const english = [hours && (hours === 1 ? '1 hour' : `${hours} hours`), minutes && `${minutes} minutes`].filter(Boolean).join(' ');

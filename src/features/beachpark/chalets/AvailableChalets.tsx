@@ -1,9 +1,9 @@
-import { dayInWords } from '../../../common/days';
+import { between, dayInWords } from '../../../common/days';
 import { Container, List, screen, Text, useHere, useSource } from '../../../kit';
 import { Card, Coming, Nothing, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
-import { timesInWords } from '../booking/times';
+import { stayOf } from '../booking/times';
 import { ACT_NavigateToChalet_ByDetails } from '../places/directions';
 import { ParkPlace } from '../places/ParkPlace';
 import { ACT_GetChaletByAvailableDate, ACT_ShowPersonalInfoSection } from './available';
@@ -12,7 +12,8 @@ import { chaletsFree } from './calendar';
 /** The chalets that are free on the chosen day. */
 export default screen(function AvailableChalets(booking: PersonInfoBookChalet) {
   const chalets = useSource(ACT_GetChaletByAvailableDate, booking, useHere());
-  const [day, times] = [dayInWords(booking.Date!), timesInWords(booking)];
+  const { from, to } = stayOf(booking);
+  const [day, times] = [dayInWords(booking.Date!), between(from, to)];
   const free = chaletsFree(chalets?.length);
   return (
     <Page title={['Book Chalet', 'حجز الشاليه']}>

@@ -1,6 +1,6 @@
 import { dayInWords, months } from '../../../common/days';
 import { Button, IconButton, part, useReturning, useSource } from '../../../kit';
-import { Card, Day, Days, NextStep, Nothing } from '../../../layouts';
+import { Card, Coming, Day, Days, NextStep, Nothing } from '../../../layouts';
 import { open, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { Times } from '../booking/StayTimes';
@@ -26,7 +26,13 @@ export const Calendar = part(({ of: booking, among }: Props) => {
   const offered = useSource(calendarOf, among);
   useReturning(() => countAgain(among));
   const day = chosenDay(booking, among);
-  if (offered?.length === 0)
+  if (!offered)
+    return (
+      <Card>
+        <Coming />
+      </Card>
+    );
+  if (!offered.length)
     return (
       <Card>
         <Nothing
@@ -47,7 +53,7 @@ export const Calendar = part(({ of: booking, among }: Props) => {
           more={<Button look="cardControl" text={['Change', 'تعديل']} run={() => showAval(booking)} />}
         />
       )}
-      <Times of={booking} />
+      <Times isWholeDay of={booking} />
       <Button
         look="btnText"
         icon="globe"

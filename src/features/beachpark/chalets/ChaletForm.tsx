@@ -3,7 +3,8 @@ import { NextStep, Page } from '../../../layouts';
 import { Booker } from '../booking/Booker';
 import { ACT_CallAddBooking_New } from '../booking/booking';
 import type { PersonInfoBookChalet } from '../booking/model';
-import { stayInWords } from '../booking/times';
+import { stayInWords } from '../booking/stay';
+import { stayOf } from '../booking/times';
 import { ACT_GoBack_2 } from './available';
 
 /** Who books the chalet; what they are about to book stays in sight. */
@@ -14,7 +15,7 @@ export default screen(function ChaletForm(booking: PersonInfoBookChalet) {
       title={['Book Chalet', 'حجز الشاليه']}
       next={
         <NextStep
-          about={stayInWords(chalet, booking)}
+          about={stayInWords([chalet?.PlaceDetailedName ?? '', chalet?.PlaceDetailedNameAr ?? ''], stayOf(booking))}
           label={['Booking Fare:', 'رسوم الحجز :']}
           price={chalet?.Price?.toFixed(2)}
           text={['Book', 'احجز']}

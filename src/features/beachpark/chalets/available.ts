@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { dated } from '../../../common/days';
-import { child, children, commit, log, message, open, SessionEnded, withProgress, type Pair, type Screen } from '../../../runtime';
+import { child, children, commit, message, open, withProgress, type Pair, type Screen } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { ACT_GetChaletByAvailableDate_REST, ChaletAvailability_JsonObject, ChaletAvailability_Response } from './model';
 
@@ -8,9 +8,10 @@ import { ACT_GetChaletByAvailableDate_REST, ChaletAvailability_JsonObject, Chale
 export async function ACT_GetChaletByAvailableDate(form: PersonInfoBookChalet, here: Screen) {
   const root = await withProgress(() => {
     SUB_SetScreenName_Firebase('Book_Chalet', 'Services', 'Services');
-    return askFor(dated(form.Date));
+    return ACT_GetChaletByAvailableDate_REST({ BookingDate: dated(form.Date) });
   });
-  if (root?.IsSuccess) return children(child(root, ChaletAvailability_Response), ChaletAvailability_JsonObject).sort(byName);
+  if (!root) throw new Error('The park tells of no chalets'); // which isn't to say that there are none
+  if (root.IsSuccess) return children(child(root, ChaletAvailability_Response), ChaletAvailability_JsonObject).sort(byName);
   await displayerrorAndGoBack(
     [
       'Sorry! There are not any available chalets for booking at the chosen date.',
@@ -19,15 +20,6 @@ export async function ACT_GetChaletByAvailableDate(form: PersonInfoBookChalet, h
     here,
   );
   return [];
-}
-async function askFor(BookingDate: string) {
-  try {
-    return await ACT_GetChaletByAvailableDate_REST({ BookingDate });
-  } catch (error) {
-    if (error instanceof SessionEnded) throw error;
-    log.error(error);
-    return undefined;
-  }
 }
 const byName = (
   { PlaceDetailedName: a = '' }: ChaletAvailability_JsonObject,

@@ -1,7 +1,7 @@
 import { weekdays } from '../../../common/days';
 import { children, create, message, open, withProgress, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
-import { wrongTimes } from '../booking/times';
+import { keepTimes, wrongTimes } from '../booking/times';
 import type { BookChalet } from '../model';
 import { ACT_GetListOfDates, ChaletCalenderJson } from './model';
 
@@ -91,6 +91,7 @@ export function ACT_ShowAvailableChalets(form: PersonInfoBookChalet, BookChalet:
     ]);
   const wrong = wrongTimes(form);
   if (wrong) return displayerrorAndGoBack_2(wrong);
+  keepTimes(form);
   open('Al_Sorvel.AvailableChaletsToBook', form);
 }
 /** Says why it doesn't go on; the page stays. */

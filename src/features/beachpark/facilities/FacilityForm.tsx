@@ -1,4 +1,3 @@
-import { today } from '../../../common/forms';
 import { Button, DateBox, part, screen, useSource } from '../../../kit';
 import { Card, NextStep, Page, Steps } from '../../../layouts';
 import type { Pair } from '../../../runtime';
@@ -7,7 +6,8 @@ import { ACT_CallAddBookingFacility } from '../booking/booking';
 import { DS_CreateBookChaletContext } from '../booking/form';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { Times } from '../booking/StayTimes';
-import { stayInWords } from '../booking/times';
+import { daysOffered, stayInWords } from '../booking/stay';
+import { stayOf } from '../booking/times';
 import { ACT_GetPlaceDetailsByPlaceDidByDetails } from '../places/details';
 import type { PlaceDetails_JsonObject } from '../places/model';
 import { ACT_GoBack, showPersonalDetails } from './booking';
@@ -26,7 +26,7 @@ export default screen(function FacilityForm(place: PlaceDetails_JsonObject) {
   ) : (
     <NextStep
       {...cost}
-      about={stayInWords(place, booking)}
+      about={stayInWords(name, stayOf(booking))}
       text={['Book', 'احجز']}
       run={() => ACT_CallAddBookingFacility(place, booking)}
     />
@@ -47,11 +47,14 @@ export default screen(function FacilityForm(place: PlaceDetails_JsonObject) {
 });
 const title: Pair = ['Book Facility', 'حجز المرافق'];
 
-const When = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
-  <>
-    <Card title={['Day', 'يوم الزيارة']}>
-      <DateBox labelHidden of={booking} at="Date" min={today()} label={['Day of your visit', 'يوم الزيارة']} />
-    </Card>
-    <Times of={booking} />
-  </>
-));
+const When = part(({ of: booking }: { of: PersonInfoBookChalet }) => {
+  const [min, max] = daysOffered();
+  return (
+    <>
+      <Card title={['Day', 'يوم الزيارة']}>
+        <DateBox labelHidden of={booking} at="Date" min={min} max={max} label={['Day of your visit', 'يوم الزيارة']} />
+      </Card>
+      <Times of={booking} />
+    </>
+  );
+});

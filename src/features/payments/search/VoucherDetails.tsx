@@ -36,7 +36,7 @@ const Voucher = screen(function Voucher(line: DetailsInquiryInfo) {
       <Facts
         of={[
           [['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber],
-          [['Date', 'التاريخ'], dated(Pvdate)],
+          [['Issued on', 'تاريخ الإصدار'], dated(Pvdate)],
         ]}
       />
       {TotalAmnt && <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={TotalAmnt} />}
