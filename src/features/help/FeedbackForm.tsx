@@ -13,7 +13,7 @@ export const FeedbackForm = screen(function FeedbackForm(feedback: feedback) {
       <Card title={['What would you like to tell us?', 'ما الذي تود إخبارنا به؟']}>
         <DropDown of={feedback} at="CommentType" label={['Kind of comment', 'نوع الملاحظة']} placeholder={['Choose', 'اختر']} />
         <DropDown of={feedback} at="SelectApp" label={['Part of the app', 'القسم في التطبيق']} placeholder={['Choose', 'اختر']} />
-        {area && (
+        {area && area !== 'Others' && (
           <DropDown
             key={area}
             of={feedback}

@@ -1,3 +1,4 @@
+import './look';
 import { Button, Container, Icon, part, Row, screen, Tap, Text, useSource } from '../../kit';
 import { Card, Entries } from '../../layouts';
 import { open, say } from '../../runtime';

@@ -12,7 +12,14 @@ export function DSS_Feedback(help: Help) {
   const { name, email, mobile } = personalDetails();
   return (
     child(help, feedback) ??
-    create(feedback, { RandomNumber: captchaRandNumber(), Name_user: name, Email: email, Mobile: mobile, feedback_Help: help })
+    create(feedback, {
+      RandomNumber: captchaRandNumber(),
+      Others: 'Others',
+      Name_user: name,
+      Email: email,
+      Mobile: mobile,
+      feedback_Help: help,
+    })
   );
 }
 
