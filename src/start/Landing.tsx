@@ -135,10 +135,11 @@ const VoiceSearch = part(() => {
       speechLocale={say(['US', 'AE'])}
       imageURL={{ value: 'mic' }}
       imageAccessible={say(['Hold and speak to search', 'اضغط مطولًا وتحدث للبحث'])}
+      recordingOngoingText={say(['Listening...', 'جارٍ الاستماع...'])}
       speechError={say(['We could not hear you. Please try again.', 'لم نتمكن من سماعك. يرجى المحاولة مرة أخرى.'])}
       appPermission={say(['Please allow the microphone to search by voice.', 'يرجى السماح باستخدام الميكروفون للبحث الصوتي.'])}
       recongizeError={say(['Voice search is not available on this device.', 'البحث الصوتي غير متوفر على هذا الجهاز.'])}
-      style={[look('homeVoice')]}
+      style={[look('homeVoice'), { textStyle: { [say(['right', 'left'])]: 0 } }]}
     />
   );
 });

@@ -22,6 +22,20 @@ export const fill = (backgroundColor: string) => box({ backgroundColor });
 export const circle = (size: number, more?: Style) =>
   box({ width: size, height: size, borderRadius: size / 2, alignItems: 'center', justifyContent: 'center', ...more });
 export const touchable = 48;
+/** What a button says while a finger lies on it: it stands above, and reaches inwards from the button's side. */
+export const aboveFinger: Style = {
+  position: 'absolute',
+  bottom: touchable + space.s,
+  width: 112,
+  borderRadius: 14,
+  paddingVertical: space.s,
+  overflow: 'hidden',
+  backgroundColor: maroon,
+  fontSize: 14,
+  fontWeight: '600',
+  textAlign: 'center',
+  color: white,
+};
 
 const button = (container: Style, caption: Style): StyleClass => ({
   container: {

@@ -1,4 +1,5 @@
 import { addClasses, blush } from '../../theme';
+import { aboveFinger } from '../../theme/families';
 import { space } from '../../theme/scale';
 import { box } from '../../theme/style';
 
@@ -7,6 +8,7 @@ addClasses({
   requestAddresses: () => box({ paddingHorizontal: space.s }),
   requestLine: () => box({ gap: space.s }),
   requestMicrophone: () => ({
+    textStyle: { ...aboveFinger, height: 'auto' },
     imageView: { borderRadius: 22, backgroundColor: blush },
     voiceImageSection: { transform: [{ scale: 0.5 }] },
   }),

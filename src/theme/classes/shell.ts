@@ -1,4 +1,4 @@
-import { shadow } from '../families';
+import { aboveFinger, shadow } from '../families';
 import { box, merge, words, type ClassSet } from '../style';
 import { blush, crimson, hairline, ink, maroon, quiet, white } from '../variables';
 
@@ -34,6 +34,7 @@ export const shell: ClassSet = {
   homeSearchInside: box({ gap: 10 }),
   homeVoice: {
     container: { width: 48, height: 48, borderRadius: 24, backgroundColor: blush, alignItems: 'center', justifyContent: 'center' },
+    textStyle: aboveFinger,
     voiceImageSection: { width: 24, height: 24, color: maroon },
   },
   homeLinks: box({ gap: 4, paddingHorizontal: 8, alignItems: 'flex-start' }),

@@ -4,6 +4,7 @@ import { part } from '../../kit';
 import { phone } from '../../runtime/device/platform';
 import { maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
+import { Hearing } from '../Hearing';
 import { useVoice, type VoiceProperties } from '../useVoice';
 import { TraceBox, useTrace } from '../trace';
 import { touchable, useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
@@ -14,14 +15,16 @@ interface Properties extends VoiceProperties {
   onClick?: Action;
   imageURL?: Picture;
   imageAccessible?: string;
+  /** Stands by the button while it listens. */
+  recordingOngoingText?: string;
   debugMode?: boolean;
   style?: Style;
 }
-const defaults = { container: {}, voiceImageSection: {}, debugBox: {} };
+const defaults = { container: {}, textStyle: {}, voiceImageSection: {}, debugBox: {} };
 
 /** The voice assistant's button: hold it and speak. */
 export const AskNuvel = part(function AskNuvel(properties: Properties) {
-  const { speechText, onClick, imageURL, imageAccessible } = properties;
+  const { speechText, onClick, imageURL, imageAccessible, recordingOngoingText } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('AskNuvel', properties);
   const voice = useVoice(properties, trace);
@@ -46,6 +49,7 @@ export const AskNuvel = part(function AskNuvel(properties: Properties) {
   const { width = 30, color = maroon } = styles.voiceImageSection;
   return (
     <View style={styles.container}>
+      <Hearing text={recordingOngoingText} isOn={voice.isListening} style={styles.textStyle} />
       {imageURL?.value && (
         <Pressable
           role="button"

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { part } from '../../kit';
-import { look, maroon } from '../../theme';
+import { maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
+import { Hearing } from '../Hearing';
 import { useVoice, type VoiceProperties } from '../useVoice';
 import { TraceBox, useTrace } from '../trace';
 import { tell, useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
@@ -63,11 +64,7 @@ export const VoiceToText = part(function VoiceToText(properties: Properties) {
     <View style={styles.container}>
       <TraceBox of={trace} style={styles.debugBox} line={`Result: ${kept}`} />
       <View style={styles.recordingView}>
-        {!!recordingOngoingText && (
-          <Text role="status" style={[look('Text').text, styles.textStyle]}>
-            {voice.isListening && recordingOngoingText}
-          </Text>
-        )}
+        <Hearing text={recordingOngoingText} isOn={voice.isListening} style={styles.textStyle} />
         {imageURL?.value && (
           <Pressable
             role="button"

@@ -4,6 +4,7 @@ import { endRecording, QZAudioRecorder } from '../../../widgets/QZAudioRecorder'
 import { act, bind } from '../../../widgets/widget';
 import { Consent } from '../Consent';
 import { FormPage } from '../FormPage';
+import { longestDescription } from '../limits';
 import type { Root } from '../model';
 import { PlaceCard } from '../place/PlaceCard';
 import { keepRecording } from './recording';
@@ -24,7 +25,7 @@ export default screen(function NoiseReport(report: Root) {
           of={report}
           at="Description"
           lines={3}
-          max={1000}
+          max={longestDescription}
           label={['Description', 'الوصف']}
           placeholder={['For example: drilling since midnight', 'مثلًا: أعمال حفر منذ منتصف الليل']}
         />

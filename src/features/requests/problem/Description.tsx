@@ -3,6 +3,7 @@ import { say, type Pair } from '../../../runtime';
 import { look } from '../../../theme';
 import { VoiceToText } from '../../../widgets/VoiceToText';
 import type { Root } from '../model';
+import { isDescriptionFine } from './length';
 import { hintFor } from './hints';
 
 const label: Pair = ['Description', 'الوصف'];
@@ -13,7 +14,10 @@ export const Description = screen(function Description(request: Root) {
     status: 'available' as const,
     displayValue: '',
     // What was typed or said before stays.
-    setValue: (words = '') => void (request.Description = [request.Description?.trim(), words].filter(Boolean).join(' ')),
+    setValue(words = '') {
+      request.Description = [request.Description?.trim(), words].filter(Boolean).join(' ');
+      isDescriptionFine(request);
+    },
   };
   return (
     <Container>
@@ -25,16 +29,25 @@ export const Description = screen(function Description(request: Root) {
           speechLocale={say(['US', 'AE'])}
           imageURL={{ value: 'mic' }}
           imageAccessible={say(['Hold and speak', 'اضغط مطولًا وتحدث'])}
+          recordingOngoingText={say(['Listening...', 'جارٍ الاستماع...'])}
           recordingInfo={say(['Press and hold to speak', 'اضغط مع الاستمرار للتحدث'])}
           speechError={say(['We could not hear you. Please try again.', 'لم نتمكن من سماعك. يرجى المحاولة مرة أخرى.'])}
           appPermission={say(['Please allow the microphone to dictate.', 'يرجى السماح باستخدام الميكروفون للإملاء.'])}
           recongizeError={say(['Dictation is not available on this device.', 'الإملاء غير متوفر على هذا الجهاز.'])}
           containerWidth={44}
           containerHeight={44}
-          style={[look('requestMicrophone')]}
+          style={[look('requestMicrophone'), { textStyle: { [say(['right', 'left'])]: 0 } }]}
         />
       </Row>
-      <TextBox labelHidden of={request} at="Description" lines={3} max={1000} label={label} placeholder={hintFor(request)} />
+      <TextBox
+        labelHidden
+        of={request}
+        at="Description"
+        lines={3}
+        label={label}
+        placeholder={hintFor(request)}
+        paused={() => isDescriptionFine(request)}
+      />
     </Container>
   );
 });
