@@ -281,4 +281,18 @@ test('nothing that was typed is lost on the way, and an answer that got lost mak
   await walk.look('request-change');
   await tap('Done');
   await sees('Omar Ali Hassan');
+
+  // A known place needs no number; an address that isn't saved holds nothing up, and is told.
+  await tap('Where is it?');
+  await page.getByRole('application').last().waitFor();
+  await tap(/^Ok$/);
+  await tap(/^OK$/);
+  await tap(/Choose the geo-address/);
+  await tap(/^Other/);
+  await page.getByRole('checkbox', { name: 'Save Address' }).tap();
+  await type('Name of the address', 'Home');
+  await page.getByRole('checkbox', { name: /^I accept/ }).tap();
+  await page.route('**/call/QZ_24_7_Main.ACT_SaveLabel', call => call.abort());
+  await tap('Submit Request');
+  await sees('The address could not be saved');
 });

@@ -8,6 +8,7 @@ import {
 } from '../../src/features/requests/place/model';
 import { create } from '../../src/runtime/objects';
 import { idOf } from '../accounts/residents';
+import { addressAt } from '../maps/addresses';
 import { geoAddressesNear, geoAddressNumbered, isAbroad, type GeoAddress } from '../maps/geoAddresses';
 import { positionIn } from '../maps/ground/sheet';
 import { answers, Refusal } from '../serve';
@@ -38,13 +39,10 @@ const emptyLabel = {
   coord_Y: '',
 };
 const sample = (Label: string, number: string): Saved => {
-  const { address, community, position } = geoAddressNumbered(number)!;
-  const [Street = '', Building = ''] = address[0].split(' - ');
+  const { community, position } = geoAddressNumbered(number)!;
   return {
+    ...emptyLabel,
     Label,
-    Building,
-    Street,
-    Location: address[0],
     Tolvar: number,
     AreaID: community,
     ...emirate,
@@ -57,6 +55,17 @@ const samples: { [owner: string]: (() => Saved[]) | undefined } = {
 };
 const savedOf = belongings(({ person }): Saved[] => samples[person?.id ?? '']?.() ?? []);
 const most = 50;
+
+/** An address is read in the language of today, not in that of the day on which it was saved. */
+function inLanguageOf(session: Session, { Tolvar, coord_X, coord_Y }: Saved) {
+  const found = geoAddressNumbered(Tolvar);
+  const position = positionIn(`${coord_X},${coord_Y}`);
+  const address = found?.address ?? (position && addressAt(position));
+  if (!address) return {};
+  const Location = address[speaksArabic(session) ? 1 : 0];
+  const [Street, Building] = Location.split(' - ');
+  return found ? { Location, Street, Building } : { Location };
+}
 
 export const actions = answers(model, {
   MF_GetNearestTolvarArrayFromXY: ({ coordinateX, coordinateY }, session) => {
@@ -98,7 +107,7 @@ export const actions = answers(model, {
   getlabdd: (_, session) => savedOf(session).map(({ Label }) => create(LabelAddress_DropDown, { Label, UserID: session.person?.name })),
   Get_LabelValue: ({ Selected_Label }, session) => {
     const saved = savedOf(session).find(({ Label }) => Label === Selected_Label);
-    return saved && create(LabelAddress, saved);
+    return saved && create(LabelAddress, { ...saved, ...inLanguageOf(session, saved) });
   },
   /** The same name again is the same address, moved. */
   ACT_SaveLabel: ({ AreaId = 0, ...given }, session) => {
@@ -109,5 +118,6 @@ export const actions = answers(model, {
     const before = labels.findIndex(saved => saved.Label === Label);
     if (before >= 0) labels[before] = address;
     else if (labels.length < most) labels.push(address);
+    else throw new Refusal(413);
   },
 });

@@ -1,7 +1,7 @@
 import { part, TextBox } from '../../../kit';
 import { Card, NextStep, Page, Status, Steps } from '../../../layouts';
 import { CodeCard } from '../../../layouts/CodeCard';
-import type { Screen } from '../../../runtime';
+import type { Pair, Screen } from '../../../runtime';
 import type { Root } from '../model';
 import { changeNumber, isContactFine, Send_OTP, ValidateOTP } from './contact';
 import { isKnown, submitWithContact } from './submit';
@@ -14,13 +14,19 @@ interface Props {
   send: (here: Screen) => Promise<unknown>;
 }
 
+const toTell: Pair = ['We use your number only to tell you how your request is going.', 'نستخدم رقمك فقط لإبلاغك بسير طلبك.'];
+const unseen: Pair = [
+  'Whoever works on the request doesn’t see them. They only show that a person is asking.',
+  'لا يظهران لمن يتابع الطلب، ونطلبهما فقط للتأكد من أن مقدم الطلب شخص حقيقي.',
+];
+
 /** Who asks: a name, and a mobile number that a code proves. Whoever only changes them goes back to the form. */
 export const ContactPage = part(({ of: request, before, send }: Props) => {
-  const { isRegistered, OTPSent, VerifyOTP } = request;
+  const { isRegistered, isAnonymous, OTPSent, VerifyOTP } = request;
   return (
     <Page title={['Customer Details', 'تفاصيل العميل']} next={<Next of={request} send={send} />}>
       {!isRegistered && <Steps at={before + 1} of={before + 1} title={['Who is asking?', 'من مقدم الطلب؟']} />}
-      <Card note={['We use your number only to tell you how your request is going.', 'نستخدم رقمك فقط لإبلاغك بسير طلبك.']}>
+      <Card note={isAnonymous ? unseen : toTell}>
         <TextBox of={request} at="ContactFullName" max={100} label={['Name', 'الاسم']} />
         <TextBox
           of={request}

@@ -1,8 +1,9 @@
+import type { ReactNode } from 'react';
 import { NextStep, Page, ThankYou } from '../../../layouts';
 import { open } from '../../../runtime';
 
 /** The request has become a ticket, with a number to follow it by. */
-export const SentPage = ({ number }: { number?: string }) => (
+export const SentPage = ({ number, children }: { number?: string; children?: ReactNode }) => (
   <Page
     title={['Thank You', 'شكرا']}
     next={<NextStep text={['Go To Dashboard', 'الذهاب الى لوحة البيانات']} run={() => open('Main.DashBoardFooter')} />}
@@ -12,6 +13,8 @@ export const SentPage = ({ number }: { number?: string }) => (
       text={['Your request has been submitted successfully', 'تم تقديم طلبك بنجاح']}
       label={['INCIDENT ID', 'رقم الطلب']}
       number={number}
-    />
+    >
+      {children}
+    </ThankYou>
   </Page>
 );

@@ -3,6 +3,8 @@ import { domain, flag, number, one, secret, serverAction, text } from '../../../
 /** What comes for a request: the number of its ticket. */
 export class Response_Body extends domain('QZ_24_7_Main.Response_Body') {
   ExternalTranasactionId = text;
+  /** The address was to be saved as well, and wasn't. */
+  IsAddressLost = flag;
 }
 
 /** What a request of any kind brings along. It has an id of its own: sent twice, it is still one. */

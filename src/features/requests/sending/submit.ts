@@ -7,21 +7,24 @@ import { Save_LIke_Fav } from '../favourites';
 import type { Root } from '../model';
 import { isServed, NF_TolvarValidation } from '../place/geoAddress';
 import { SET_LAbel } from '../place/labels';
+import { isDescriptionFine } from '../problem/length';
 import { NF_AttachmentArray, NF_RET_Attachments } from '../problem/photos';
 import { logStep } from '../analytics';
 import { isContactFine } from './contact';
-import { CreateTicket } from './model';
+import { CreateTicket, type Response_Body } from './model';
 
 /** The form is filled in: whoever has proved their number before sends it, others say who they are. */
 export async function ACT_SubmitRequest(request: Root, here: Screen) {
   if (request.IsOther && !request.Emirate_E) await NF_TolvarValidation(request); // the last time, no answer may have come
-  const { IsPlaceKnown, IsOther, saveAddress, Label, CheckedTerms } = request;
+  const { IsPlaceKnown, IsOther, Tolvar, saveAddress, Label, CheckedTerms } = request;
   const isReady = areAllFine([
+    isDescriptionFine(request),
     isFine(request, 'Location', !IsPlaceKnown && ['Please choose the place.', 'يرجى اختيار الموقع.']),
     isFine(
       request,
       'Tolvar',
       IsOther &&
+        !!Tolvar &&
         !isServed(request) && ['Please enter the geo-address of a building in Varno.', 'يرجى إدخال العنوان الجغرافي لمبنى في فارنو.'],
     ),
     isFine(request, 'Label', saveAddress && isBlank(Label) && ['Please enter a name for the address.', 'يرجى إدخال اسم للعنوان.']),
@@ -62,14 +65,18 @@ export async function ACT_CreateTicket(request: Root, here: Screen, screens = 1)
   const sent = await sendProved(request, () => CreateTicket({ ...broughtBy(request), ...about }));
   if (!sent) return request.isRegistered ? askWho(request, openContact) : undefined;
   if (!sent.answer) throw new Error('No ticket was made');
-  tellTheRest(request);
+  tellTheRest(request, sent.answer);
   here.close(screens);
   open('QZ_24_7_Main.Response_Body_NewEdit', sent.answer);
 }
 
 /** The ticket doesn't wait for these, and doesn't fail with them. */
-function tellTheRest(request: Root) {
-  const later = (what: Promise<unknown>) => void what.catch(error => log.warning('Not all that goes with a request was kept', error));
-  if (request.saveAddress) later(SET_LAbel(request));
-  later(Save_LIke_Fav(request));
+function tellTheRest(request: Root, answer: Response_Body) {
+  if (request.saveAddress) {
+    SET_LAbel(request).catch(error => {
+      log.warning('An address was not saved', error);
+      answer.IsAddressLost = true;
+    });
+  }
+  Save_LIke_Fav(request).catch(error => log.warning('The city did not hear of a like', error));
 }
