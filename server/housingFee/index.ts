@@ -1,8 +1,9 @@
 import * as model from '../../src/features/housingFee/model';
+import { longestDescription } from '../../src/features/requests/limits';
 import { create } from '../../src/runtime/objects';
 import { answers, Refusal } from '../serve';
 import { belongings, speaksArabic, type Session } from '../sessions';
-import { askerOf, attachmentsIn, fileRequest, longest } from '../requests/filing';
+import { askerOf, attachmentsIn, fileRequest } from '../requests/filing';
 import type { Ticket } from '../requests/tickets';
 import { ShortLived } from '../shortLived';
 import { accountNumbered, addressOfHome, areas, beginOf, contractNumbered, feeOf, kindsOfHome, type Listed } from './accounts';
@@ -61,7 +62,8 @@ export const actions = answers(model, {
   ) {
     const kind = kindsOfHome.find(({ number }) => number === PropertyID);
     const area = areas.find(({ number }) => number === areaID);
-    const isSound = accountNumbered(AccountNumber) && (!contract || contractNumbered(contract)) && (Description?.length ?? 0) <= longest;
+    const isSound =
+      accountNumbered(AccountNumber) && (!contract || contractNumbered(contract)) && (Description?.length ?? 0) <= longestDescription;
     if (!kind || !area || !isSound) throw new Refusal(400);
     const contact = askerOf(given, session);
     const attachments = attachmentsIn(Attachments);

@@ -1,5 +1,5 @@
 import * as model from '../../src/features/requests/model';
-import { mostPhotos } from '../../src/features/requests/limits';
+import { longestDescription, mostPhotos } from '../../src/features/requests/limits';
 import * as sending from '../../src/features/requests/sending/model';
 import { isName } from '../../src/common/patterns';
 import { create } from '../../src/runtime/objects';
@@ -19,7 +19,6 @@ const contacts = belongings((): { last?: Contact } => ({}), holderOf);
 /** The tickets of requests by the ids that the app has given them: one that comes again is the same. */
 const filed = belongings(() => new Map<string, Ticket>());
 /** In letters. */
-export const longest = 2000;
 
 export const actions: Feature['actions'] = {
   ...answers(model, {
@@ -40,7 +39,7 @@ export const actions: Feature['actions'] = {
     CreateTicket: ({ RequestID = '', ServiceUniqueID = '', Attachments, ...given }, session) => {
       const service = serviceNumbered(ServiceUniqueID);
       const isSound =
-        service?.isOffered && (given.Description?.length ?? 0) <= longest && (!given.Tolvar || geoAddressNumbered(given.Tolvar));
+        service?.isOffered && (given.Description?.length ?? 0) <= longestDescription && (!given.Tolvar || geoAddressNumbered(given.Tolvar));
       if (!isSound) throw new Refusal(400);
       const contact = askerOf(given, session);
       const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;

@@ -35,5 +35,7 @@ test('each screen loads the style classes that it wears, whatever was opened bef
       }
     }
   }
-  expect([...missing]).toEqual([]);
+  expect([...missing], 'These have their looks only when another screen was opened before: import the file that brings the class').toEqual(
+    [],
+  );
 });

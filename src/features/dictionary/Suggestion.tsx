@@ -1,3 +1,4 @@
+import './look';
 import { Button, Image, screen, TextBox } from '../../kit';
 import { Card, NextStep, Page } from '../../layouts';
 import type { Pair } from '../../runtime';

@@ -4,6 +4,7 @@ import { sendProved } from '../../common/mobileCode';
 import { message, open, type Screen } from '../../runtime';
 import type { Choices } from '../../runtime/objects/fields';
 import { logStep } from '../requests/analytics';
+import { isDescriptionFine } from '../requests/problem/length';
 import { askWho, broughtBy, isKnown } from '../requests/sending/submit';
 import { HF_FinalSubmit, RET_Area, RET_Property, type HousingFeeMain, type Listed } from './model';
 
@@ -15,7 +16,12 @@ export const RET_AreaList = async () => asChoices(await RET_Area());
 /** The form is filled in: whoever has proved their number before sends it, others say who they are. */
 export async function HF_Submit(request: HousingFeeMain, here: Screen) {
   const { PropertyID, areaID } = request;
-  if (!areAllFine([isFine(request, 'PropertyID', !PropertyID && chooseOne), isFine(request, 'areaID', !areaID && chooseOne)])) return;
+  const isReady = areAllFine([
+    isFine(request, 'PropertyID', !PropertyID && chooseOne),
+    isFine(request, 'areaID', !areaID && chooseOne),
+    isDescriptionFine(request),
+  ]);
+  if (!isReady) return;
   if (isKnown(request)) await HF_CreateTicket(request, here, 2);
   else askWho(request, openContact);
 }
