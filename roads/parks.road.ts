@@ -98,9 +98,24 @@ test('a playground is booked after a sign-in that leads back by itself, and its 
   await site.getByText(/08:00$/).waitFor(); // it was booked the first time
   const number = await site.getByText(/^PG-/).textContent();
 
+  await page.goto(`${address}/permit?ref=PG-1`);
+  await sees('There is no permit with this number.');
   await page.goto(`${address}/permit?ref=${number}`);
   const [permit] = await Promise.all([phone.waitForEvent('page'), tap('Open')]);
   await permit.getByText(number!).waitFor();
+});
+
+test('a sign-in that somebody has left doesn’t lead a later one back there', async () => {
+  const { tap, sees, page, type, signIn } = await openApp(here);
+  await tap('What do you need today?');
+  await type('What are you looking for?', 'playground');
+  await tap(/^Book a playground/);
+  await sees('Search Results');
+  await tap(/^Book a playground/);
+  await tap('OK');
+  const route = page.waitForResponse(/Router_Mobile/);
+  await signIn('grace.wanjiru');
+  expect(await (await route).text()).not.toContain('PlayGround');
 });
 
 test('a school asks for a park: what is missing is said, and the form stays as it was', async () => {

@@ -17,7 +17,7 @@ const places: readonly Pair[] = [
 export const actions = answers(model, {
   getdoRouteUrl: () => site,
   setURL: () => `${site}/book?`,
-  setDownloadPermitURL: () => `${site}/permits/`,
+  setDownloadPermitURL: ({ refNum = '' }) => (permits.has(refNum) ? `${site}/permits/` : undefined),
 });
 
 interface Permit {

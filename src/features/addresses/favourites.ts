@@ -53,8 +53,7 @@ export const ACT_CheckLoginForAddToFavorites = () =>
   withProgress(async () => {
     if ((await Act_IsAnonymus()) === false) return openFavourites();
     const { UniqueId: UniqueID } = await deviceInformation();
-    await SUB_SaveDeviceStatusForTolvar({ UniqueID });
-    await DSS_CreateGluuLoginContext();
+    await DSS_CreateGluuLoginContext(() => SUB_SaveDeviceStatusForTolvar({ UniqueID }));
   });
 export const openFavourites = () => open('Tolvar.FavoritePlaces', create(Fav_Info, { ShowContent: true }));
 

@@ -48,7 +48,7 @@ const None = part(() =>
       title={['Your favourite words', 'كلماتك المفضلة']}
       text={['Please sign in to keep favourite words.', 'يرجى تسجيل الدخول لإضافة الكلمات إلى المفضلة.']}
     >
-      <Button look="btnSecondary" text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />
+      <Button look="btnSecondary" text={['Sign in', 'تسجيل الدخول']} run={() => DSS_CreateGluuLoginContext()} />
     </Nothing>
   ) : (
     <Nothing

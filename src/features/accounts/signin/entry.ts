@@ -5,13 +5,17 @@ import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Check_AnynmousRole, SUB_SaveDeviceStatus } from '../../../common/model';
 import { getdoRouteUrl, GluuConfiguration, SUB_RemoveDeviceStatus } from './model';
 
-/** Sends a guest to sign in; the feature that called has kept where they were heading. */
-export async function DSS_CreateGluuLoginContext() {
+/** Sends a guest to sign in. A feature that calls keeps where they are heading; nobody goes on where a sign-in led that they left before. */
+export async function DSS_CreateGluuLoginContext(keep: () => Promise<unknown> = forgetRoute) {
   SUB_SetScreenName_Firebase('Login', 'Dashboard', 'Login');
-  open('NativeMobile.GluuLogin', await withProgress(async () => prepared((await getdoRouteUrl()) ?? '')));
+  const context = await withProgress(async () => {
+    const [address] = await Promise.all([getdoRouteUrl(), keep()]);
+    return prepared(address);
+  });
+  open('NativeMobile.GluuLogin', context);
 }
-/** The same for services whose sign-on needs no route. */
-export async function DSS_CreateGluuLoginContext_2() {
+/** The same for services whose sign-on has an address of its own. */
+async function DSS_CreateGluuLoginContext_2() {
   SUB_SetScreenName_Firebase('Login', 'Dashboard', 'Login');
   open('Reserve_Public_Park.GluuLogin_UAEPAss_2', await prepared());
 }

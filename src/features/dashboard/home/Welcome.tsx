@@ -54,7 +54,7 @@ export const Guest = part(() => (
       <Image name="Dashboard_welcome" look="wayInPicture" />
     </Row>
     <Buttons>
-      <Button text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />
+      <Button text={['Sign in', 'تسجيل الدخول']} run={() => DSS_CreateGluuLoginContext()} />
       <Button look="btnSecondary" text={['Register', 'إنشاء حساب']} run={ACT_CreatePublicUser} />
     </Buttons>
     <Buttons>

@@ -23,7 +23,7 @@ export default screen(function MoreMenu() {
   const isSignedIn = !session.roles.includes('Anonymous');
   return (
     <Page scroll="all" title={['Menu', 'القائمة']}>
-      <Button roles={['Anonymous']} text={['Sign in', 'تسجيل الدخول']} run={DSS_CreateGluuLoginContext} />
+      <Button roles={['Anonymous']} text={['Sign in', 'تسجيل الدخول']} run={() => DSS_CreateGluuLoginContext()} />
       <Card title={['For you', 'لك']}>
         <Entries>
           {isSignedIn && <Entry icon="user-round" title={['My profile', 'ملفي الشخصي']} run={ProfileModification} />}

@@ -2,7 +2,7 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { beforeWindow } from '../../../common/dialogs';
 import { getlanguagEenORar } from '../../../common/language';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
-import { create, log, open, say, withProgress } from '../../../runtime';
+import { create, log, message, open, say, withProgress } from '../../../runtime';
 import { isWebPage, openAddress } from '../../../runtime/device/addresses';
 import { isSentToSignIn } from '../../accounts/signin/entry';
 import { getdoRouteUrl, setDownloadPermitURL, setURL, WebView } from './model';
@@ -24,8 +24,9 @@ export async function CreateWebView() {
 
 /** Opens a playground permit by its number. */
 export async function NF_DownloadPlayground_Permit(refNum: string) {
-  const prefix = await withProgress(setDownloadPermitURL);
-  if (!prefix || !isWebPage(prefix)) return;
+  const prefix = await withProgress(() => setDownloadPermitURL({ refNum }));
+  if (!prefix) return message(['There is no permit with this number. Please check it.', 'لا يوجد ترخيص بهذا الرقم. يرجى التحقق منه.']);
+  if (!isWebPage(prefix)) return;
   await beforeWindow(['Your permit is ready.', 'ترخيصك جاهز.']);
   await openAddress(prefix + encodeURIComponent(refNum));
 }

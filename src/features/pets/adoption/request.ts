@@ -42,8 +42,5 @@ const request = (signIn: () => Promise<unknown>) => async (pet: Pets_Entity, her
   await message(text);
   if (isFiled) here.close();
 };
-export const ACT_RequestAdoption_CallMicroflow = request(async () => {
-  await keepRoute('AdoptPet');
-  await DSS_CreateGluuLoginContext();
-});
+export const ACT_RequestAdoption_CallMicroflow = request(() => DSS_CreateGluuLoginContext(() => keepRoute('AdoptPet')));
 export const ACT_RequestAdoption_CallMicroflow_Ar = request(DSS_CreateGluuLoginContext);

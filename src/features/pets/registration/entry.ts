@@ -6,8 +6,7 @@ import { DSS_CreateGluuLoginContext, forgetRoute, keepRoute } from '../../accoun
 export const Act_CheckLoginForAddPet = () =>
   withProgress(async () => {
     if ((await Act_IsAnonymus()) === false) return void open('Pimzo.AddPet_Page');
-    await keepRoute('AddPet');
-    await DSS_CreateGluuLoginContext();
+    await DSS_CreateGluuLoginContext(() => keepRoute('AddPet'));
   });
 
 /** The pet has a microchip and a tag. */
