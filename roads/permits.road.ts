@@ -17,7 +17,7 @@ const english = {
 const arabic: typeof english = {
   language: 'ar', home: /^حالة مشروع البناء/, search: 'بحث', required: 'هذا الحقل مطلوب', read: 'حسنا', waits: 'بانتظار',
   plot: 'رقم قطعة الأرض', noPlot: /لا تتوفر بيانات عن رقم قطعة الأرض/ as unknown as string, status: /^الهيكل، 45%/, began: 'تاريخ بدء عمل المشروع',
-  all: /^عرض جميع التطبيقات/, latest: 'عرض أحدث طلب', noApplication: 'الخدمة غير متوفرة', approved: /^موافق عليه/, draft: /^BP-410251/, noSubmissions: 'لم يتم العثور على أي عمليات تقديم.',
+  all: /^عرض جميع الطلبات/, latest: 'عرض أحدث طلب', noApplication: 'الخدمة غير متوفرة', approved: /^موافق عليه/, draft: /^BP-410251/, noSubmissions: 'لم يتم العثور على أي عمليات تقديم.',
   first: 'التقديم 1 من 2', next: 'التقديم التالي', second: 'التقديم 2 من 2', review: 'المراجعة', drawings: 'المخططات المعدلة', late: /^متأخرة منذ/,
   clear: 'مسح: رقم قطعة الأرض', project: 'أو رقم المشروع', tower: 'برج الخور',
   building: 'مبنى', floor: 'الطابق الحادي عشر', finishing: 'التشطيب', lifts: 'المصاعد: نعم', services: 'الخدمات', fire: 'الحريق: لا',
@@ -25,7 +25,7 @@ const arabic: typeof english = {
 };
 
 test.each([english, arabic])('a builder finds out what his permit waits for ($language)', async texts => {
-  const { page, tap, type, sees, isAccessible, look } = await openApp({ latin: ['Varno'] });
+  const { page, tap, type, sees, isAccessible, look } = await openApp();
   if (texts.language === 'ar') await tap('العربية');
   const back = () => page.goBack();
   const tapNo = (name: string | RegExp, place: number) => page.getByRole('button', { name }).filter({ visible: true }).nth(place).tap();

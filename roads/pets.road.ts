@@ -17,7 +17,7 @@ const english = {
 const arabic: typeof english = {
   locale: 'ar-AE', home: 'الرئيسية', list: 'عرض على شكل قائمة', card: /^خدمات الحيوانات الأليفة/, ok: 'حسنا', back: 'رجوع', needed: 'هذا الحقل مطلوب',
   person: 'yousef.karam', adopt: /^تبني حيوان أليف/, filter: 'تصفية نتائج البحث', dog: 'كلب', cat: 'قطة', breed: 'السلالة', part: 'ماو', pet: /^سمسم/, age: '5 أشهر', other: /^زعفران/,
-  ask: 'طلب التبني', filed: /تم إنشاء طلب التبني بنجاح. معرف مرجع الطلب هو 62\d\d/, before: /^لقد طلبت بالفعل لP-1025/,
+  ask: 'طلب التبني', filed: /تم إنشاء طلب التبني بنجاح. معرف مرجع الطلب هو 62\d\d/, before: /^سبق أن طلبت تبني الحيوان رقم P-1025/,
 };
 
 async function toPets({ tap, sees }: Walk, { list, card, adopt }: typeof english) {
@@ -169,7 +169,7 @@ const registered = {
   ar: {
     ...arabic, add: /^إضافة حيوانك الأليف/, yes: 'نعم', chip: 'رقم الشريحة الإلكترونية', tag: 'رقم بطاقة التعريف', digits: 'يرجى إدخال أرقام فقط.', find: 'البحث عن حيواني',
     unknown: '784000000000009', none: /^تعذر العثور على حيوان أليف/, own: ['784 0000 0000 0003', '1003'], mailed: 'تهانينا ، تم إرسال البريد الإلكتروني ، يرجى التحقق', mail: 'y***@example.com',
-    check: 'فتحت الرابط', notYet: /^يبدو أنك لم تفتح الرابط بعد/, link: 'locale=ar', page: 'أصبح فستق في حساب yousef.karam.', added: 'تمت إضافة الحيوان الأليف', again: 'هذا الحيوان الأليف مضاف من قبل.',
+    check: 'فتحت الرابط', notYet: /^يبدو أنك لم تفتح الرابط بعد/, link: 'locale=ar', page: 'تمت إضافة فستق إلى حساب yousef.karam.', added: 'تمت إضافة الحيوان الأليف', again: 'هذا الحيوان الأليف مضاف من قبل.',
   },
 };
 test.each([registered.en, registered.ar])(
@@ -226,7 +226,7 @@ const clinic = {
     ...english, add: /^Add your pet/, no: /^NO$/, clinics: 'Clinics', name: 'Camel Care Centre', details: 'More Details', phone: /^Phone/, way: 'Navigation', open: 'Open', start: 'Start', there: /^Camel Care Centre|^Sorvel Highway/,
   },
   ar: {
-    ...arabic, add: /^إضافة حيوانك الأليف/, no: /^لا$/, clinics: 'عيادة', name: 'مركز رعاية الإبل', details: 'المزيد من التفاصيل', phone: /^الهاتف/, way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^مركز رعاية الإبل|^طريق السورفيل/,
+    ...arabic, add: /^إضافة حيوانك الأليف/, no: /^لا$/, clinics: 'العيادات', name: 'مركز رعاية الإبل', details: 'المزيد من التفاصيل', phone: /^الهاتف/, way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^مركز رعاية الإبل|^طريق السورفيل/,
   },
 };
 test.each([clinic.en, clinic.ar])(

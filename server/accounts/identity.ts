@@ -89,7 +89,7 @@ const askWho = (say: Say, refused?: string) =>
 const askCode = (say: Say, holder: string, refused?: string) =>
   identityPage(
     say,
-    `<h1>${say(['Enter the code', 'أدخل الرمز'])}</h1><p>${say(['If you have registered with this, a code is on its way to your phone.', 'إذا كنت مسجلًا بهذه البيانات، فسيصل رمز إلى هاتفك.'])}</p><form method="post">${wrong(refused)}
+    `<h1>${say(['Enter the code', 'أدخل الرمز'])}</h1><p>${say(['If you have registered with this, a code is on its way to your phone.', 'إذا كانت هذه البيانات مسجلة، فسيصل رمز إلى هاتفك.'])}</p><form method="post">${wrong(refused)}
     ${hidden('holder', holder)}${input({ name: 'code', label: say(['Code', 'الرمز']), type: 'tel', fill: 'one-time-code' })}
     <button>${say(['Sign in', 'تسجيل الدخول'])}</button></form><a href="">${say(['Change what you typed', 'تعديل البيانات'])}</a>`,
   );

@@ -40,7 +40,7 @@ export const advice: Advice = {
         ['How long can I pay for a booking?', 'كم يبقى الحجز متاحًا للدفع؟'],
         [
           `For ${paymentWindow} minutes. Until then the place is yours; it waits on your dashboard.`,
-          `${minutesToPay}. يبقى المكان محجوزًا لك خلالها، وتجد الحجز في لوحة البيانات.`,
+          `${minutesToPay}. يبقى المكان محجوزًا لك خلالها، وتجد الحجز في «لوحتي».`,
         ],
       ],
     ],

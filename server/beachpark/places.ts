@@ -86,7 +86,7 @@ export const places: readonly Place[] = [
   place(162, 'stage', ['Small Stage', 'المسرح الصغير'], ['For music and puppets, beside the theatre.', 'للموسيقى وعروض الدمى، بجانب المسرح.'], at(25.328008, 55.359601), [80, 200, '700.00']),
   place(181, 'café', ['Pelican Café', 'مقهى البجع'], ['Breakfast, sandwiches and ice cream.', 'فطور وشطائر ومثلجات.'], at(25.320918, 55.345768), [80, 300]),
   place(182, 'café', ['Mango Kiosk', 'كشك المانجو'], ['Fresh juice, water and fruit.', 'عصائر طازجة وماء وفواكه.'], at(25.333756, 55.357204), [10, 20]),
-  place(191, 'beach', ['Family Beach', 'شاطئ العائلات'], [`Calm water, with lifeguards from ${guarded[0]}.`, `مياه هادئة، مع منقذين ${guarded[1]}.`], at(25.327092, 55.347552), [900, 9000]),
+  place(191, 'beach', ['Family Beach', 'شاطئ العائلات'], [`Calm water, with lifeguards from ${guarded[0]}.`, `مياه هادئة، ومنقذون ${guarded[1]}.`], at(25.327092, 55.347552), [900, 9000]),
   place(192, 'beach', ["Ladies' Beach", 'شاطئ السيدات'], ['Screened from view, with women as lifeguards.', 'شاطئ محجوب عن الأنظار، مع منقذات.'], at(25.339256, 55.360981), [300, 4000], forLadies),
   place(201, 'changing room', ["Ladies' Changing Room", 'غرفة تبديل الملابس للسيدات'], ['With lockers and showers.', 'مع خزائن ودش.'], at(25.338457, 55.361765), [12, 60], forLadies),
   place(211, 'toilets', ['Toilets', 'دورات المياه'], ['Beside the gate, with a room to change babies.', 'بجانب البوابة، مع غرفة لتغيير حفاضات الأطفال.'], at(25.319432, 55.347037), [10, 50]),

@@ -17,7 +17,7 @@ export const terms: Entry[] = [
     HeaderEN: 'Fees and payments',
     HeaderAR: 'الرسوم والمدفوعات',
     BodyEN: 'Fees are shown before you pay. A payment counts when you have received its receipt. Refunds go back the way they came.',
-    BodyAR: 'تظهر الرسوم قبل الدفع. تُحتسب الدفعة عند استلام إيصالها، ويعاد المبلغ المسترد بالطريقة نفسها التي دُفع بها.',
+    BodyAR: 'تظهر الرسوم قبل الدفع. يكتمل الدفع باستلام الإيصال، ويعاد المبلغ المسترد بالطريقة نفسها التي دُفع بها.',
   },
   {
     HeaderEN: 'Your account',

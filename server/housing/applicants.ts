@@ -24,7 +24,7 @@ const applicants: Applicant[] = [
   {
     reference: '70013350',
     person: idOf('sultan.almarri'),
-    rejected: ['You own a home already, so the city can’t give you a housing plot.', 'تملك مسكنًا بالفعل، لذلك لا يمكن منحك أرضًا سكنية.'],
+    rejected: ['You own a home already, so the city can’t give you a housing plot.', 'لديك مسكن، لذلك لا يمكن منحك أرضًا سكنية.'],
   },
 ];
 

@@ -60,7 +60,7 @@ function map({ query }: Request): Reply {
         ])
       : say([
           `Tap a free plot. It is yours to decide about for ${hold.lasts} minutes.`,
-          `اضغط على قطعة أرض متاحة لتُحجز لك لمدة ${minutes} حتى تقرر.`,
+          `اضغط على قطعة أرض متاحة لتُحجز لك مؤقتًا لمدة ${minutes}.`,
         ]),
     taken: say(['is taken.', 'محجوزة.']),
     wait: say(['One moment, please…', 'لحظة من فضلك…']),

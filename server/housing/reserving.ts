@@ -141,7 +141,7 @@ export const actions = answers(model, {
     send({
       by: 'SMS',
       to: mobile,
-      text: [`${code} is the code for your housing plot. ${validity[0]}`, `رمز خدمة أرضك السكنية هو ${code}. ${validity[1]}`],
+      text: [`${code} is the code for your housing plot. ${validity[0]}`, `رمز التحقق لخدمة «أراضي الإسكان» هو ${code}. ${validity[1]}`],
     });
     return answerTo(undefined);
   },

@@ -46,7 +46,7 @@ const done = (name: Pair, done: number, is: Pair = approved): Task => ({ name, i
 const complete: Pair = ['Complete', 'مكتملة'];
 const paid: Pair = ['Paid', 'مدفوعة'];
 const issued: Pair = ['Issued', 'تم إصداره'];
-const missing: Pair = ['The title deed was missing', 'كان سند الملكية ناقصًا'];
+const missing: Pair = ['The title deed was missing', 'لم يُرفق سند الملكية'];
 
 /** One that went through at once. */
 const smooth = (number: string, what: Pair, on: number): Application => ({

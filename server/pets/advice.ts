@@ -39,7 +39,7 @@ export const advice: Advice = {
         ['How do I get a registered pet into the app?', 'كيف أضيف حيواني الأليف المسجل إلى التطبيق؟'],
         [
           'On the home screen choose “Pet services”, then “Add your pet”. You need the numbers of its microchip and its tag. The owner gets a mail with a link and opens it.',
-          'في الشاشة الرئيسية اختر «خدمات الحيوانات الأليفة»، ثم «إضافة حيوانك الأليف». تحتاج إلى رقم الشريحة الإلكترونية ورقم بطاقة التعريف. تصل إلى المالك رسالة فيها رابط ليفتحه.',
+          'في الشاشة الرئيسية اختر «خدمات الحيوانات الأليفة»، ثم «إضافة حيوانك الأليف». تحتاج إلى رقم الشريحة الإلكترونية ورقم بطاقة التعريف. تصل إلى المالك رسالة فيها رابط للموافقة.',
         ],
       ],
     ],

@@ -85,7 +85,7 @@ export function askOwner(session: Session) {
     subject: ['Add Pet', 'إضافة حيوان أليف'],
     text: [
       `Add pet has been requested for Microchip Number${pet.microchip}\n${person.name} wants to have ${pet.name[0]} in the app. If you agree, open this page:\n${link('en')}`,
-      `يريد ${person.name} إضافة ${pet.name[1]} إلى التطبيق. للموافقة افتح هذه الصفحة:\n${link('ar')}`,
+      `وصل طلب من ${person.name} لإضافة ${pet.name[1]} إلى التطبيق. للموافقة افتح هذه الصفحة:\n${link('ar')}`,
     ],
   });
   return true;
@@ -111,7 +111,7 @@ export const pages: Feature['pages'] = {
     return page(
       say,
       title,
-      `<h1>${say(title)}</h1><p>${say([`${en} is in the account of ${escaped(name)} now. You can go back to the app.`, `أصبح ${ar} في حساب ${escaped(name)}. يمكنك العودة إلى التطبيق.`])}</p>`,
+      `<h1>${say(title)}</h1><p>${say([`${en} is in the account of ${escaped(name)} now. You can go back to the app.`, `تمت إضافة ${ar} إلى حساب ${escaped(name)}. يمكنك العودة إلى التطبيق.`])}</p>`,
     );
   },
 };

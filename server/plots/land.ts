@@ -54,7 +54,7 @@ export const actions = answers(model, {
       create(model.COASTALDETAILS, {
         DISTANCE: coast,
         RULE_E: 'The ground floor lies at least 1.5 m above high tide.',
-        RULE_A: 'يرتفع الطابق الأرضي 1.5 م على الأقل عن مستوى المد.',
+        RULE_A: 'يجب أن يرتفع الطابق الأرضي 1.5 م على الأقل عن أعلى مستوى للمد.',
         COASTALDETAILS_RESPONSE: answer,
       });
     const metro = stationBy(plot);
@@ -64,7 +64,7 @@ export const actions = answers(model, {
         STATION_A: metro.name[1],
         DISTANCE: metro.distance,
         RULE_E: 'Whoever digs deeper than 3 m asks the metro first.',
-        RULE_A: 'يتطلب الحفر لأكثر من 3 م موافقة المترو.',
+        RULE_A: 'يتطلب الحفر لعمق يزيد على 3 م موافقة إدارة المترو.',
         METRODETAILS_RESPONSE: answer,
       });
     return answer;

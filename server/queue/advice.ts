@@ -56,7 +56,7 @@ export const advice: Advice = {
       ],
       [
         ['I can’t come. What about my queue ticket?', 'لا أستطيع الحضور. ماذا أفعل بتذكرة الانتظار؟'],
-        ['Open it on your dashboard and delete it: others wait less then.', 'افتحها في لوحة البيانات واحذفها ليقل وقت انتظار الآخرين.'],
+        ['Open it on your dashboard and delete it: others wait less then.', 'افتحها في «لوحتي» واحذفها ليقل وقت انتظار الآخرين.'],
       ],
     ],
   },

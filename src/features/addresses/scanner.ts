@@ -12,7 +12,7 @@ export function ACT_NavigationFromScanner({ input }: inputScanner, here: Screen)
 /** Nobody has to go back to the door because an answer got lost. */
 async function lookUp(scanned: string | undefined): Promise<void> {
   try {
-    await withProgress(() => openPlate(scanned), ['Searching...', 'يبحث']);
+    await withProgress(() => openPlate(scanned), ['Searching...', 'جار البحث...']);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     log.error(error);

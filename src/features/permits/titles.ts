@@ -1,6 +1,6 @@
 import type { Pair } from '../../runtime';
 
-const arabic = 'نظام Varno لتراخيص البناء';
+const arabic = 'نظام فارنو لتراخيص البناء';
 export const permits: Pair = ['Varno BPS', arabic];
 export const overview: Pair = ['Varno BPS Overview', arabic];
 export const building: Pair = ['Building', arabic];

@@ -13,7 +13,7 @@ export default part(({ title }: { title: Pair }) => {
   const hasIdentity = ACT_GetCurrentPortalUser()?.loginChannel === 'UAEPASS';
   return (
     <Page title={title} next={<NextStep text={['Show on the map', 'عرض على الخريطة']} run={find} />}>
-      <Card title={['Which plot?', 'ما هي قطعة الأرض؟']}>
+      <Card title={['Which plot?', 'أي قطعة أرض تبحث عنها؟']}>
         <Tabs
           label={['Find a plot by', 'البحث عن قطعة أرض حسب']}
           of={[

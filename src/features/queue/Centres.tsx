@@ -57,7 +57,7 @@ const Centre = screen(function Centre(centre: Branch) {
   return (
     <Entry
       title={nameOf(centre)}
-      line={[`${waiting} Customer waiting`, `متعاملين ينتظرون ${waiting}`]}
+      line={[`${waiting} Customer waiting`, `عدد المنتظرين: ${waiting}`]}
       isChosen={IsSelected}
       run={() => OnC_SelectBranch(IsSelected ? undefined : centre, root!)}
       beside={

@@ -10,7 +10,7 @@ import { ACT_DeleteTicket } from './tickets';
 export default screen(function MyTicket(ticket: IssuedTicket) {
   const { TicketNumber = '', ServiceNameEn = '', serviceNameAr = '', branchName = '', BranchNameAr = '', Day = '', Time } = ticket;
   return (
-    <Page title={['My Ticket', 'بارفولو']}>
+    <Page title={['My Ticket', 'تذكرتي']}>
       <Ticket
         number={TicketNumber}
         title={[ServiceNameEn, serviceNameAr]}

@@ -49,12 +49,12 @@ export async function showTicket(visit?: string) {
 const deleted = 200;
 export async function ACT_DeleteTicket(ticket: IssuedTicket, here: Screen) {
   const question: Pair = ['Are you sure you want to delete this ticket?', 'هل أنت متأكد أنك تريد حذف هذه التذكرة؟'];
-  if (!(await ask(question, ['OK', 'تأكيد'], ['Cancel', 'إلغاء'], ['Confirmation', 'بارفولو']))) return;
+  if (!(await ask(question, ['OK', 'تأكيد'], ['Cancel', 'إلغاء'], ['Confirmation', 'التأكيد']))) return;
   const { VisitId, BranchId, ServiceId, TicketNumber: number = '' } = ticket;
   const RequestJsonInput = JSON.stringify({ visitId: VisitId, branchId: BranchId, serviceId: ServiceId }, undefined, 1);
   const status = await withProgress(() => Act_DeleteTicketAPICall({ RequestJsonInput, VisitId }));
   if (status !== deleted)
-    return message([`${number} not able delete due to technical issue\n`, `${number} غير قادر على الحذف بسبب مشكلة فنية`]);
+    return message([`${number} not able delete due to technical issue\n`, `تعذر حذف التذكرة ${number} بسبب مشكلة فنية`]);
   refresh(ACT_LoadDashBoard_Modified);
   here.close();
   await message([`${number} is deleted.`, `تم حذف ${number}`]);

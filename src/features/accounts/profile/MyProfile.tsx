@@ -57,7 +57,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
         <Text
           text={[
             'We will ask the support team to delete your account, and sign you out. Requests and payments that are still open are settled first.',
-            'سنطلب من فريق الدعم حذف حسابك، وسيتم تسجيل خروجك. تتم أولًا تسوية الطلبات والمدفوعات المفتوحة.',
+            'سنطلب من فريق الدعم حذف حسابك، وسيتم تسجيل خروجك. نستكمل أولًا الطلبات الجارية والمبالغ المستحقة.',
           ]}
         />
         <Buttons>

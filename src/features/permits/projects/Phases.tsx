@@ -25,7 +25,7 @@ const Phase = part(({ of: phase, timeline }: { of: projectPhaseInfo; timeline: P
   <Card title={phase.PhaseName}>
     <Entries>
       <Entry
-        title={['View All Applications', 'عرض جميع التطبيقات']}
+        title={['View All Applications', 'عرض جميع الطلبات']}
         end={<Text look="amount" text={String(phase.ApplicationsCount ?? 0)} />}
         run={() => ACT_ShowProjectAllApplications(phase, timeline)}
       />

@@ -33,7 +33,7 @@ const Pets = part(({ of: main }: { of: PetAdoptionMain }) => {
       empty={
         <Nothing
           picture="Nothing_found"
-          title={['No such pet just now', 'لا يوجد حيوان كهذا حاليًا']}
+          title={['No such pet just now', 'لا توجد حيوانات مطابقة حاليًا']}
           text={['Choose less, and more pets appear.', 'قلل خيارات التصفية لعرض المزيد.']}
         />
       }

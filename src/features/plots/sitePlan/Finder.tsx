@@ -7,7 +7,7 @@ export default screen(function Finder() {
   const search = useNew(NF_getSearchObject);
   return (
     <Page
-      title={['Find Site Plan', 'البحث عن خطة الموقع']}
+      title={['Find Site Plan', 'البحث عن الخارطة الموقعية']}
       next={<NextStep text={['Search', 'بحث']} run={here => NF_SearchSitePlan(search, here)} />}
     >
       <Card>

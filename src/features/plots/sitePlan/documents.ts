@@ -48,7 +48,7 @@ const template = () =>
     MF_GetNoCTemplate().catch(error => {
       if (error instanceof SessionEnded) throw error;
       log.error(error);
-      void message(['Fetching Template NOC Failed', 'فشل إحضار قالب NOC']);
+      void message(['Fetching Template NOC Failed', 'تعذر عرض نموذج عدم الممانعة']);
       return undefined;
     }),
   );

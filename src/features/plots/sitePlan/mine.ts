@@ -75,7 +75,7 @@ export const NF_getSearchObject = () => create(SitePlanSearch);
 /** Shows the site plans that a person has asked for on one plot. */
 export async function NF_SearchSitePlan(SitePlanSearch: SitePlanSearch, here: Screen) {
   if (DSS_CurrentPortalUser()?.loginChannel !== 'UAEPASS')
-    return message(['You need to be logged in as UAE Pass user to access this.', 'هذه الميزه متاحة للمستخدمين المسجلين في الهوية الرقمية']);
+    return message(['You need to be logged in as UAE Pass user to access this.', 'يرجى تسجيل الدخول بالهوية الرقمية لاستخدام هذه الخدمة.']);
   const answer = await withProgress(() => SearchSitePlans({ InBody: SitePlanSearch })).catch(error => {
     if (error instanceof SessionEnded) throw error;
     log.error(error);
