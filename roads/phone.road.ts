@@ -30,6 +30,7 @@ const roads = {
     'Book',
     'Pay with',
   ],
+  buildersCard: ['Builder’s card', 'View New Offers', 'Kitchens', 'FITTED KITCHENS'],
   chat: [
     'More',
     'Chat with us',

@@ -4,6 +4,9 @@ import type { Feature } from './serve';
 
 const scene = (sky: string, ground: string, inside: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 54"><path fill="${sky}" d="M0 0h96v54H0z"/><circle cx="78" cy="12" r="5" fill="#fff" opacity=".8"/><path fill="${ground}" d="M0 40q48-9 96 0v14H0z"/>${inside}</svg>`;
+/** Indoors there is no sky. */
+const room = (wall: string, floor: string, inside: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 54"><path fill="${wall}" d="M0 0h96v54H0z"/><path fill="${floor}" d="M0 42h96v12H0z"/>${inside}</svg>`;
 const palm = (x: number, y: number) =>
   `<g transform="translate(${x} ${y})"><path fill="none" stroke="#7d5a35" stroke-width="2.4" stroke-linecap="round" d="M0 22q3-11 1-22"/><path fill="#2f7d70" d="M1 0q-11-6-14 4 7-4 14-3-7 4-6 10 4-6 6-9 3 5 7 8 0-7-6-9 7-1 14 4Q13-7 1 0z"/></g>`;
 
@@ -74,6 +77,16 @@ const drawings: Record<string, string> = {
   parking: scene('#e0e6ea', '#8d8689', '<rect x="33" y="8" width="30" height="30" rx="6" fill="#2f6f9d"/><path fill="none" stroke="#fff" stroke-width="4" d="M43 33V14h6a5.500 5.500 0 0 1 0 11h-6"/>'),
   office: scene('#cfeaf2', '#b9cfa0', '<path fill="#fff" d="M28 18h40v27H28z"/><path fill="#9a102a" d="M25 13h46v6H25z"/><path fill="#9ccac6" d="M33 24h8v7h-8zM55 24h8v7h-8z"/><path fill="#7d0c22" d="M44 45V31h8v14z"/>'),
   mosque: scene('#fbe7d6', '#b9cfa0', '<path fill="#fff" d="M24 30h38v16H24zM68 16h6v30h-6z"/><path fill="#3f8f8a" d="M27 30a16 16 0 0 1 32 0zM67 16l4-8 4 8z"/><path fill="#7d5a35" d="M38 46v-7a5 5 0 0 1 10 0v7z"/>'),
+
+  // What people build and furnish their homes with.
+  bricks: scene('#fbe7d6', '#d9b98e', `<path fill="#c7705e" d="M20 38h15v8H20zM37 38h15v8H37zM54 38h15v8H54zM28.500 28h15v8h-15zM45.500 28h15v8h-15zM37 18h15v8H37z"/><path fill="#d98a78" d="M20 38h15v3H20zM37 38h15v3H37zM54 38h15v3H54zM28.500 28h15v3h-15zM45.500 28h15v3h-15zM37 18h15v3H37z"/><path fill="#8d8689" d="M62 20l14 6-7 8z"/><path fill="none" stroke="#7d5a35" stroke-width="3.200" stroke-linecap="round" d="M62 20l-5-6"/>`),
+  paints: room('#dcefe9', '#b3d5d1', '<path fill="#8d8689" d="M26 24h24v20q-12 5-24 0z"/><path fill="#b71e3d" d="M26 30q12 5 24 0v14q-12 5-24 0z"/><ellipse cx="38" cy="24" rx="12" ry="3.600" fill="#d94f68"/><path fill="none" stroke="#5b5558" stroke-width="1.400" d="M26 24q12-16 24 0"/><rect x="56" y="10" width="22" height="9" rx="3" fill="#e9b44c"/><path fill="none" stroke="#5b5558" stroke-width="2" d="M78 14.500h4v9H67v6"/><path stroke="#7d5a35" stroke-width="4" stroke-linecap="round" d="M67 32v10"/>'),
+  tiles: room('#efe4f1', '#dccbe1', [0, 1, 2, 3].flatMap(row => [0, 1, 2, 3, 4].map(column => `<path fill="${(row + column) % 2 ? '#fff' : '#3f8f8a'}" d="M${23 + column * 10} ${9 + row * 10}h9v9h-9z"/>`)).join('')),
+  kitchen: room('#d5ecf5', '#d9b98e', '<path fill="#fff" d="M18 8h22v12H18zM56 8h22v12H56z"/><path fill="#9a102a" d="M18 28h60v3H18z"/><path fill="#fff" d="M18 31h60v15H18z"/><path fill="#5b5558" d="M38 31h20v15H38z"/><path fill="#e9b44c" d="M41 35h14v8H41z"/><path stroke="#9a102a" stroke-width="1.400" stroke-linecap="round" d="M29 17v-5M67 17v-5M33 35v5M63 35v5"/><path fill="#8d8689" d="M42 22h12v6H42z"/><path stroke="#8d8689" stroke-width="2" stroke-linecap="round" d="M54 24h5"/>'),
+  lamps: room('#4a3f5c', '#3b3149', '<path fill="#f3d48a" opacity=".35" d="M36 27h24l14 20H22z"/><path stroke="#e6cba8" stroke-width="1.400" d="M48 0v14"/><path fill="#b71e3d" d="M48 12q12 2 13 15H35q1-13 13-15z"/><circle cx="48" cy="28" r="4" fill="#fff3c9"/>'),
+  sofa: room('#f8ecdc', '#d9b98e', '<path fill="#9a102a" d="M24 20q0-5 5-5h38q5 0 5 5v14H24z"/><path fill="#b71e3d" d="M18 27q0-4 4.500-4t4.500 4v7h42v-7q0-4 4.500-4t4.500 4v15H18z"/><path fill="#e9b44c" d="M32 24h10v10H32z"/><path stroke="#7d5a35" stroke-width="2.600" d="M24 42v5M72 42v5"/>'),
+  cooling: room('#e0efed', '#cfeaf2', '<rect x="22" y="10" width="52" height="16" rx="4" fill="#fff"/><path fill="#bcd0d8" d="M26 20h44v3H26z"/><circle cx="68" cy="15" r="1.600" fill="#3f8f8a"/><path fill="none" stroke="#2f6f9d" stroke-width="2.400" stroke-linecap="round" d="M34 30q-4 4 0 8t0 8M48 30q-4 4 0 8t0 8M62 30q-4 4 0 8t0 8"/>'),
+  lift: room('#e0e6ea', '#b9aac6', '<path fill="#8d8689" d="M28 6h40v41H28z"/><path fill="#e0efed" d="M32 12h15v35H32zM49 12h15v35H49z"/><path fill="#b71e3d" d="M74 22l4-6 4 6zM74 28l4 6 4-6z"/><path fill="#e9b44c" d="M42 8h12v2.400H42z"/>'),
 };
 
 /** The address of a drawing. */

@@ -2,6 +2,7 @@
 export * as accounts from './accounts';
 export * as addresses from './addresses';
 export * as beachpark from './beachpark';
+export * as buildersCard from './buildersCard';
 export * as catalogue from './catalogue';
 export * as chat from './chat';
 export * as common from './common';

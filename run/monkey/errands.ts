@@ -36,6 +36,16 @@ export const errands: Record<string, Pair[][]> = {
     [parks, beachPark, ['Events', 'الفعاليات']],
     [parks, beachPark, ['Information', 'معلومات']],
   ],
+  buildersCard: [
+    [
+      ['Builder’s card', 'بطاقة البناء'],
+      ['Apply', 'قدم'],
+    ],
+    [
+      ['Builder’s card', 'بطاقة البناء'],
+      ['View New Offers', 'عرض احدث العروض'],
+    ],
+  ],
   catalogue: [
     [services, ['Show more services', 'عرض المزيد من الخدمات']],
     [more, ['Favourite services', 'الخدمات المفضلة']],

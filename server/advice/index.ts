@@ -1,6 +1,7 @@
 import { advice as accounts } from '../accounts/advice';
 import { advice as addresses } from '../addresses/advice';
 import { advice as beachpark } from '../beachpark/advice';
+import { advice as buildersCard } from '../buildersCard/advice';
 import { advice as catalogue } from '../catalogue/advice';
 import { advice as dictionary } from '../dictionary/advice';
 import { advice as food } from '../food/advice';
@@ -36,6 +37,7 @@ const told: readonly Advice[] = [
   plots,
   permits,
   housing,
+  buildersCard,
   housingFee,
   media,
   dictionary,

@@ -1,5 +1,7 @@
 import { decimal, domain, flag, moment, number, one, secret, serverAction, text } from '../runtime/objects';
 
+export const genders = { Male: ['Male', 'ذكر'], Female: ['Female', 'أنثى'] } as const;
+
 /** The language context of a screen or flow. */
 export class Language extends domain('Language.Language') {
   Name = text;

@@ -1,7 +1,8 @@
-import { between, today } from '../../common/days';
-import { DateBox, RadioRow, screen, TextBox, TimeBox } from '../../kit';
+import { between } from '../../common/days';
+import { screen, TextBox, TimeBox } from '../../kit';
 import { Card, Facts, Halves, NextStep, Page, Status } from '../../layouts';
 import { CodeCard } from '../../layouts/CodeCard';
+import { IdentityFields } from '../../layouts/IdentityFields';
 import { ActvalidateOtp, changeCard, changeNumber, checkAgain, OCH_validateEmirates, Send_OTP } from './customer';
 import { laterHours, offeredTimes } from './hours';
 import type { RequestTicket } from './model';
@@ -35,25 +36,7 @@ export default screen(function CustomerDetails(request: RequestTicket) {
           />
         )}
       </Card>
-      <Card title={['Your identity card', 'بطاقة الهوية']}>
-        <TextBox
-          of={request}
-          at="EmiratesIDBlock2"
-          keyboard="number"
-          max={30}
-          label={['12 digits after 784', '12 رقمًا بعد 784']}
-          placeholder={['199012345671', '199012345671']}
-          changed={() => changeCard(request)}
-        />
-        <DateBox
-          of={request}
-          at="DOB"
-          max={today()}
-          label={['Date of birth', 'تاريخ الميلاد']}
-          changed={() => OCH_validateEmirates(request)}
-        />
-        <RadioRow chips of={request} at="gender" label={['Gender', 'الجنس']} changed={() => OCH_validateEmirates(request)} />
-      </Card>
+      <IdentityFields of={request} cardChanged={() => changeCard(request)} changed={() => OCH_validateEmirates(request)} />
       <Card title={['Your name and number', 'الاسم ورقم الهاتف']}>
         <Halves>
           <TextBox

@@ -1,8 +1,9 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, wrongMobile, wrongName } from '../../common/forms';
+import { areAllFine, cardDigits, isBlank, isFine, required, wrongMobile, wrongName } from '../../common/forms';
+import { askedOf, wrongInCard } from '../../common/identityCard';
 import { getlanguagEenORar } from '../../common/language';
 import { changeMobile, sendCode, verifyCode } from '../../common/mobileCode';
-import { digitsOf, knownPerson, writtenCard, wrongCard } from '../../common/person';
+import { digitsOf, knownPerson } from '../../common/person';
 import { log, message, report, withProgress, type Pair } from '../../runtime';
 import { isForLater } from './hours';
 import { MF_validateEmirates, VerifyOTP_Parvo, type RequestTicket } from './model';
@@ -32,8 +33,6 @@ async function holderOf(form: Form) {
   form.LookedUp = asked;
   return holder;
 }
-const askedOf = ({ EmiratesIDBlock2, DOB, gender }: Form) =>
-  isIdentityCard(writtenCard(EmiratesIDBlock2)) && DOB && gender ? [EmiratesIDBlock2, DOB, gender].join() : undefined;
 
 /** With the card, the birth date and the gender the names and the number come by themselves. */
 export async function OCH_validateEmirates(form: Form) {
@@ -60,10 +59,7 @@ export function changeCard(form: Form) {
 /** What is wrong with each field. */
 const wrong = {
   FutureTime: ({ IsLater, FutureTime }) => IsLater && !isForLater(FutureTime) && ['Future time is required', 'الرجاء اختيار وقت الحجز'],
-  EmiratesIDBlock2: ({ EmiratesIDBlock2 }) =>
-    isBlank(EmiratesIDBlock2) ? required : !isIdentityCard(writtenCard(EmiratesIDBlock2)) && wrongCard,
-  DOB: ({ DOB }) => !DOB && required,
-  gender: ({ gender }) => !gender && required,
+  ...wrongInCard,
   FirstName: ({ FirstName }) => wrongName(FirstName),
   LastName: ({ LastName }) => wrongName(LastName),
   PhoneNumber: ({ PhoneNumber }) => (isBlank(PhoneNumber) ? required : wrongMobile(PhoneNumber)),

@@ -1,3 +1,4 @@
+import { genders } from '../../common/model';
 import { choice, day, domain, flag, local, number, one, secret, serverAction, some, text } from '../../runtime/objects';
 
 // What the city's queue system knows of all bodies and centres: each body has a holder, and the holder its services.
@@ -134,8 +135,6 @@ export const Get_BookingTime = serverAction(
 );
 /** The day of the week in the city, from 1 for Monday. */
 export const Get_DayNumber = serverAction('ParvoloModule.Get_DayNumber', {}, number);
-
-export const genders = { Male: ['Male', 'ذكر'], Female: ['Female', 'أنثى'] } as const;
 
 /** A ticket that a person asks for, and who they are. It is never committed: identity and birth date stay off the device. */
 export class RequestTicket extends domain('ParvoloModule.RequestTicket') {

@@ -1,7 +1,7 @@
+import { genders } from '../../../common/model';
 import { choice, day, domain, flag, number, one, secret, serverAction, text } from '../../../runtime/objects';
 import { ChaletAvailability_JsonObject } from '../chalets/model';
 
-export const genders = { Male: ['Male', 'ذكر'], Female: ['Female', 'أنثى'] } as const;
 const userTypes = { Resident: ['Resident', 'مقيم'], Tourist: ['Tourist', 'سائح'] } as const;
 const hours = {
   _1: ['1', '1'],

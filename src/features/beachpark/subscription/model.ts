@@ -1,5 +1,5 @@
 import { choice, domain, flag, number, one, secret, serverAction, text } from '../../../runtime/objects';
-import { genders } from '../booking/model';
+import { genders } from '../../../common/model';
 
 /** A country, as the beach park numbers it. */
 export class Nationality_Dropdown extends domain('Booking_Subscription.Nationality_Dropdown') {

@@ -39,7 +39,7 @@ export const ContactPage = part(({ of: request, before, send }: Props) => {
         />
         {VerifyOTP && <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />}
       </Card>
-      {OTPSent && <CodeCard of={request} at="EnteredOTP" again={() => Send_OTP(request)} submit={() => ValidateOTP(request)} />}
+      {OTPSent && <CodeCard autoFocus of={request} at="EnteredOTP" again={() => Send_OTP(request)} submit={() => ValidateOTP(request)} />}
     </Page>
   );
 });

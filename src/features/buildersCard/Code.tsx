@@ -1,0 +1,50 @@
+import { DropDown, screen, TextBox } from '../../kit';
+import { Card, Facts, NextStep, Page, Status, Steps } from '../../layouts';
+import { CodeCard } from '../../layouts/CodeCard';
+import type { Pair } from '../../runtime';
+import { ACT_CommitOTP_Show_ThankPage, ACT_RegenerateOTP } from './applying';
+import type { Trevik_Login } from './model';
+
+const noCity: Pair = ['Select City', 'اختر الإماره'];
+
+/** The code proves who applies; the card goes to their mail. */
+export default screen(function Code(form: Trevik_Login) {
+  const { name = '', nameAr = '', EmiratesIDBlock2, VerifyOTP, RegeneratedOtp } = form;
+  const next = <NextStep text={['Submit', 'إرسال']} run={here => ACT_CommitOTP_Show_ThankPage(form, here)} />;
+  return (
+    <Page title={['Welcome', 'مرحبًا بك في بطاقة البناء']} next={next}>
+      <Steps at={2} of={2} title={['Well Done', 'حسنًا!']} />
+      {VerifyOTP ? (
+        <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />
+      ) : (
+        <CodeCard
+          autoFocus
+          of={form}
+          at="EnteredOTP"
+          note={
+            RegeneratedOtp
+              ? ['Regenerate OTP SuccessFully', 'إعادة إنشاء كلمة المرور لمرة واحدة']
+              : ['OTP Sent Successfully', 'تم إرسال كلمة المرور لمرة واحدة']
+          }
+          again={() => ACT_RegenerateOTP(form)}
+          againText={['Regenerate OTP', 'إعادة إرسال الرمز مره أخرى']}
+        />
+      )}
+      <Card title={['Where shall we send the card?', 'أين نرسل البطاقة؟']}>
+        <TextBox of={form} at="EmailID" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} />
+        <DropDown of={form} at="City" label={['City (optional)', 'المدينة (اختياري)']} placeholder={noCity} none={noCity} />
+      </Card>
+      <Card>
+        <Facts
+          of={[
+            [
+              ['Name', 'الاسم'],
+              [name, nameAr],
+            ],
+            [['Identity card', 'بطاقة الهوية'], `784${EmiratesIDBlock2}`],
+          ]}
+        />
+      </Card>
+    </Page>
+  );
+});
