@@ -5,7 +5,7 @@ prepareWalks();
 
 // oxfmt-ignore
 const english = {
-  language: 'en', home: /^Building project status/, search: 'Search', required: 'This field is required.', read: 'OK', waits: 'It waits for',
+  language: 'en', home: /^Building project status/, search: 'Search', required: 'This field is required.', read: 'OK', waits: 'What it waits for',
   plot: 'Plot number', noPlot: 'No Data Available for Parcel Number 999', status: /^Structure, 45%/, began: 'Project Work Start Date',
   all: /^View All Applications/, latest: 'View Latest Application', noApplication: 'No Application Found.', approved: /^Approved/, draft: /^BP-410251/, noSubmissions: 'No submissions Found.',
   first: 'Submission 1 of 2', next: 'Next submission', second: 'Submission 2 of 2', review: 'Review', drawings: 'Corrected drawings', late: /^Late since/,
@@ -15,7 +15,7 @@ const english = {
 };
 // oxfmt-ignore
 const arabic: typeof english = {
-  language: 'ar', home: /^حالة مشروع البناء/, search: 'بحث', required: 'هذا الحقل مطلوب', read: 'حسنا', waits: 'بانتظار',
+  language: 'ar', home: /^حالة مشروع البناء/, search: 'بحث', required: 'هذا الحقل مطلوب', read: 'حسنا', waits: 'ما ينتظره الطلب',
   plot: 'رقم قطعة الأرض', noPlot: /لا تتوفر بيانات عن رقم قطعة الأرض/ as unknown as string, status: /^الهيكل، 45%/, began: 'تاريخ بدء عمل المشروع',
   all: /^عرض جميع الطلبات/, latest: 'عرض أحدث طلب', noApplication: 'الخدمة غير متوفرة', approved: /^موافق عليه/, draft: /^BP-410251/, noSubmissions: 'لم يتم العثور على أي عمليات تقديم.',
   first: 'التقديم 1 من 2', next: 'التقديم التالي', second: 'التقديم 2 من 2', review: 'المراجعة', drawings: 'المخططات المعدلة', late: /^متأخرة منذ/,
@@ -31,9 +31,9 @@ test.each([english, arabic])('a builder finds out what his permit waits for ($la
   const tapNo = (name: string | RegExp, place: number) => page.getByRole('button', { name }).filter({ visible: true }).nth(place).tap();
 
   await tap(texts.home);
-  await look('permits-search');
   await tap(texts.search);
   await sees(texts.required);
+  await look('permits-search');
   await isAccessible();
   await type(texts.plot, '999');
   await tap(texts.search);
@@ -115,4 +115,30 @@ test.each([english, arabic])('a builder finds out what his permit waits for ($la
   expect(await page.getByText(texts.drawings).filter({ visible: true }).count()).toBe(2);
   await look('permits-submission');
   await isAccessible();
+});
+
+test('what fails is told as that, never as nothing found, and the other views of a building stay', async () => {
+  const { page, tap, type, sees } = await openApp();
+  const failing = (action: string) => page.route(`**/call/Varno_BPS.${action}`, call => call.abort());
+  const working = (action: string) => page.unroute(`**/call/Varno_BPS.${action}`);
+  await tap(english.home);
+  await tap('Building');
+  await type('or project number', '520118');
+  await failing('ACT_GetBuildingREST');
+  await tap('Search');
+  await sees(/^Service unavailable/);
+  await tap('OK');
+  await working('ACT_GetBuildingREST');
+  await failing('ACT_MFgetFloorFinishing');
+  await tap('Search');
+  await sees('Concrete');
+  await page.getByRole('tab', { name: 'Finishing' }).first().tap();
+  await sees('This didn’t load');
+  await page.getByRole('tab', { name: 'Floors' }).first().tap();
+  await sees('Concrete');
+  await page.getByRole('tab', { name: 'Finishing' }).first().tap();
+  await sees('This didn’t load');
+  await working('ACT_MFgetFloorFinishing');
+  await tap('Try again');
+  await page.getByRole('img', { name: 'Plaster: no' }).first().waitFor();
 });

@@ -27,10 +27,12 @@ export interface Application {
   submissions: readonly (readonly Group[])[];
 }
 
+// Applications are masculine in Arabic, drawings and papers feminine.
 const approved: Pair = ['Approved', 'موافق عليه'];
 const returned: Pair = ['Returned to you', 'معاد للتعديل'];
 const inProgress: Pair = ['In progress', 'قيد الإجراء'];
-const notBegun: Pair = ['Not begun yet', 'لم يبدأ بعد'];
+const accepted: Pair = ['Approved', 'موافق عليها'];
+const refused: Pair = ['Returned to you', 'معادة للتعديل'];
 
 const documents: Pair = ['Documents', 'المستندات'];
 const architecture: Pair = ['Architectural drawings', 'المخططات المعمارية'];
@@ -42,11 +44,13 @@ const permit: Pair = ['Permit', 'الترخيص'];
 const receipt = (...tasks: Task[]) => ({ name: ['Receipt', 'الاستلام'] as Pair, tasks });
 const review = (...tasks: Task[]) => ({ name: ['Review', 'المراجعة'] as Pair, tasks });
 const approval = (...tasks: Task[]) => ({ name: ['Approval', 'الموافقة'] as Pair, tasks });
-const done = (name: Pair, done: number, is: Pair = approved): Task => ({ name, is, done });
+const done = (name: Pair, done: number, is: Pair = accepted): Task => ({ name, is, done });
 const complete: Pair = ['Complete', 'مكتملة'];
 const paid: Pair = ['Paid', 'مدفوعة'];
 const issued: Pair = ['Issued', 'تم إصداره'];
 const missing: Pair = ['The title deed was missing', 'لم يُرفق سند الملكية'];
+
+const toCome = approval({ name: fee, is: ['Not due yet', 'غير مستحقة بعد'] }, { name: permit, is: ['Not issued yet', 'لم يصدر بعد'] });
 
 /** One that went through at once. */
 const smooth = (number: string, what: Pair, on: number): Application => ({
@@ -85,8 +89,8 @@ export const applications = {
       [receipt(done(documents, 42, missing))],
       [
         receipt(done(documents, 32, complete)),
-        review(done(fire, 19), done(structure, 12, returned), { name: ['Corrected drawings', 'المخططات المعدلة'], late: 5 }),
-        approval({ name: fee, is: notBegun }, { name: permit, is: notBegun }),
+        review(done(fire, 19), done(structure, 12, refused), { name: ['Corrected drawings', 'المخططات المعدلة'], late: 5 }),
+        toCome,
       ],
     ],
   },
@@ -107,12 +111,8 @@ export const applications = {
     submitted: 71,
     submissions: [
       [receipt(done(documents, 70, missing))],
-      [receipt(done(documents, 61, complete)), review(done(architecture, 50), done(fire, 43, returned))],
-      [
-        receipt(done(documents, 25, complete)),
-        review(done(architecture, 17), { name: fire, is: inProgress }),
-        approval({ name: fee, is: notBegun }, { name: permit, is: notBegun }),
-      ],
+      [receipt(done(documents, 61, complete)), review(done(architecture, 50), done(fire, 43, refused))],
+      [receipt(done(documents, 25, complete)), review(done(architecture, 17), { name: fire, is: inProgress }), toCome],
     ],
   },
   towerFront: smooth('BP-409877H', ['Glass front', 'الواجهة الزجاجية'], 150),

@@ -50,6 +50,7 @@ export const Ticks = part(({ items, of: lines }: Props) => (
       </Container>
     </Across>
     <Box aria-hidden style={look('ticksNames').container}>
+      <Container look={say(['ticksEdge', 'ticksEdgeAr'])} />
       <Row look="ticksHead ticksEnd">
         <Name />
       </Row>

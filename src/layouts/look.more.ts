@@ -1,7 +1,10 @@
 import { addClasses, blush, column, crimson, ground, hairline, ink, maroon, white } from '../theme';
-import { card } from '../theme/families';
+import { card, shadow } from '../theme/families';
 import { space } from '../theme/scale';
-import { box, merge, picture, words } from '../theme/style';
+import { box, merge, mirrored, picture, words } from '../theme/style';
+
+const ticksNameWidth = 108;
+const ticksEdge = box({ position: 'absolute', top: 0, bottom: 0, right: 0, width: ticksNameWidth, ...shadow(0, 0.25, 8) });
 
 /** What those parts wear that no page at the app's start shows. */
 addClasses({
@@ -40,14 +43,17 @@ addClasses({
     ),
   ticksName: () =>
     box({
-      width: 108,
+      width: ticksNameWidth,
       alignSelf: 'stretch',
       justifyContent: 'center',
       paddingVertical: space.xs,
       paddingHorizontal: space.s,
       backgroundColor: white,
     }),
-  ticksNames: () => box({ position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, pointerEvents: 'none' }),
+  ticksNames: () => box({ position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'none' }),
+  /** Shows that there are more ticks beneath the names. */
+  ticksEdge: () => ticksEdge,
+  ticksEdgeAr: () => mirrored(ticksEdge),
   ticksHead: () => box({ flex: 1 }),
   ticksEnd: () => box({ justifyContent: 'flex-end' }),
 

@@ -44,9 +44,9 @@ export default part(({ title }: { title: Pair }) => {
         : DS_GetSearchedApplication(applications);
   return (
     <Page title={title} next={<NextStep text={['Search', 'بحث']} run={find} />}>
-      <Card title={['What are you looking for?', 'عمَّ تبحث؟']}>
+      <Card title={['What are you looking for?', 'عمّ تبحث؟']}>
         <Tabs
-          label={['What are you looking for?', 'عمَّ تبحث؟']}
+          label={['What are you looking for?', 'عمّ تبحث؟']}
           of={[
             {
               icon: 'construction',

@@ -23,7 +23,7 @@ export default screen(function Submissions(timeline: ApplicationTimeLine) {
   return (
     <Page title={title}>
       {open && (
-        <Card title={['It waits for', 'بانتظار']}>
+        <Card title={['What it waits for', 'ما ينتظره الطلب']}>
           <Timeline of={[{ title: open.Name ?? '', line: open.Status, is: 'Now' }]} />
         </Card>
       )}
