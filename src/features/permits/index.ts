@@ -24,7 +24,7 @@ export const doors: Doors = {
   HPG004: {
     name: ['Building project status', 'حالة مشروع البناء'],
     words:
-      'permit permits application construction villa architect consultant floors phase approval progress ترخيص تراخيص رخصة معاملة فيلا بناء مهندس استشاري طوابق مرحلة موافقة',
+      'bps permit permits application construction villa architect consultant floors phase approval progress ترخيص تراخيص رخصة معاملة فيلا بناء مهندس استشاري طوابق مرحلة موافقة',
     open: async () => (await import('../hub/cardHub')).openCard('GetStatus'),
   },
 };
