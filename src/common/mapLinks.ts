@@ -11,8 +11,12 @@ export const convertToGlobalLocObject = ({ origin_lat, origin_lng, dest_lat, des
     dest_lng: dest_lng?.toFixed(),
   });
 
-export const getMapUrlFromVXparkLoc = ({ origin_lat, origin_lng, dest_lat, dest_lng }: NavParams) =>
-  getMapUrlFromRawData(origin_lat, origin_lng, dest_lat, dest_lng);
+export function getMapUrlFromVXparkLoc({ origin_lat, origin_lng, dest_lat, dest_lng, onFootTo }: NavParams) {
+  const links = getMapUrlFromRawData(origin_lat, origin_lng, dest_lat, dest_lng);
+  if (!onFootTo) return links;
+  const walk = `&onFootTo=${encodeURIComponent(onFootTo)}`;
+  return Object.assign(links, { first: links.first + walk, second: links.second + walk });
+}
 
 /** The directions page of a route, and the link that starts the navigation. */
 export function getMapUrlFromRawData(origin_lat = '', origin_long = '', dest_lat = '', dest_long = '') {

@@ -59,6 +59,8 @@ export class NavParams extends domain('CommonModule.NavParams') {
   origin_lng = text;
   dest_lat = text;
   dest_lng = text;
+  /** What one walks to, rather than drives, as long as it isn't far. */
+  onFootTo = text;
 }
 
 export class Geolocation extends domain('CommonModule.Geolocation') {

@@ -1,7 +1,10 @@
+import { gate as beachGate } from '../../beachpark/facts';
+import { LUMERINC_PARK_MAP } from '../../../src/widgets/QzLumericParkNavigator/areas';
+import { builtIn } from '../ground/blocks';
 import { districtAt, type Name } from '../ground/districts';
 import { beachPaths, lumericPaths } from '../ground/nature';
 import { metresBetween, positionOf, spotAt, type Position, type Spot } from '../ground/sheet';
-import type { Route, Step, Turn } from './route';
+import { routeBetween, type Route, type Step, type Turn } from './route';
 
 /** Metres in a minute. */
 const speed = 75;
@@ -35,14 +38,66 @@ const lumericPark: Position = { lat: 25.2392, lng: 55.4728 };
 export const isInLumericPark = (position: Position) => metresBetween(position, lumericPark) < 900;
 /** Nobody drives inside a park: there people take its paths. */
 const parks = [
-  { paths: beachPaths, holds: (position: Position) => districtAt(spotAt(position))?.name[0] === 'Al Sorvel' },
-  { paths: lumericPaths, holds: isInLumericPark },
+  { paths: beachPaths, gates: [beachGate], holds: (position: Position) => districtAt(spotAt(position))?.name[0] === 'Al Sorvel' },
+  {
+    paths: lumericPaths,
+    gates: LUMERINC_PARK_MAP.filter(({ overlay }) => overlay.startsWith('Gate')).map(({ latitude: lat, longitude: lng }) => ({ lat, lng })),
+    holds: isInLumericPark,
+  },
 ];
 const parkAround = (...ends: Position[]) => parks.find(({ holds }) => ends.every(holds));
 export const isWalk = (...ends: Position[]) => !!parkAround(...ends);
 
+const openGround: Name = ['the open ground', 'الأرض المفتوحة'];
+const isOpen = (position: Position) => {
+  const district = districtAt(spotAt(position));
+  return !district || !builtIn(district).streets.length;
+};
+/** Along the streets, or straight on where nothing is built. */
+function walkOutside(origin: Position, destination: Position): Route | undefined {
+  if (isOpen(origin) && isOpen(destination)) {
+    const metres = metresBetween(origin, destination);
+    return onFoot([], [{ turn: 'start', street: openGround, metres }]);
+  }
+  const route = routeBetween(origin, destination, { motorway: 0, main: speed, collector: speed, street: speed });
+  return route && onFoot(route.line, route.steps, metresBetween(origin, route.line[0]!), metresBetween(route.line.at(-1)!, destination));
+}
+
+/** Any way on foot: whoever leaves a park or comes to one does so by a gate. */
+export function wayOnFoot(origin: Position, destination: Position): Route | undefined {
+  if (isWalk(origin, destination)) return walkBetween(origin, destination);
+  const park = parks.find(({ holds }) => holds(origin) || holds(destination));
+  if (!park) return walkOutside(origin, destination);
+  const isLeaving = park.holds(origin);
+  const outside = isLeaving ? destination : origin;
+  const gate = park.gates.reduce((best, each) => (metresBetween(each, outside) < metresBetween(best, outside) ? each : best));
+  const [first, second] = isLeaving
+    ? [walkBetween(origin, gate), walkOutside(gate, destination)]
+    : [walkOutside(origin, gate), walkBetween(gate, destination)];
+  if (!first || !second) return undefined;
+  const [next, ...others] = second.steps;
+  return onFoot([...first.line, gate, ...second.line], [...first.steps, { ...next!, turn: 'on' }, ...others]);
+}
+
+/** So far beside a path or a street one still follows it. */
+const beside = 150;
+function onFoot(line: Position[], steps: Step[], before = 0, after = 0): Route {
+  if (before < beside) steps[0]!.metres += before;
+  else steps.unshift({ turn: 'start', street: openGround, metres: before }, { ...steps.shift()!, turn: 'on' });
+  if (after < beside) steps.at(-1)!.metres += after;
+  else steps.push({ turn: 'on', street: openGround, metres: after });
+  const metres = steps.reduce((sum, step) => sum + step.metres, 0);
+  return {
+    line,
+    steps: steps.length > 1 ? steps.filter(step => step.metres >= 5) : steps,
+    metres,
+    minutes: Math.max(1, Math.round(metres / speed)),
+    isOnFoot: true,
+  };
+}
+
 /** The shortest way through a park, along its paths. */
-export function walkBetween(origin: Position, destination: Position): Route | undefined {
+function walkBetween(origin: Position, destination: Position): Route | undefined {
   const all = stretches(parkAround(origin, destination)!.paths);
   for (const one of all) {
     for (const other of all) {
@@ -78,8 +133,9 @@ export function walkBetween(origin: Position, destination: Position): Route | un
   const [first, last] = onPath.map(joint) as [Joint, Joint];
   explore(first);
   if (last.metres === Infinity) return undefined;
-  const toPaths = length(ends[0]!, first.spot) + length(last.spot, ends[1]!);
-  return told(last, toPaths);
+  const [line, steps] = told(last);
+  if (!steps.length) steps.push({ turn: 'start', street: first.ways[0]!.path, metres: 0 });
+  return onFoot(line, steps, length(ends[0]!, first.spot), length(last.spot, ends[1]!));
 }
 
 function explore(first: Joint) {
@@ -97,7 +153,7 @@ function explore(first: Joint) {
   }
 }
 
-function told(last: Joint, toPaths: number): Route {
+function told(last: Joint): [line: Position[], steps: Step[]] {
   const legs: { from: Spot; to: Spot; path: Name }[] = [];
   for (let joint = last; joint.from; joint = joint.from.joint)
     legs.unshift({ from: joint.from.joint.spot, to: joint.spot, path: joint.from.path });
@@ -108,14 +164,7 @@ function told(last: Joint, toPaths: number): Route {
     if (before?.path === leg.path) steps.at(-1)!.metres += metres;
     else steps.push({ turn: before ? turnBetween(before, leg) : 'start', street: leg.path, metres });
   });
-  const metres = last.metres + toPaths;
-  return {
-    line: [...legs.map(({ from }) => from), last.spot].map(positionOf),
-    steps,
-    metres,
-    minutes: Math.max(1, Math.round(metres / speed)),
-    isOnFoot: true,
-  };
+  return [[...legs.map(({ from }) => from), last.spot].map(positionOf), steps];
 }
 
 /** On the sheet "inland" lies clockwise from "along", as down does from right on a page. */

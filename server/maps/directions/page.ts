@@ -6,7 +6,7 @@ import { metresBetween, pointAt, type Position } from '../ground/sheet';
 import { addressAt, locate } from '../addresses';
 import { gate } from '../../beachpark/facts';
 import { places as parkPlaces } from '../../beachpark/places';
-import { isInLumericPark, isWalk, walkBetween } from './onFoot';
+import { isInLumericPark, isWalk, wayOnFoot } from './onFoot';
 import { LUMERINC_PARK_MAP } from '../../../src/widgets/QzLumericParkNavigator/areas';
 import { routeBetween, type Route, type Step, type Turn } from './route';
 
@@ -107,8 +107,10 @@ function nameInPark(position: Position): Name | undefined {
   return metres < 5 ? name : [`Near: ${name[0]}`, `بالقرب من: ${name[1]}`];
 }
 
-function routePage(route: Route, origin: Position, destination: Position, language: 'en' | 'ar') {
+function routePage(found: Route, origin: Position, destination: Position, language: 'en' | 'ar', onFootTo?: string) {
   const arabic = language === 'ar' ? 1 : 0;
+  const steps = found.steps.map(step => ({ ...step, metres: Math.max(10, 10 * Math.round(step.metres / 10)) }));
+  const route = { ...found, steps, metres: steps.reduce((sum, { metres }) => sum + metres, 0) }; // as they are read, they add up
   const where = (position: Position) => escaped((nameInPark(position) ?? addressAt(position) ?? cityName)[arabic]);
   const drawn = (pixel: (position: Position) => string) => {
     const path = `M${[origin, ...route.line, destination].map(pixel).join('L')}`;
@@ -116,13 +118,13 @@ function routePage(route: Route, origin: Position, destination: Position, langua
       `<path fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round" d="${path}"/>`;
     return stroke('#fff', 9) + stroke('#1a6fd1', 5.5) + dot(pixel(origin)) + pin(pixel(destination));
   };
-  const link = `/maps?saddr=${origin.lat},${origin.lng}&amp;daddr=${destination.lat},${destination.lng}&amp;hl=${language}`;
+  const link = `/maps?saddr=${origin.lat},${origin.lng}&amp;daddr=${destination.lat},${destination.lng}&amp;hl=${language}${onFootTo ? `&amp;onFootTo=${encodeURIComponent(onFootTo)}` : ''}`;
   return page(
     language,
     words.title[arabic],
     `${mapOf([origin, ...route.line, destination], language, drawn)}<main>
   <header><h1>${arabic ? counted(route.minutes, forms.minute) : `${route.minutes} min`} <small>${route.isOnFoot ? words.onFoot[arabic] : ''}${distance(route.metres, arabic)}</small></h1><a href="${link}">${words.start[arabic]}</a></header>
-  <dl><dt>${words.from[arabic]}</dt><dd>${where(origin)}</dd><dt>${words.to[arabic]}</dt><dd>${where(destination)}</dd></dl>
+  <dl><dt>${words.from[arabic]}</dt><dd>${where(origin)}</dd><dt>${words.to[arabic]}</dt><dd>${onFootTo ? escaped(onFootTo) : where(destination)}</dd></dl>
   <ol>${route.steps.map(step => line(step, arabic)).join('')}</ol></main>`,
   );
 }
@@ -161,15 +163,22 @@ export function pageOfPlaces(title: string, places: readonly Shown[], language: 
   );
 }
 
-function answer(from: string | undefined, to: string, language: 'en' | 'ar') {
+/** In minutes: nobody walks for longer where a car can go. */
+const longestWalk = 30;
+
+function answer(from: string | undefined, to: string, request: Request) {
+  const language = languageOf(request);
+  const onFootTo = request.query.get('onFootTo')?.slice(0, 60);
   const arabic = language === 'ar' ? 1 : 0;
   const [origin, destination] = [from ? locate(from) : undefined, locate(to)];
   if (!destination || (from && !origin))
     return { status: 404, body: page(language, words.title[arabic], `<main><h1>${words.unknown[arabic]}</h1></main>`) };
   if (!origin) return placePage(destination, addressAt(destination)?.[arabic] ?? to, language);
-  const route = isWalk(origin, destination) ? walkBetween(origin, destination) : routeBetween(origin, destination);
+  const isInPark = isWalk(origin, destination);
+  const walk = isInPark || onFootTo ? wayOnFoot(origin, destination) : undefined;
+  const route = isInPark || (walk && walk.minutes < longestWalk) ? walk : routeBetween(origin, destination);
   return route
-    ? routePage(route, origin, destination, language)
+    ? routePage(route, origin, destination, language, onFootTo)
     : page(language, words.title[arabic], `<main><h1>${words.none[arabic]}</h1></main>`);
 }
 
@@ -180,17 +189,17 @@ const languageOf = ({ query, headers }: Request) =>
 /** /maps/dir/25.2,55.3/25.3,55.4?hl=en */
 export const directions: Page = request => {
   const [from = '', to = ''] = request.path.split('/').slice(3);
-  return answer(from, to, languageOf(request));
+  return answer(from, to, request);
 };
 
 /** /maps/@25.2,55.3,15z */
 export const spot: Page = request => {
   const [lat, lng] = request.path.slice('/maps/@'.length).split(',');
-  return answer(undefined, `${lat},${lng}`, languageOf(request));
+  return answer(undefined, `${lat},${lng}`, request);
 };
 
 /** /maps?saddr=...&daddr=... leads the way; with ?q=... it shows a place. */
 export const guide: Page = request => {
   const { query } = request;
-  return answer(query.get('saddr') ?? undefined, query.get('daddr') ?? query.get('q') ?? '', languageOf(request));
+  return answer(query.get('saddr') ?? undefined, query.get('daddr') ?? query.get('q') ?? '', request);
 };

@@ -35,8 +35,8 @@ function onto(street: Street, spot: Spot): Spot {
   return [within(0), within(1)];
 }
 
-/** The quickest way by car. All streets of the sheet run straight along or across it, so they meet at right angles. */
-export function routeBetween(origin: Position, destination: Position): Route | undefined {
+/** The quickest way by car, or at another speed. All streets of the sheet run straight along or across it, so they meet at right angles. */
+export function routeBetween(origin: Position, destination: Position, speed = speeds): Route | undefined {
   const ends = [spotAt(origin), spotAt(destination)] as const;
   const streets = streetsFor([...ends]);
   const joints = new Map<string, Joint>();
@@ -73,11 +73,11 @@ export function routeBetween(origin: Position, destination: Position): Route | u
     });
   }
 
-  explore(first);
+  explore(first, speed);
   return last.minutes < Infinity ? told(last) : undefined;
 }
 
-function explore(first: Joint) {
+function explore(first: Joint, speed: typeof speeds) {
   first.minutes = 0;
   const open = new Set([first]);
   while (open.size) {
@@ -85,9 +85,7 @@ function explore(first: Joint) {
     open.delete(joint);
     for (const { to, street } of joint.ways) {
       const minutes =
-        joint.minutes +
-        length(joint.spot, to.spot) / speeds[street.rank] +
-        (joint.from && joint.from.street.name !== street.name ? 0.2 : 0);
+        joint.minutes + length(joint.spot, to.spot) / speed[street.rank] + (joint.from && joint.from.street.name !== street.name ? 0.2 : 0);
       if (minutes >= to.minutes) continue;
       Object.assign(to, { minutes, from: { joint, street } });
       open.add(to);

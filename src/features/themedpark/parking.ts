@@ -51,7 +51,7 @@ export async function ACT_NF_SaveParkingSpotCustom(spot: Location, here: Screen)
   here.close(2);
 }
 
-export const Navigate_ToLocation = ({ Lat, Lgn }: Location) => Navigate_To_LocationFromCurrent(Lat, Lgn);
+export const Navigate_ToLocation = ({ Lat, Lgn }: Location) => Navigate_To_LocationFromCurrent(Lat, Lgn, say(['Your car', 'سيارتك']));
 
 export async function ACT_RemoveParkingSpot(here: Screen) {
   const agreed = await say([

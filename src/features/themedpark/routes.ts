@@ -3,14 +3,20 @@ import { GetCurrentLocation_QZ, locationSettingsAlert } from '../../common/locat
 import { NavParams } from '../../common/model';
 import { create, open, withProgress } from '../../runtime';
 
-/** Leads from where the person is to a place; without a position it offers the phone's settings. */
-export const Navigate_To_LocationFromCurrent = (lat?: string, lng?: string) =>
+/** Leads from where the person is to a place, or on foot to one that is called so; without a position it offers the phone's settings. */
+export const Navigate_To_LocationFromCurrent = (lat?: string, lng?: string, onFootTo?: string) =>
   withProgress(async () => {
     const here = await GetCurrentLocation_QZ(10_000, false, 10_000).catch(() => undefined);
     if (!here) return locationSettingsAlert();
     open(
       'LumericPark.LumericPark_Navigate',
-      create(NavParams, { origin_lat: here.Latitude?.toFixed(), origin_lng: here.Longitude?.toFixed(), dest_lat: lat, dest_lng: lng }),
+      create(NavParams, {
+        origin_lat: here.Latitude?.toFixed(),
+        origin_lng: here.Longitude?.toFixed(),
+        dest_lat: lat,
+        dest_lng: lng,
+        onFootTo,
+      }),
     );
   });
 
