@@ -68,6 +68,7 @@ test('the place of the car is kept, found again and removed', async () => {
   await phone.setGeolocation(inThePark.geolocation);
   await tap('أرشدني إلى سيارتي');
   await route(walk).getByText(/مشيًا/).waitFor();
+  await route(walk).getByText('سيارتك').waitFor();
   await tap('رجوع');
   await tap('حذف موقع السيارة');
   await tap('نعم');

@@ -1,5 +1,6 @@
 import * as model from '../../src/features/themedpark/model';
 import { Location, Map_items } from '../../src/features/themedpark/model';
+import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { areasWith } from '../../src/widgets/QzLumericParkNavigator/areas';
@@ -8,21 +9,31 @@ import { belongings } from '../sessions';
 import { contentIn } from './content';
 import { pages as outside, settings as links } from './outside';
 
+/** Whoever looks for one place of a group may want another: by their areas. */
+const groups: readonly (readonly [name: Pair, ...areas: string[]])[] = [
+  [['Sights', 'المعالم'], '1', '2', '3', '8'],
+  [['Orchards', 'البساتين'], '4', '5', '6', '7', '9', '10', '11', '12', '13', '14', '17', '18'],
+  [['Play areas', 'مناطق الألعاب'], '15', '16'],
+  [['Restrooms', 'دورات المياه'], '19', '20', '21', '22', '23', '24'],
+  [['Gates', 'البوابات'], '26', '27', '28'],
+  [['Parking', 'المواقف'], '29', '30'],
+];
+
 /** Each place of the plan is the same one on every device. */
 export const synchronised: Feature['synchronised'] = () =>
-  areasWith().map(
-    ({ id, name: [english, arabic] }) =>
-      make(schemaOf(Map_items), `lumeric-${id}`, {
-        Mapid: id,
-        Title: english,
-        Title_ar: arabic,
-        Name: english,
-        Name_arabic: arabic,
-        GroupIds: '',
-        GroupName: '',
-        GroupName_ar: '',
-      }) as Map_items,
-  );
+  areasWith().map(({ id, name: [english, arabic] }) => {
+    const [group, ...areas] = groups.find(([, ...areas]) => areas.includes(id)) ?? [['', '']];
+    return make(schemaOf(Map_items), `lumeric-${id}`, {
+      Mapid: id,
+      Title: english,
+      Title_ar: arabic,
+      Name: english,
+      Name_arabic: arabic,
+      GroupIds: areas.join(),
+      GroupName: group[0],
+      GroupName_ar: group[1],
+    }) as Map_items;
+  });
 
 /** Where the car of each device stands: nobody asks for that of another. */
 const parked = belongings(

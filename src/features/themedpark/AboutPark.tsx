@@ -21,7 +21,7 @@ const Chapter = part(({ of: chapter }: { of: Acf }) => {
   if (!about) return null;
   return (
     <>
-      <Head picture="Lumeric_about" title={['Four things to see', 'أربعة أشياء تستحق المشاهدة']}>
+      <Head picture="Lumeric_about" title={['What to see', 'ما يستحق المشاهدة']}>
         <Points mark="dot" of={destinationsOf(about).map(({ Park_destination = '' }) => Park_destination)} />
       </Head>
       <Hours of={chapter} />

@@ -66,7 +66,7 @@ ${at(895, 490, '<path fill="#bfe0dc" d="M-76 110V76a76 66 0 0 1 152 0v34z"/><pat
 ${at(1315, 888, '<path fill="#b08a5e" d="M-100 112q10-70 60-76 40-26 70 4 60 6 70 72z"/><path fill="#7d5a35" d="M30 40q60 6 70 72H50q10-40-20-72z"/><path fill="#43302a" d="M-30 112V86a28 28 0 0 1 56 0v26z"/>')}
 ${orchard(550, 882, '#5f9d6a', '#fff')}${orchard(850, 981, '#3f8f5f', '#e9b44c')}${orchard(1050, 1051, '#5f9d6a', '#3f6f3a')}${orchard(1165, 948, '#6f9d5a', '#b71e3d')}${orchard(1430, 798, '#5f9d6a', '#6d3a7d')}${orchard(1708, 672, '#8aa95a', '#d98a2b')}${orchard(1540, 487, '#3f8f5f', '#bfe0a0')}${orchard(1360, 326, '#5f9d6a', '#333')}${orchard(1080, 328, '#8aa95a', '#e6cba8')}${orchard(550, 548, '#3f8f5f', '#b71e3d')}${orchard(566, 704, '#7a9a6a', '#43302a')}
 ${at(1085, 200, palms)}${at(575, 417, playground)}${at(855, 254, playground)}
-${at(1210, 220, washroom)}${at(1870, 755, washroom)}${at(960, 1330, washroom)}${at(462, 785, washroom, 0.8)}${at(200, 565, washroom)}${at(1765, 790, '<path fill="#fff" d="M-42-10h84v50h-84z"/><path fill="#b71e3d" d="M-50-34H50v16a12 12 0 0 1-25 0 12 12 0 0 1-25 0 12 12 0 0 1-25 0 12 12 0 0 1-25 0z"/><path fill="#7d5a35" d="M-18 6h30v14q0 10-10 10H-8q-10 0-10-10zM12 10h9v12h-9z"/>')}
+${at(1210, 220, washroom)}${at(1870, 755, washroom)}${at(960, 1330, washroom)}${at(462, 785, washroom, 0.8)}${at(200, 565, washroom)}${at(1797, 790, washroom, 0.6)}${at(1738, 790, '<path fill="#fff" d="M-42-10h84v50h-84z"/><path fill="#b71e3d" d="M-50-34H50v16a12 12 0 0 1-25 0 12 12 0 0 1-25 0 12 12 0 0 1-25 0 12 12 0 0 1-25 0z"/><path fill="#7d5a35" d="M-18 6h30v14q0 10-10 10H-8q-10 0-10-10zM12 10h9v12h-9z"/>', 0.68)}
 ${at(255, 990, gate)}${at(1600, 1120, gate)}${at(610, 285, gate)}
 ${lot(0, 740, 200, 200)}${lot(260, 1090, 250, 250)}${lot(1060, 1240, 520, 250)}${lot(1770, 940, 350, 220)}
 ${at(870, 1270, '<path fill="#fff" d="M-70-30H70v76H-70z"/><path fill="#9a102a" d="M-80-44H80v16H-80z"/><path fill="#cbe3e0" d="M-54-12h24v20h-24zM30-12h24v20H30z"/><path fill="#7d0c22" d="M-14 46V4h28v42z"/>')}
@@ -107,11 +107,11 @@ export const PomogranateOrchard = lit(454, 548, 192);
 export const OliveOrchard = lit(450, 704, 212);
 export const RestRooms_1 = light([1150, 160, 120, 120]);
 export const RestRooms_2 = light([1820, 700, 100, 110]);
-export const RestRooms_3 = light([1710, 740, 110, 100]);
+export const RestRooms_3 = light([1772, 764, 50, 52]);
 export const RestRooms_4 = light([910, 1260, 100, 130]);
 export const RestRooms_5 = light([430, 735, 80, 100]);
 export const RestRooms_6 = light([150, 515, 100, 100]);
-export const OneCoffeeHouse = RestRooms_3;
+export const OneCoffeeHouse = light([1702, 764, 72, 56]);
 export const Gate_1 = light([155, 920, 200, 120]);
 export const Gate_2 = light([1500, 1050, 200, 140]);
 export const Gate_3 = light([520, 210, 180, 150]);
