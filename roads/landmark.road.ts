@@ -74,6 +74,23 @@ test.each([english, arabic])('a visit to the landmark is planned: its price, the
   await look('frame-about');
 });
 
+test('whoever keeps their position to themselves learns where the landmark is; a part that didn’t come is asked for in its place', async () => {
+  const walk = await openApp({ permissions: [] });
+  const { tap, sees, look, page, phone } = walk;
+  const visit = '**/call/Varno_Frame.ACT_PlanVisit';
+  await toTheFrame(walk, english);
+  await page.route(visit, call => call.abort());
+  await tap(english.plan);
+  await sees(english.free);
+  await sees('Try again');
+  await look('frame-visit-failed');
+  await page.unroute(visit);
+  await tap('Try again');
+  await sees(english.there);
+  const [map] = await Promise.all([phone.waitForEvent('page'), tap('Map').then(() => tap(english.open))]);
+  await map.getByRole('heading', { name: english.there }).waitFor();
+});
+
 // oxfmt-ignore
 const request = {
   en: {

@@ -4,6 +4,7 @@ import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { drawn } from '../drawings';
+import { geoAddressNumbered } from '../maps/geoAddresses';
 import { answers } from '../serve';
 import * as facts from './facts';
 
@@ -52,9 +53,11 @@ function inEnglish() {
   const map = create(model.Locaion_map, { Locaion_map_Results_5: results });
   const at = { Latitude: String(facts.entrance.lat), Longitude: String(facts.entrance.lng) };
   create(model.Frame_location, { ...at, Frame_location_Locaion_map: map });
+  const [Address, AddressAr] = geoAddressNumbered(facts.geoAddress)!.address;
   create(model.JsonObject_Visit_List2, {
     ...at,
-    Address: facts.name[0],
+    Address,
+    AddressAr,
     JsonObject_Visit_List2_Lists_Visit_2: create(model.Lists_Visit_2, { Lists_Visit_2_Locaion_map: map }),
   });
   return header;

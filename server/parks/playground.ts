@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { aed } from '../../src/common/amounts';
 import type { Pair } from '../../src/runtime/language';
 import * as model from '../../src/features/parks/playground/model';
@@ -28,6 +29,7 @@ interface Permit {
 let next = 5101;
 const permits = new Map<string, Permit>();
 const hours = ['08:00', '10:00', '16:00', '18:00', '20:00'];
+const daysAhead = 90;
 const dated = (day: string) => day.split('-').reverse().join('/');
 const whenAndWhere = ({ place, day, hour }: Permit): Pair => [`${place[0]}, ${dated(day)}, ${hour}`, `${place[1]}، ${dated(day)}، ${hour}`];
 
@@ -36,10 +38,10 @@ const book: Page = ({ query, form, method }) => {
   const say = sayIn(query.get('lang'));
   const name = new URLSearchParams(query.get('url')?.split('?')[1]).get('username') ?? '';
   const title: Pair = ['Book a playground', 'احجز ملعبًا'];
-  const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
+  const [tomorrow, last] = [1, daysAhead].map(days => dayjs().add(days, 'day').format('YYYY-MM-DD')) as [string, string];
   const place = places[Number(form.get('place'))];
   const [day, hour] = [form.get('day') ?? '', form.get('hour') ?? ''];
-  const isPossible = place && /^\d{4}-\d\d-\d\d$/.test(day) && day >= tomorrow && hours.includes(hour);
+  const isPossible = place && dayjs(day).format('YYYY-MM-DD') === day && day >= tomorrow && day <= last && hours.includes(hour);
   const isTaken = [...permits.values()].some(permit => permit.place === place && permit.day === day && permit.hour === hour);
   if (method === 'POST' && isPossible && !isTaken) {
     const number = `PG-${next++}`;
@@ -54,7 +56,7 @@ const book: Page = ({ query, form, method }) => {
   }
   const wrong: Pair = isTaken
     ? ['This hour is taken. Please choose another.', 'هذه الساعة محجوزة. يرجى اختيار ساعة أخرى.']
-    : ['Please choose a later day.', 'يرجى اختيار يوم لاحق.'];
+    : [`Please choose one of the next ${daysAhead} days.`, `يرجى اختيار أحد الأيام الـ ${daysAhead} القادمة.`];
   const choices = (name: string, options: string[]) =>
     `<select id="${name}" name="${name}" style="width:100%;height:50px;font:inherit;padding:0 12px;border:1px solid #767676;border-radius:12px;background:#fff">${options.join('')}</select>`;
   return page(
@@ -67,7 +69,7 @@ const book: Page = ({ query, form, method }) => {
         'place',
         places.map((each, i) => `<option value="${i}"${each === place ? ' selected' : ''}>${say(each)}</option>`),
       )}
-      <label for="day">${say(['Day', 'يوم الحجز'])}</label><input id="day" name="day" type="date" min="${tomorrow}" value="${isPossible ? day : tomorrow}" required>
+      <label for="day">${say(['Day', 'يوم الحجز'])}</label><input id="day" name="day" type="date" min="${tomorrow}" max="${last}" value="${isPossible ? day : tomorrow}" required>
       <label for="hour">${say(['From', 'من الساعة'])}</label>${choices(
         'hour',
         hours.map(hour => `<option>${hour}</option>`),

@@ -5,7 +5,7 @@ import { beforeWindow } from './dialogs';
 import { whereabouts } from './location';
 import type { Geolocation } from './model';
 
-/** The phone's maps are of use only where it can say where it is. */
+/** A way is of use only where the phone can say where it is. */
 const fromHere = (lead: (here: Geolocation) => Promise<unknown>) =>
   withProgress(async () => {
     const here = await whereabouts(8000, 8000);
@@ -22,9 +22,9 @@ export const showDirections = (latitude?: string, longitude?: string) =>
     await NavigateTo(address, `${here.Latitude?.toFixed()},${here.Longitude?.toFixed()}`);
   });
 
-/** Shows a place on the phone's own map, by its address or its position. */
+/** Shows a place on the phone's own map, by its address or its position; nobody needs to be found for that. */
 export const showOnMap = (place: string | undefined | readonly [latitude?: string, longitude?: string]) =>
-  fromHere(async () => {
+  withProgress(async () => {
     const address = typeof place === 'object' ? await addressAt(...place) : place;
     await beforeWindow(['The map is ready.', 'الخريطة جاهزة.']);
     await OpenMap(address);

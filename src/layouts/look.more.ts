@@ -57,7 +57,7 @@ addClasses({
   ticksHead: () => box({ flex: 1 }),
   ticksEnd: () => box({ justifyContent: 'flex-end' }),
 
-  ways: () => box({ gap: space.m }),
+  ways: () => box({ gap: space.m, marginTop: space.s }),
 
   tile: () =>
     box({ flex: 1, alignItems: 'center', gap: space.xs, minHeight: 104, paddingVertical: space.s, paddingHorizontal: 2, borderRadius: 14 }),

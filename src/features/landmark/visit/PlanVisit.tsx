@@ -11,6 +11,7 @@ import {
   locationOf,
   type Visit,
 } from './content';
+import type { PlanVisit as PlanVisitHours } from './model';
 import { WayThere } from './WayThere';
 import { Weather } from './Weather';
 
@@ -29,7 +30,7 @@ export default screen(function PlanVisit() {
       }
     >
       {say([<Sections key="en" of={english && inEnglish(english)} />, <InArabic key="ar" />])}
-      {location && <WayThere to={location} />}
+      {(!english || location) && <WayThere to={location} />}
     </Page>
   );
 });
@@ -40,7 +41,8 @@ const InArabic = part(() => {
 });
 
 const Sections = part(({ of: visit }: { of?: Visit }) => {
-  const { hours, free = [] } = useSource(hoursAndFreeEntry) ?? {};
+  const times = useSource(hoursAndFreeEntry);
+  const { hours, free = [] } = times ?? {};
   return (
     <>
       {visit?.banner && <Head picture={{ address: visit.banner.Image }} title={visit.banner.Title} />}
@@ -55,24 +57,7 @@ const Sections = part(({ of: visit }: { of?: Visit }) => {
           <Coming />
         )}
       </Card>
-      {hours && (
-        <Card title={['Opening hours', 'ساعات العمل']}>
-          <Entries>
-            <Entry
-              icon="clock"
-              title={say([hours.Days, hours.DaysAr]) ?? ''}
-              line={[`from ${hours.Opens} to ${hours.Closes}`, `من ${hours.Opens} إلى ${hours.Closes}`]}
-              end={
-                isOpen(hours, clock.now()) ? (
-                  <Status is="Done" text={['Open now', 'مفتوح الآن']} />
-                ) : (
-                  <Status is="Ended" text={['Closed now', 'مغلق الآن']} />
-                )
-              }
-            />
-          </Entries>
-        </Card>
-      )}
+      {(!times || hours) && <Card title={['Opening hours', 'ساعات العمل']}>{hours ? <Hours of={hours} /> : <Coming />}</Card>}
       {free.length > 0 && (
         <Card title={['Free entry', 'الدخول المجاني']}>
           <Points mark="dot" of={free.map(({ Text, TextAr }) => say([Text, TextAr]) ?? '')} />
@@ -91,3 +76,20 @@ const Sections = part(({ of: visit }: { of?: Visit }) => {
     </>
   );
 });
+
+const Hours = part(({ of: hours }: { of: PlanVisitHours }) => (
+  <Entries>
+    <Entry
+      icon="clock"
+      title={say([hours.Days, hours.DaysAr]) ?? ''}
+      line={[`from ${hours.Opens} to ${hours.Closes}`, `من ${hours.Opens} إلى ${hours.Closes}`]}
+      end={
+        isOpen(hours, clock.now()) ? (
+          <Status is="Done" text={['Open now', 'مفتوح الآن']} />
+        ) : (
+          <Status is="Ended" text={['Closed now', 'مغلق الآن']} />
+        )
+      }
+    />
+  </Entries>
+));

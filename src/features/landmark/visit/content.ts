@@ -4,8 +4,12 @@ import * as tree from './model';
 // Both editions hold the same things; here they are read alike.
 
 /** The English edition; its map is the one of both languages. */
-export const ACT_PlanVisit_Microflow = () => tree.ACT_PlanVisit();
-export const ACT_PlanVisit_CallMicroflow = async () => child(await tree.MF_PalnVisit_CallRest_Ar(), tree.PlanVisit_Value_Ar);
+export const ACT_PlanVisit_Microflow = async () => came(await tree.ACT_PlanVisit());
+export const ACT_PlanVisit_CallMicroflow = async () => came(child(await tree.MF_PalnVisit_CallRest_Ar(), tree.PlanVisit_Value_Ar));
+function came<Edition>(edition: Edition | undefined) {
+  if (!edition) throw new Error('The landmark has told nothing of a visit');
+  return edition;
+}
 
 /** Opening hours and free entry come with the synchronisation; where that has failed, it is asked for again. */
 export async function hoursAndFreeEntry() {

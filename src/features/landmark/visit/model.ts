@@ -90,6 +90,7 @@ export class JsonObject_Visit_List2 extends domain('Varno_Frame.JsonObject_Visit
   Latitude = text;
   Longitude = text;
   Address = text;
+  AddressAr = text;
   JsonObject_Visit_List2_Lists_Visit_2 = one(() => Lists_Visit_2);
 }
 
