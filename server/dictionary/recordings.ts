@@ -1,5 +1,5 @@
-import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { played } from '../played';
 import type { Feature } from '../serve';
 
 const folder = '/dictionary/recordings/';
@@ -17,10 +17,9 @@ export const recordedWords = Object.keys(recorded);
 
 const names = new Set(Object.values(recorded));
 export const pages: Feature['pages'] = {
-  async [`${folder}*`]({ path }) {
-    const name = path.slice(folder.length).replace('.mp3', '');
+  [`${folder}*`](request) {
+    const name = request.path.slice(folder.length).replace('.mp3', '');
     if (!names.has(name)) return { status: 404, body: '' };
-    const body = await readFile(join(import.meta.dirname, 'recordings', `${name}.mp3`));
-    return { type: 'audio/mpeg', body, headers: { 'cache-control': 'max-age=86400' } };
+    return played(join(import.meta.dirname, 'recordings', `${name}.mp3`), 'audio/mpeg', request);
   },
 };

@@ -28,7 +28,7 @@ export const ListPage = part(<Item extends Domain>({ title, above, of, empty, ch
           </LongList>
         ) : (
           <Scroll>
-            <Container look="listInside">
+            <Container look="listShort">
               <Entries of={of} empty={empty}>
                 {children}
               </Entries>

@@ -18,6 +18,7 @@ addClasses({
       box({ flex: 1, overflow: 'hidden' }),
     ),
   listInside: () => box({ marginTop: -1, paddingHorizontal: space.l, paddingBottom: space.l }),
+  listShort: () => box({ padding: space.l }),
   mapFills: () => box({ flex: 1, minHeight: 160 }),
   mapSheet: () => box({ flexGrow: 0, flexShrink: 1, backgroundColor: white, borderTopWidth: 1, borderColor: hairline }),
   mapSheetInside: () => box({ padding: space.l, gap: space.s }),

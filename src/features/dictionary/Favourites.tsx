@@ -1,4 +1,4 @@
-import { Button, IconButton, part, screen, useSource } from '../../kit';
+import { Button, Container, IconButton, part, screen, useSource } from '../../kit';
 import { Card, Entries, Nothing, Page } from '../../layouts';
 import { session } from '../../runtime';
 import { DSS_CreateGluuLoginContext } from '../accounts/signin/entry';
@@ -25,20 +25,22 @@ export default screen(function Favourites() {
 });
 
 const Favourite = part(({ of: word }: { of: WordInDB_NP }) => (
-  <WordLine
-    of={word}
-    control={
-      word.Word &&
-      word.Meaning && (
-        <IconButton
-          icon="trash-2"
-          label={[`Remove: ${word.Word}`, `إزالة: ${word.Word}`]}
-          roles={['Administrator', 'User', 'Anonymous']}
-          run={() => ACT_NF_UnFavWord(word)}
-        />
-      )
-    }
-  />
+  <Container look="entryRow">
+    <WordLine
+      of={word}
+      control={
+        word.Word &&
+        word.Meaning && (
+          <IconButton
+            icon="trash-2"
+            label={[`Remove: ${word.Word}`, `إزالة: ${word.Word}`]}
+            roles={['Administrator', 'User', 'Anonymous']}
+            run={() => ACT_NF_UnFavWord(word)}
+          />
+        )
+      }
+    />
+  </Container>
 ));
 
 const None = part(() =>

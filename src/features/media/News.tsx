@@ -36,10 +36,12 @@ const Author = part(({ date }: { date?: string }) => (
     <Container look="entryDisc">
       <Image name="QZLogo_2" look="mediaAvatar" />
     </Container>
-    <Container look="fillsLine">
-      <Text look="strong" text={['Varno Municipality', 'بلدية فارنو']} />
-      <Text look="note" text="@Korvelanthism" />
-    </Container>
-    <Text look="note" text={date} />
+    <Row look="entryInside">
+      <Container look="entryWords">
+        <Text look="strong" text={['Varno Municipality', 'بلدية فارنو']} />
+        <Text look="note" text="@Korvelanthism" />
+      </Container>
+      <Text look="note" text={date} />
+    </Row>
   </Row>
 ));
