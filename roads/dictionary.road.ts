@@ -3,7 +3,6 @@ import { entries } from '../server/dictionary/words';
 import { address, loseAnswer, openApp, prepareWalks } from './road';
 
 prepareWalks();
-const latin = ['Quoravel', '@Korvelanthism', 'Facebook', 'Twitter', 'Instagram', 'LinkedIn', 'YouTube'];
 
 /** A whole dictionary has so many words. */
 const whole = 3000;
@@ -23,7 +22,7 @@ const arabic: typeof english = {
 };
 
 test.each([english, arabic])('a word is searched, heard, seen, kept and let go ($language)', async texts => {
-  const walk = await openApp({ latin, permissions: ['clipboard-read', 'clipboard-write'] });
+  const walk = await openApp({ permissions: ['clipboard-read', 'clipboard-write'] });
   const { page, tap, sees, type, look, isAccessible } = walk;
   await walk.signIn(texts.user);
   await tap(texts.media);
@@ -94,7 +93,7 @@ test.each([english, arabic])('a word is searched, heard, seen, kept and let go (
 });
 
 test.each([english, arabic])('a word is suggested, in Latin letters first ($language)', async texts => {
-  const { page, tap, sees, type, look, isAccessible } = await openApp({ latin });
+  const { page, tap, sees, type, look, isAccessible } = await openApp();
   if (texts === arabic) await tap('العربية');
   await tap(texts.media);
   await tap(texts.dictionary);

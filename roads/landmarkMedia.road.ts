@@ -21,7 +21,7 @@ const arabic = {
 type Texts = typeof english | typeof arabic;
 
 async function openCentre({ locale, parks, sights, next, frame, centre, news }: Texts) {
-  const walk = await openApp({ locale, latin: ['Instagram'] });
+  const walk = await openApp({ locale });
   await walk.tap(parks);
   await walk.page.getByRole('group', { name: sights }).getByRole('button', { name: next }).tap();
   await walk.tap(frame);

@@ -4,7 +4,8 @@ import { everyone } from '../server/people';
 /** Words that stay as they are in Arabic: the way back, names, and what people have given about themselves. */
 const known = () => [
   'English',
-  'Pimzo', // the pet services are called so in both languages
+  'Pimzo Quoravel', // the pet services and the dictionary are called so in both languages
+  'Facebook Twitter Instagram LinkedIn YouTube WhatsApp',
   ...[...everyone()].flatMap(({ account }) => Object.values(account ?? {}).flatMap(details => Object.values(details).map(String))),
 ];
 const words = (texts: readonly string[]) => texts.flatMap(text => text.match(/[A-Za-z]+/g) ?? []);

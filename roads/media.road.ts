@@ -13,10 +13,9 @@ const arabic: typeof english = {
   language: 'ar', media: 'الإعلام', failed: 'تعذر التحميل', again: 'حاول مرة أخرى', boats: /قوارب جديدة/, like: 'إعجاب', news: /^الخبر اليقين/, health: 'الصحة والسلامة العامة', food: 'سلامة الغذاء', rumour: /سحب سردين الميناء/, answer: /^غير صحيح: سردين الميناء/,
   more: 'عرض المزيد', less: 'عرض أقل', scan: /امسح الباركود/, back: 'رجوع', report: 'الإبلاغ عن شائعة', check: 'تحقق من الخبر',
 };
-const latin = ['Quoravel', '@Korvelanthism', 'Facebook', 'Twitter', 'Instagram', 'LinkedIn', 'YouTube', 'WhatsApp'];
 
 test.each([english, arabic])('the news, a rumour looked up, and one passed on to the messenger ($language)', async texts => {
-  const { page, tap, sees, look, isAccessible } = await openApp({ latin });
+  const { page, tap, sees, look, isAccessible } = await openApp();
   if (texts === arabic) await tap('العربية');
   const opened = async (name: string | RegExp) => {
     const [outside] = await Promise.all([page.waitForEvent('popup'), page.getByRole('button', { name }).first().tap()]);

@@ -22,7 +22,7 @@ test.each([english, arabic])('an attraction, its place on the plan, and the way 
   const walk = await openApp({
     ...inThePark,
     locale: texts.locale,
-    latin: ['Lumeric', 'Facebook', 'Instagram', 'YouTube', 'Twitter', 'TripAdvisor'],
+    latin: ['Lumeric', 'TripAdvisor'],
   });
   const { tap, sees, isAccessible, look, page, phone } = walk;
   await tap(texts.parks);

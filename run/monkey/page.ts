@@ -25,7 +25,7 @@ export function readPage() {
     const node = walker.currentNode as Text;
     const text = node.data.trim();
     if (!text || ['SCRIPT', 'STYLE', 'NOSCRIPT'].includes(node.parentElement!.tagName) || !isShown(node.parentElement!)) continue;
-    texts.push(text);
+    if (!node.parentElement!.closest('body [lang]')) texts.push(text); // words of the other language say which it is
     const range = document.createRange();
     range.selectNodeContents(node);
     const { left, right, width } = range.getBoundingClientRect();
