@@ -8,9 +8,11 @@ import { choice, create, day, decimal, domain, know, moment, number, one, server
 import '../src/runtime/server/action';
 import { tokenNow } from '../src/runtime/server/connection';
 import { renew } from '../src/runtime/server/sessionChange';
+import { speak } from '../src/runtime/spokenLanguage';
 import { actions } from './all';
 import { answer } from './answer';
 import { answers } from './serve';
+import { speaksArabic } from './sessions';
 
 // The app's side of the conversation with the city's, over a line that can drop.
 
@@ -30,8 +32,9 @@ const model = {
     some(() => Ticket),
   ),
   Later: serverAction('Test.Later', { at: moment, by: decimal }, moment),
+  Greet: serverAction('Test.Greet', {}, text),
 };
-const { TakeTicket, Waiting, Later } = model;
+const { TakeTicket, Waiting, Later, Greet } = model;
 know(model);
 
 const city = createServer(answer);
@@ -69,6 +72,7 @@ beforeAll(async () => {
           return waiting;
         }),
       Later: ({ at, by }) => new Date(at!.getTime() + by!.times(1000).toNumber()),
+      Greet: (_, session) => (speaksArabic(session) ? 'مرحبًا' : 'Hello'),
     }),
   );
   await renew();
@@ -89,6 +93,14 @@ test.each(['is lost', 'is late'] as const)('an answer that %s: the app asks agai
 
 test('dates and amounts stay what they are on the way', async () => {
   expect(await Later({ at: new Date(5000), by: Big('1.5') })).toEqual(new Date(6500));
+});
+
+test('the city answers in what the app speaks just now, whatever it has heard before', async () => {
+  const heard = [await Greet()];
+  speak('ar_AE');
+  heard.push(await Greet());
+  speak('en_US');
+  expect([...heard, await Greet()]).toEqual(['Hello', 'مرحبًا', 'Hello']);
 });
 
 test('what doesn’t fit its declaration is refused, and changes nothing', async () => {

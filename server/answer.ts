@@ -7,7 +7,7 @@ import { Missing, type Packet } from '../src/runtime/objects/packet';
 import { actions, pages, secrets, settings, synchronised } from './all';
 import { compressed } from './compressed';
 import { answered, keepAnswer } from './once';
-import { guestAgain, guestOf, passwordOf, type Person } from './people';
+import { guestAgain, guestOf, passwordOf } from './people';
 import { appOrigin, Refusal, sentWith, type Page, type Reply, type Request } from './serve';
 import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session } from './sessions';
 
@@ -97,10 +97,12 @@ async function replyTo(request: Request): Promise<Reply> {
   const { path, method } = request;
   const { authorization = '', 'call-number': number } = request.headers as Record<string, string | undefined>;
   const session = sessionOf(authorization);
+  const languageCode = request.headers['accept-language'] === 'ar' ? 'ar_AE' : 'en_US';
 
-  if (path === '/session') return json(introduce(sessionFor(sentWith(request), session)));
+  if (path === '/session') return json(introduce(sessionFor(sentWith(request), languageCode, session)));
   const isForApp = path === '/sign-in' || path === '/sign-out' || path === '/synchronise' || path.startsWith('/call/');
   if (isForApp) {
+    if (session) session.languageCode = languageCode;
     const before = number && answered(authorization, number);
     if (before) return before;
     if (!session) return json({}, sessionForgotten);
@@ -124,23 +126,16 @@ const pageBelow = (path: string): Page | undefined =>
   Object.entries(pages).find(([pattern]) => pattern.endsWith('*') && path.startsWith(pattern.slice(0, -1)))?.[1];
 
 /** Each opening of the app has a session of its own: a second one on the same device has other objects at hand. */
-function sessionFor({ id, key, user, languageCode, chosen }: Record<string, unknown>, before?: Session) {
+function sessionFor({ id, key, user }: Record<string, unknown>, languageCode: string, before?: Session) {
   if (!isOwnDevice(id, key)) throw new Refusal(403);
-  const person = before?.device === id ? before.person : guestAgain(id, user, languageCode);
-  return beginSession(id, speaking(person, chosen), isLanguage(languageCode) ? languageCode : undefined);
-}
-const isLanguage = (code: unknown) => code === 'en_US' || code === 'ar_AE';
-/** Who has chosen a language on the device goes on in it. */
-function speaking<Someone extends Person | undefined>(person: Someone, chosen: unknown) {
-  if (person && isLanguage(chosen)) person.languageCode = chosen;
-  return person;
+  return beginSession(id, before?.device === id ? before.person : guestAgain(id, user), languageCode);
 }
 
 /** Tells the app who it is talking for. */
 const introduce = ({ token, person, languageCode, peer, user }: Session) => ({
   token,
   roles: person?.roles ?? ['Anonymous'],
-  languageCode: person?.languageCode ?? languageCode,
+  languageCode,
   settings,
   secrets,
   packet: peer.pack(user ?? null),
@@ -148,17 +143,18 @@ const introduce = ({ token, person, languageCode, peer, user }: Session) => ({
 
 /** The passwords are no secret: what counts is that the server has just named this very user to this very session. */
 function signIn(session: Session, { name, password, chosen }: Record<string, unknown>): Reply {
-  const { named, device, person } = session;
+  const { named, device, person, languageCode } = session;
   session.named = undefined;
   if (!named || named.name !== name || passwordOf(named, secrets) !== password) return json({}, 401);
   if (named !== (person ?? guestOf(device))) endSessionsOf(device); // else an answer that is lost would sign the person out
-  return json(introduce(beginSession(device, speaking(named, chosen))));
+  const isChosen = chosen === 'en_US' || chosen === 'ar_AE'; // on this device, for whoever signs in there
+  if (isChosen && !named.about.IsAnonymous) named.languageCode = chosen;
+  return json(introduce(beginSession(device, named, isChosen ? chosen : (named.languageCode ?? languageCode))));
 }
 /** The device's guest, who comes next, goes on in the language of whoever leaves. */
-function signOut({ device, person }: Session): Reply {
-  if (person) guestOf(device).languageCode = person.languageCode;
+function signOut({ device, languageCode }: Session): Reply {
   endSessionsOf(device);
-  return json(introduce(beginSession(device)));
+  return json(introduce(beginSession(device, undefined, languageCode)));
 }
 
 async function call(session: Session, name: string, request: Request): Promise<Reply> {

@@ -32,11 +32,8 @@ const common = answers(model, {
     }),
 
   Act_LanguageChangeRequired_Anony: () => true,
-  ChangeLanguage({ Language }, session) {
-    if (!session.person || !Language) return undefined;
-    session.person.languageCode = Language.Name === 'English' ? 'en_US' : 'ar_AE';
-    return nameForSignIn(session, session.person);
-  },
+  /** The person signs in again and says which language: what fails before that has changed nothing. */
+  ChangeLanguage: (_, session) => session.person && nameForSignIn(session, session.person),
 });
 const user = answers(accounts, {
   GET_LoggedIn_User({ PortalUser_LoginUser: details }, { person }) {

@@ -21,6 +21,6 @@ test('no name that somebody registers leads to a guest, or a guest to an account
   const account = register(`guest_${device}`, 'Guest@1988');
   expect(guestOf(device)).not.toBe(account);
   expect(personNamed(`guest_${device}`)).toBe(account);
-  expect(guestAgain(device, account.id, 'en_US')).toBeUndefined();
-  expect(guestAgain(device, guestOf(device).id, 'en_US')).toBe(guestOf(device));
+  expect(guestAgain(device, account.id)).toBeUndefined();
+  expect(guestAgain(device, guestOf(device).id)).toBe(guestOf(device));
 });

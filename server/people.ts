@@ -20,7 +20,8 @@ export interface Person {
   /** The name that the person signs in with. It can change, and be somebody else's later; the id never does. */
   name: string;
   readonly roles: Role[];
-  languageCode: string;
+  /** Their own: guests have none, and go on in what their phone speaks. */
+  languageCode?: string;
   about: PortalRecord;
   /** Guests have none. */
   account?: Account;
@@ -92,12 +93,11 @@ const nobodys = salted('');
 
 const guests = new Map<string, Person>();
 /** The guest of a device: made on its first call, kept for later ones. */
-export function guestOf(device: string, languageCode = 'en_US'): Person {
+export function guestOf(device: string): Person {
   const guest = guests.get(device) ?? {
     id: guestId(device),
     name: `guest_${device}`,
     roles: ['Anonymous'],
-    languageCode,
     about: { IsAnonymous: true },
   };
   guests.set(device, guest);
@@ -105,9 +105,8 @@ export function guestOf(device: string, languageCode = 'en_US'): Person {
 }
 const guestId = (device: string) => `guest-${device}`;
 
-/** A device still shows its guest though the city has forgotten both: the guest goes on, in the language of before. */
-export const guestAgain = (device: string, shown: unknown, languageCode: unknown) =>
-  shown === guestId(device) ? guestOf(device, languageCode === 'en_US' ? 'en_US' : 'ar_AE') : undefined;
+/** A device still shows its guest though the city has forgotten both: the guest goes on. */
+export const guestAgain = (device: string, shown: unknown) => (shown === guestId(device) ? guestOf(device) : undefined);
 
 /** What the person's own app is shown. */
 export const personBehind = ({ name, about }: Person) => ({ Name: name, ...about });

@@ -11,8 +11,8 @@ export interface Session {
   /** The device's unique id: it keys what a guest owns. */
   readonly device: string;
   readonly person?: Person;
-  /** What the phone speaks, until its guest is known. */
-  readonly languageCode?: string;
+  /** What its app speaks: it tells so with every call. */
+  languageCode: string;
   /** The person as this session's app sees them; what the app writes there changes nobody's record. */
   readonly user?: PortalUser;
   readonly peer: Peer;
@@ -57,7 +57,7 @@ export function isOwnDevice(id: unknown, key: unknown): id is string {
   return !known || (known.length === key.length && timingSafeEqual(Buffer.from(known), Buffer.from(key)));
 }
 
-export function beginSession(device: string, person?: Person, languageCode?: string): Session {
+export function beginSession(device: string, person?: Person, languageCode = person?.languageCode ?? 'en_US'): Session {
   const user = person && (make(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);
   endUnused();
   const session: Session = {
@@ -92,7 +92,9 @@ export function endSessionsOf(device: string) {
   for (const session of sessions.values()) if (session.device === device) sessions.delete(session.token);
 }
 
-export const speaksArabic = ({ person, languageCode }: Session) => !!(person?.languageCode ?? languageCode)?.startsWith('ar');
+export const speaksArabic = ({ languageCode }: Session) => languageCode === 'ar_AE';
+/** For the addresses of pages that open within the app. */
+export const localeOf = (session: Session) => (speaksArabic(session) ? 'ar' : 'en');
 
 /** A session without a person may do no more than a guest. */
 export const isGuest = ({ person }: Session) => !person || !!person.about.IsAnonymous;

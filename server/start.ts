@@ -6,7 +6,7 @@ import { answers } from './serve';
 import { nameForSignIn } from './sessions';
 
 export const actions = answers(model, {
-  SUB_CreateAnonUser: (_, session) => nameForSignIn(session, guestOf(session.device, session.languageCode)),
+  SUB_CreateAnonUser: (_, session) => nameForSignIn(session, guestOf(session.device)),
   /** Handed out once: the next start stays on the home screen. */
   Router_Mobile(_, { device }) {
     const route = routes.get(device);

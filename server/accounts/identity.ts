@@ -4,7 +4,7 @@ import { withLatinDigits } from '../../src/runtime/language';
 import { everyone, type Person } from '../people';
 import { mayWriteTo, send } from '../outbox';
 import { answers, type Feature, type Reply, type Request } from '../serve';
-import type { Session } from '../sessions';
+import { localeOf, type Session } from '../sessions';
 import { tooOften } from '../tries';
 import { linkFor, pageKey } from './attempts';
 import { newCode, useCode } from './codes';
@@ -16,8 +16,7 @@ import { backToApp, hidden, input, once, page, sayIn, wrong, type Say } from '..
 export const verifiedIn = ({ person }: Session) =>
   person?.about.loginChannel === 'UAEPASS' && person.about.EmiratesID ? person : undefined;
 
-const addressFor = (road: 'app' | 'web', { device, person }: Session) =>
-  `/identity/${road}/${pageKey(device)}?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`;
+const addressFor = (road: 'app' | 'web', session: Session) => `/identity/${road}/${pageKey(session.device)}?locale=${localeOf(session)}`;
 
 export const actions = answers(model, {
   GET_UAEPASSSettings: ({ RedirectAppURL: redirect }, session) =>
@@ -25,7 +24,7 @@ export const actions = answers(model, {
   ACT_GetUAEPassSettings_Web: ({ RedirectAppURL: redirect }, session) =>
     void Object.assign(redirect ?? {}, { URL: addressFor('web', session) }),
   CHK_IsUAEPAssUser: (_, { person }) => person?.about.loginChannel === 'UAEPASS',
-  GET_Logout_URI: (_, { person }) => `/identity/logout?locale=${person?.languageCode.slice(0, 2) ?? 'en'}`,
+  GET_Logout_URI: (_, session) => `/identity/logout?locale=${localeOf(session)}`,
 });
 
 /** Sends the person on to the identity's own app, which comes back to the web page once they have agreed. */

@@ -57,7 +57,7 @@ export const actions = answers(model, {
     return true;
   },
 
-  async Submit_PublicUserRequest({ CreateUserRoot: root }, { device, person }) {
+  async Submit_PublicUserRequest({ CreateUserRoot: root }, { device, languageCode }) {
     const { request, account, password } = read(root!);
     const before = registered.get(device);
     if (isDeepStrictEqual(before?.account, account) && (await hasPassword(before, password ?? ''))) return done();
@@ -67,7 +67,7 @@ export const actions = answers(model, {
     if (!isVerified) return undefined;
     if (!request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId))
       throw new Refusal(400);
-    registered.set(device, addAccount(account, password, person?.languageCode));
+    registered.set(device, addAccount(account, password, languageCode));
     contacts.delete(device);
     return done();
   },

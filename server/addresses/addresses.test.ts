@@ -36,8 +36,8 @@ test.each([
 const call = (name: string, given: object, session: Session): any => actions[`Tolvar.${name}`]!(given, session);
 
 test('what somebody opens and keeps is theirs, stands there once, and is told in their language', () => {
-  const [lina, guest] = [personNamed('lina.noor')!, guestOf('a-phone-in-a-car', 'ar_AE')];
-  const [hers, his] = [beginSession('a-phone-of-lina', lina), beginSession('a-phone-in-a-car', guest)];
+  const [lina, guest] = [personNamed('lina.noor')!, guestOf('a-phone-in-a-car')];
+  const [hers, his] = [beginSession('a-phone-of-lina', lina), beginSession('a-phone-in-a-car', guest, 'ar_AE')];
   const park = { FeatureID: '3', DgisID: 'place-4', Text: 'Something else', Distance: '4.1' };
   const house = { FeatureID: '1', DgisID: '2229640810' };
   for (const opened of [park, house, park]) call('SaveTolvarSearch_Device', opened, his);

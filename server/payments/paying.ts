@@ -10,7 +10,7 @@ import { create } from '../../src/runtime/objects';
 import { backToApp, page, sayIn, wrong, type Say } from '../page';
 import { send } from '../outbox';
 import { answers, escaped, Refusal, type Feature, type Reply, type Request } from '../serve';
-import { ownerOf, type Session } from '../sessions';
+import { localeOf, ownerOf, type Session } from '../sessions';
 import { isOpen, pay, voucherNumbered, type Voucher } from './vouchers';
 
 /** One try to pay some vouchers together. */
@@ -94,7 +94,7 @@ export const actions = answers(model, {
     forgetOld();
     payments.set(id, { ...payment, begun: Date.now() });
     return create(model.PaymentOvikResponse, {
-      Pgredirecturl: `/gateway/${id}?locale=${session.person?.languageCode.slice(0, 2) ?? 'en'}`,
+      Pgredirecturl: `/gateway/${id}?locale=${localeOf(session)}`,
     });
   },
   Call_AdvanceEnquiryDetails: ({ VoucherStrring = '' }, session) =>

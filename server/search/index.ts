@@ -10,7 +10,7 @@ import { create } from '../../src/runtime/objects';
 import { services } from '../catalogue/services';
 import { seenOn, type Seen } from '../sight';
 import { answers } from '../serve';
-import { belongings, speaksArabic } from '../sessions';
+import { belongings, speaksArabic, type Session } from '../sessions';
 import { plain } from '../writing';
 import { lookUpIn, type Searched } from './matching';
 import { pageHits, type PageHit } from './pages';
@@ -23,7 +23,8 @@ const serviceHits: ServiceHit[] = services
   .filter(({ isOffered, category }) => isOffered && category !== leftOut)
   .map(({ number, name }) => ({ service: number, name, words: `${number} ${everydayWords[number] ?? ''}` }));
 
-const find = lookUpIn<ServiceHit | PageHit>([...pageHits, ...serviceHits]);
+const hits = [...pageHits, ...serviceHits];
+const find = lookUpIn<ServiceHit | PageHit>(hits);
 /** Among all that is found: where a page of the app fits the words, a service that comes near them isn't meant. */
 const findServices = (words: string) => find(words).flatMap(hit => ('service' in hit ? hit.service : []));
 
@@ -40,6 +41,9 @@ const searchedOn = belongings(
 );
 
 const asWords = (keyword: string) => create(GlobalSearch_NP, { keyword });
+/** Whoever has tapped a suggestion reads it in the language of the app; their own words stay as they are. */
+const inTheirs = (session: Session) => (words: string) =>
+  hits.find(({ name }) => name.some(own => plain(own) === plain(words)))?.name[speaksArabic(session) ? 1 : 0] ?? words;
 
 export const actions = answers(model, {
   ACT_GetImageSearchRespons_REST({ mediaType, SearchKey = '' }) {
@@ -76,5 +80,5 @@ export const actions = answers(model, {
     if (words) searched.unshift(words);
     searched.splice(most.kept);
   },
-  GET_GlobalSearchList: (_, session) => searchedOn(session).map(asWords),
+  GET_GlobalSearchList: (_, session) => searchedOn(session).map(inTheirs(session)).map(asWords),
 });

@@ -1,5 +1,5 @@
 import { create, language } from '../runtime';
-import { keepChosenLanguage, speak } from '../runtime/spokenLanguage';
+import { beginIn } from '../runtime/server/sessionChange';
 import { Language } from './model';
 
 export const DSS_CreateLanguageContext = () => create(Language, { Name: language.code === 'en' ? 'English' : 'Arabic' });
@@ -8,10 +8,7 @@ export const DSS_CreateLanguageContext = () => create(Language, { Name: language
 export const localeOf = ({ Name }: Language) => (Name === 'English' ? 'en_US' : 'ar_AE');
 
 /** Makes the language of a context the one of the whole app, on this device. */
-export async function setLangualeToGlobal(context: Language) {
-  await keepChosenLanguage(localeOf(context));
-  speak(localeOf(context));
-}
+export const setLangualeToGlobal = (context: Language) => beginIn(localeOf(context));
 
 /** The short code that server actions, map links and web addresses take. */
 export const getlanguagEenORar = () => language.code;

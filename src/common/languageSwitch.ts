@@ -1,8 +1,8 @@
-import { ACT_showNotificationErrorOccured, ask, create, keepLanguage, log, SessionEnded, setting, signIn, withProgress } from '../runtime';
+import { ACT_showNotificationErrorOccured, ask, create, log, setting, signIn, withProgress } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { hasTyped } from '../runtime/screens/field';
 import { SUB_SetScreenName_Firebase } from './analytics';
-import { DSS_CreateLanguageContext, localeOf, setLangualeToGlobal } from './language';
+import { localeOf, setLangualeToGlobal } from './language';
 import { Act_LanguageChangeRequired_Anony, ChangeLanguage, Check_AnynmousRole, Language } from './model';
 import { NF_ClearStorage_BeforeSignIn } from './synchronisation';
 
@@ -28,13 +28,7 @@ export async function ACT_ChangeLanguage_2(chosen: Language) {
     const password = setting(isAnonymous ? 'NativeMobile.ANONYMOUS_PASSWORD' : 'NativeMobile.RE_SIGN_IN_PASSWORD');
     const status = await signIn(name, password, localeOf(chosen)); // the app changes its language with the session, or not at all
     if (status !== 200) throw new Error(`The language stays as it is: ${status}`);
-  }, [inTheLanguageThatIsLeft, inTheLanguageThatIsLeft]).catch(staysAsItIs);
-}
-
-/** Where only the answer got lost, the server speaks the other language already: it is told which one stays. */
-async function staysAsItIs(error: unknown) {
-  if (!(error instanceof SessionEnded)) await keepLanguage(localeOf(DSS_CreateLanguageContext()));
-  throw error;
+  }, [inTheLanguageThatIsLeft, inTheLanguageThatIsLeft]);
 }
 
 const mayLoseTyped = () =>

@@ -4,7 +4,8 @@ import { storage } from './device/storage';
 import { language } from './language';
 
 // Which language the app speaks, by the locale codes of the server: the one that was chosen on this device, which whoever
-// signs in here keeps; else the user's own; and as long as nobody is known, the phone's.
+// signs in here keeps; else the user's own; and as long as nobody is known, the phone's. It changes as a whole, when a session
+// begins, and the server hears of it with each call.
 
 const key = 'language';
 export const chosenLanguage = () => storage.get(key);

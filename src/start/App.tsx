@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { Fragment, useEffect, type ComponentType } from 'react';
+import { Fragment, useEffect, useLayoutEffect, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import * as accounts from '../features/accounts/model';
 import { Holds } from '../kit/Hold';
@@ -58,7 +58,7 @@ void begun.then(() => setTimeout(() => others.forEach(name => load(name).catch((
 /** What lies over what: the screens and the bottom bar, what holds the app, progress, messages. */
 export const App = observer(() => {
   const isDrawn = useDrawn(); // home comes first, the bar's places a moment later
-  useEffect(tellPageLanguage, []);
+  useLayoutEffect(tellPageLanguage, []);
   useEffect(followBack, []);
   return (
     <Frame>

@@ -1,5 +1,6 @@
 import { keepTime } from '../clock';
 import { secrets } from '../device/secrets';
+import { language } from '../language';
 
 /** In the browser the app and its server share an origin; a phone is told the address when the app is built. */
 export const serverAddress = process.env.EXPO_PUBLIC_SERVER ?? '';
@@ -53,7 +54,7 @@ export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, ti
 export async function post(path: string, body: unknown, by?: string): Promise<any> {
   const text = JSON.stringify(body);
   const number = Math.random().toString(36).slice(2);
-  const headers = { 'content-type': 'application/json', 'call-number': number, ...asSession(path, by) };
+  const headers = { 'content-type': 'application/json', 'accept-language': language.code, 'call-number': number, ...asSession(path, by) };
   const ask = (time: number) =>
     inTime(async signal => {
       const response = await fetch(serverAddress + path, { method: 'POST', headers, body: text, signal });

@@ -56,18 +56,21 @@ export async function within<T>(ask: () => Promise<T>): Promise<T> {
   return answer;
 }
 
-/** Makes a language the one chosen on this device, and tells the server before anything else is asked. */
-export async function keepLanguage(language: string) {
-  await keepChosenLanguage(language);
-  confirmAfter(Promise.resolve());
-}
+/** The app begins anew in another language, as long as nobody is known who would sign in again for it. */
+export const beginIn = (languageCode: string) =>
+  inTurn(async () => {
+    await keepChosenLanguage(languageCode);
+    runInAction(() => void (session.languageCode = languageCode));
+    await keepSession();
+    beginAnew();
+  });
 
 /** Asks the server who this device is now. Another user than the one shown begins a new session. */
 export async function renew(by?: string) {
   const { id, key } = await deviceIdentity();
   const [user, wasSignedIn] = [session.user?.[inside].id, isSignedIn()];
-  const answer: Answer = await post('/session', { id, key, user, languageCode: session.languageCode, chosen: await chosenLanguage() }, by);
-  await adopt(answer, user !== userOf(answer) || !isSpoken(answer.languageCode));
+  const answer: Answer = await post('/session', { id, key, user }, by);
+  await adopt(answer, user !== userOf(answer));
   if (wasSignedIn && !isSignedIn())
     void message(['You have been signed out. Please sign in again.', 'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى.']);
 }
@@ -114,8 +117,12 @@ async function adopt(answer: Answer, isAnother: boolean) {
   const user = peer.unpack(answer.packet, { store: true, isTyping }) as Domain | undefined;
   show(user, answer);
   runInAction(() => void (session.secrets = answer.secrets));
-  const { roles, languageCode, settings } = answer;
-  await storage.set('session', JSON.stringify({ roles, languageCode, settings, user: userOf(answer) }));
+  await keepSession();
   refresh(); // what the device keeps has changed
   if (isNew) beginAnew();
+}
+/** For the next start of the app. */
+function keepSession() {
+  const { roles, languageCode, settings, user } = session;
+  return storage.set('session', JSON.stringify({ roles, languageCode, settings, user: user?.[inside].id }));
 }
