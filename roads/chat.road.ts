@@ -42,13 +42,11 @@ async function openChat(language: string): Promise<Chatting> {
     },
   };
 }
-/** Each walk has a number of its own: by it the agents know in which language somebody speaks. */
-let lastNumber = 971510006000;
 
 async function begin({ type, tap, sees, t }: Chatting) {
   await type(t('Name', 'الاسم'), t('Sara Ahmed', 'سارة أحمد'));
   await type(t('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
-  await type(t('Mobile number', 'رقم الهاتف المحمول'), String(++lastNumber));
+  await type(t('Mobile number', 'رقم الهاتف المحمول'), '+971 51 000 6000');
   await tap(t('Start chat', 'بدء المحادثة'));
   await sees(t('Hello Sara!', 'مرحبًا سارة!'));
 }
@@ -67,7 +65,7 @@ bothLanguages('the assistant gets to know the person, answers, and finds the nea
   await start();
   await sees(t('Please Enter the Valid Email', 'بريد إلكتروني صحيح!'));
   await type(t('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
-  await type(t('Mobile number', 'رقم الهاتف المحمول'), '+971510004567');
+  await type(t('Mobile number', 'رقم الهاتف المحمول'), 'by mail');
   await start();
   await sees(t('Please Enter the Valid Phone Number', 'يرجى إدخال رقم هاتف صحيح'));
   await look('chat-form');
@@ -132,6 +130,26 @@ bothLanguages('an agent gets a photo and a document, sends a file, and is rated 
   expect(await count(t('Mona has ended the chat', 'منى  انهى المحادثة'))).toBe(1);
 });
 
+test('the whole talk goes on in the language of the last answer, the agent too', async () => {
+  const chat = await openChat('ar');
+  const { page, tap, type, sees, say, count } = chat;
+  await begin(chat);
+  await page.route('**/ask', loseAnswer, { times: 1 });
+  await say('opening hours');
+  await sees('لم يتم الإرسال.');
+  await tap('مراكز الخدمة');
+  await tap('اتصل بنا');
+  await tap('للقائمة السابقة');
+  await say('Agent');
+  await tap('Technical Support');
+  await sees('Hello, this is Mona.');
+  expect(await count('مشغولون')).toBe(0);
+  await type('Type a message...', 'متى تفتح حديقة الشاطئ؟');
+  await tap('إرسال');
+  await sees('من 07:00');
+  await tap('انهاء المحادثة');
+});
+
 bothLanguages('a live chat goes on without its screen and through a change of language, until the person ends it (%s)', async language => {
   const chat = await openChat(language);
   const { page, tap, sees, t, say, count, askForAgent } = chat;
@@ -147,8 +165,8 @@ bothLanguages('a live chat goes on without its screen and through a change of la
   await sees('07:00');
   await sees(t('Hello Sara!', 'مرحبًا سارة!'));
   await tap(t(/^محادثة$/, /^Chat$/)); // the header's button opens no second one
-  await tap(t('انهاء المحادثة', 'End Chat'));
-  await sees(t('لقد قمت بانهاء المحادثة', 'You Have ended the chat'));
+  await tap(/^(انهاء المحادثة|End Chat)$/); // an answer may have come since
+  await sees(/لقد قمت بانهاء المحادثة|You Have ended the chat/);
   expect(await count(t('Hello, this is Mona.', 'مرحبًا، معك منى.'))).toBe(1);
   await tap(t('رجوع', 'Back'));
   expect(await page.getByRole('log').filter({ visible: true }).count()).toBe(0);

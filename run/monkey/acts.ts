@@ -155,5 +155,5 @@ async function inFrame(person: Person, frame: Frame) {
   }
   const text = await anyText(chance, name);
   note(person, 'type', `in the page: ${text.slice(0, 60)}`);
-  await control.fill(/holder/.test(name) ? '971510005521' : text, soon);
+  await control.fill(/holder/.test(name) ? '971510005521' : text, soon).catch(() => {}); // no letters for a number
 }

@@ -6,10 +6,14 @@ import { readPage } from './page';
 import type { Person } from './person';
 
 const patience = 15_000;
-/** Arabic that belongs on an English screen: the way there, names, and what was typed. */
-const isArabicAnywhere = /^العربية$|كتابة عربية|يوسف|نبيل|كرم|الميناء|الكورنيش|فارنو/;
-/** Latin that this monkey has typed itself. */
-const typed = ["O'Brien", 'quoted', 'DROP', 'TABLE', 'users', 'etc', 'passwd', 'Monkey', 'wide'];
+/** Arabic that belongs on an English screen: the way there, names, what was typed, and what the search suggests for it. */
+const isArabicAnywhere = /^العربية$|كتابة عربية|استعراض التطبيق|يوسف|نبيل|كرم|الميناء|الكورنيش|فارنو/;
+/** Latin that belongs on an Arabic screen: what this monkey has typed, and names. */
+const latin = [
+  `O'Brien quoted DROP TABLE users etc passwd Monkey wide`,
+  'Quoravel Tolvar Dovrela Belvori Zenmorida Korvelanthism Varno eGovernment Saffron Table',
+  'Facebook Twitter Instagram LinkedIn YouTube TripAdvisor',
+];
 
 /** Looks whether the page can still be used, and whether it is sound. */
 export async function check(person: Person) {
@@ -28,7 +32,7 @@ export async function check(person: Person) {
   for (const text of outside) if (!/zz/.test(text)) tell('too wide', `Text leaves the screen: ${text}`, person);
   const foreign =
     language === 'ar'
-      ? (await foreignTexts(page, typed)).filter(text => !/zz/i.test(text))
+      ? (await foreignTexts(page, latin)).filter(text => !/zz/i.test(text))
       : texts.filter(text => /[\u0621-\u064a]{3,}/.test(text) && !isArabicAnywhere.test(text));
   if (foreign.length) tell(language === 'ar' ? 'not in Arabic' : 'not in English', foreign.slice(0, 5).join(' | '), person);
 }

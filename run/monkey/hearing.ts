@@ -3,6 +3,9 @@ import { isExplained } from '../../roads/heard';
 import { tell } from './findings';
 import type { Person } from './person';
 
+/** What needs no answer that has failed: somebody signs in while things are on their way, has no microphone, types letters for a day. */
+const isUsual = /SessionEnded|Nothing is recorded|does not conform to the required format/;
+
 /** Tells what the browser says. */
 export function listenTo(person: Person) {
   const { page, phone, pending } = person;
@@ -18,7 +21,8 @@ export function listenTo(person: Person) {
   page.on('pageerror', error => tell('page error', error.stack ?? error.message, person));
   page.on('crash', () => tell('crash', 'The page has crashed', person));
   page.on('console', said => {
-    if (!/error|warning/.test(said.type()) || (isExplained.test(said.text()) && person.hasJustFailed(45_000))) return;
+    if (!/error|warning/.test(said.type()) || isUsual.test(said.text()) || (isExplained.test(said.text()) && person.hasJustFailed(45_000)))
+      return;
     tell('console', said.text().split('\n').slice(0, 3).join(' '), person);
   });
 }

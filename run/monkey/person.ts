@@ -31,8 +31,9 @@ export class Person {
   }
 
   static async come(no: number, seed: number) {
-    const place = no % 3 ? { permissions: ['geolocation'], geolocation: { latitude: 25.2646, longitude: 55.3116 } } : {};
-    const { page, phone } = await openApp({ storage: no % 4 ? undefined : {}, ...place });
+    const place = no % 3 ? { geolocation: { latitude: 25.2646, longitude: 55.3116 } } : {};
+    const permissions = ['clipboard-read', 'clipboard-write', ...(no % 3 ? ['geolocation'] : [])];
+    const { page, phone } = await openApp({ storage: no % 4 ? undefined : {}, permissions, ...place });
     const person = new Person(no, page, phone, chanceFrom(seed * 1000 + no));
     const finger = await phone.newCDPSession(page);
     await finger.send('WebAuthn.enable');

@@ -22,11 +22,13 @@ test.each([
   ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],
 ])('the assistant knows: %s', (question, fact) => expect(ask(question)).toContain(fact));
 
-test('the assistant answers in the language of the question, and leads through its menus', () => {
+test('the assistant answers in the language of the question, says so each time, and leads through its menus', () => {
   const somebody = visitor();
-  expect(ask('متى تفتح مراكز الخدمة؟', somebody)).toMatch(/^#Frontend_Search_Agent=Arabic_Agent#\nساعات العمل\n.*من 07:30 إلى 15:00/);
-  expect(ask('الحيوانات الأليفة', somebody)).toMatch(/^الحيوانات الأليفة\n/); // no marker: the language is the same
-  expect(ask('أقرب عيادة بيطرية', somebody)).toMatch(/^Please send the Location\n/);
+  const inArabic = (answer: string) => new RegExp(`^#Frontend_Search_Agent=Arabic_Agent#\n${answer}`);
+  expect(ask('متى تفتح مراكز الخدمة؟', somebody)).toMatch(inArabic('ساعات العمل\n.*من 07:30 إلى 15:00'));
+  expect(ask('Agent', somebody)).toMatch(/^#Frontend_Search_Agent=Agent#Sorry/);
+  expect(ask('الحيوانات الأليفة', somebody)).toMatch(inArabic('الحيوانات الأليفة\n'));
+  expect(ask('أقرب عيادة بيطرية', somebody)).toMatch(inArabic('Please send the Location\n'));
   expect(ask('00', somebody)).toContain('تسجيل حيوان أليف');
   expect(ask('0', somebody)).toContain('مراكز الخدمة');
   expect(suggestionsFor('cha')).toContain('Chalets');

@@ -49,11 +49,11 @@ const { view$raw, text$raw, oneLine, manyLines } = StyleSheet.create({
 /** A box before it wears anything. */
 export const raw = view$raw;
 
-type BoxProps = PropsWithChildren<Pick<ViewProps, 'role' | 'style' | 'accessible'>>;
-export function Box({ style, children, accessible: _onPhones, ...told }: BoxProps) {
+type BoxProps = PropsWithChildren<Pick<ViewProps, 'role' | 'style' | 'accessible' | 'accessibilityLanguage'>>;
+export function Box({ style, children, accessible: _onPhones, accessibilityLanguage: lang, ...told }: BoxProps) {
   const [className, inline] = resolve([view$raw, style as TextStyle], {});
   return (
-    <div {...told} {...ledByArrows(told.role)} className={className} style={inline}>
+    <div {...told} {...ledByArrows(told.role)} lang={lang} className={className} style={inline}>
       {children}
     </div>
   );

@@ -1,8 +1,9 @@
 import { aed } from '../../../src/common/amounts';
+import { languageOf } from '../../../src/features/chat/talk/rules';
 import type { Pair } from '../../../src/runtime/language';
 import { fees } from '../../catalogue/fees';
 import { paper } from '../../documents/pdf';
-import { factsAbout, languageOf } from '../assistant/answers';
+import { factsAbout } from '../assistant/answers';
 import { Chat } from './chats';
 
 /** Begins a chat: the person waits for their turn, then Mona joins. */
@@ -26,7 +27,7 @@ const trouble = /\b(broken|damaged?|fallen|dirty|full|report|problem|photo|pictu
 
 /** What Mona says to a message, in its language. */
 export function reply(chat: Chat, text: string) {
-  const language = languageOf(text) ?? chat.language;
+  const language = (chat.language = languageOf(text) ?? chat.language);
   const say = (...pair: Pair) => chat.say(inWords(language, pair));
   if (goodbye.test(text) && !question.test(text)) {
     say('You’re welcome. Have a good day!', 'على الرحب والسعة. أتمنى لك يومًا سعيدًا!');

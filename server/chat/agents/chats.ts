@@ -53,7 +53,7 @@ export class Chat {
 
   constructor(
     readonly agent: string,
-    readonly language: 'en' | 'ar',
+    public language: 'en' | 'ar',
   ) {
     makeRoom(most.chats - chats.size - 1, () => 1);
     chats.set(this.id, this);

@@ -1,6 +1,5 @@
 import { timingSafeEqual } from 'node:crypto';
 import { Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
-import { languageSpokenBy } from '../assistant/service';
 import { beginChat, reply, thankFor } from './agent';
 import { Chat } from './chats';
 
@@ -20,10 +19,9 @@ function isAllowed({ token }: Chat, { headers }: Request) {
 }
 
 function create(request: Request) {
-  const { nickname, info } = sentWith(request);
+  const { nickname } = sentWith(request);
   if (typeof nickname !== 'string' || !nickname) throw new Refusal(400);
-  const { mobile } = (info ?? {}) as { mobile?: string };
-  return json({ chatId: beginChat(languageSpokenBy(String(mobile)) ?? 'en').id }, 201);
+  return json({ chatId: beginChat(request.headers['accept-language'] === 'ar' ? 'ar' : 'en').id }, 201);
 }
 
 /** Whoever has just begun a chat shows no token yet, and hears nothing but that. */

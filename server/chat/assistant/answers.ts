@@ -1,3 +1,4 @@
+import { languageOf } from '../../../src/features/chat/talk/rules';
 import type { Pair } from '../../../src/runtime/language';
 import type { Topic } from '../../advice/telling';
 import { metresBetween, type Position } from '../../maps/ground/sheet';
@@ -16,12 +17,8 @@ export interface Visitor {
   knowsMenus?: boolean;
 }
 
-const isArabic = (text: string) => /\p{Script=Arabic}/u.test(text);
-/** The language of a text; a number or a link has none. */
-export const languageOf = (text: string) => (isArabic(text) ? 'ar' : /\p{L}/u.test(text.replace(/https?:\S+/g, '')) ? 'en' : undefined);
-
 // The app takes an answer apart at its empty lines. It shows option lines as buttons, "00" and "0" in quotes as the ways
-// back, and goes over to the language that a marker names.
+// back, and goes over to the language that the marker names. Each answer has one: the answer before may have got lost.
 
 const markers = { en: '#Frontend_Search_Agent=Agent#', ar: '#Frontend_Search_Agent=Arabic_Agent#\n' };
 const hint: Pair = ['Type "00" for the previous menu\nor "0" for the main menu.', 'اكتب "00" للقائمة السابقة\nأو "0" للقائمة الرئيسية.'];
@@ -46,8 +43,7 @@ const thanks = /^(?:ok(?:ay)?[ ,]+)?(?:thanks|thank you|شكرا)(?: (?:so|very)
 /** What the assistant answers. `site` is where links to the city's pages lead. */
 export function answerTo(text: string, visitor: Visitor, site: string): string {
   const asked = text.trim();
-  const before = visitor.language;
-  visitor.language = languageOf(asked) ?? before;
+  visitor.language = languageOf(asked) ?? visitor.language;
   const say = (pair: Pair) => pair[visitor.language === 'ar' ? 1 : 0];
 
   /** The app shows each two Arabic options the other way round. */
@@ -110,15 +106,14 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
       mainMenu.leadsTo!,
     );
   }
-  const answered = answer();
-  return visitor.language === before ? answered : markers[visitor.language] + answered;
+  return markers[visitor.language] + answer();
 }
 
 /** What a question that is being typed may become. */
 export const suggestionsFor = (typed: string) =>
   findWhileTyping(typed)
     .slice(0, 4)
-    .map(({ name }) => name[isArabic(typed) ? 1 : 0]);
+    .map(({ name }) => name[languageOf(typed) === 'ar' ? 1 : 0]);
 
 /** The plain facts about something, as a person would tell them; nothing when there are none. */
 export function factsAbout(asked: string, language: 'en' | 'ar') {

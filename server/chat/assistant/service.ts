@@ -17,28 +17,15 @@ const json = (value: unknown, headers?: Record<string, string>): Reply => ({
   headers,
 });
 
-/** In which language somebody spoke to the assistant last; the agents ask it by the mobile number. */
-const spoken = new Map<string, Visitor>();
-export const languageSpokenBy = (mobile: string) => spoken.get(mobile)?.language;
+const welcome = ({ query }: Request): Reply => json({}, cookie(begin(query.get('param')).key));
 
-function welcome({ query }: Request): Reply {
-  const [language, , mobile = ''] = query.getAll('param');
-  const { key, visitor } = begin(language);
-  remember(spoken, mobile, visitor);
-  return json({}, cookie(key));
-}
-function begin(language?: string) {
+function begin(language?: string | null) {
   const [key, visitor] = [randomUUID(), { language: language === 'ar' ? 'ar' : 'en', at: mainMenu } satisfies Visitor];
-  remember(visitors, key, visitor);
+  visitors.set(key, visitor);
+  if (visitors.size > most.visitors) visitors.delete(visitors.keys().next().value!);
   return { key, visitor };
 }
 const cookie = (key: string) => ({ 'set-cookie': `assistant=${key}; Path=${address}; HttpOnly; SameSite=Lax` });
-
-function remember(all: Map<string, Visitor>, key: string, visitor: Visitor) {
-  all.delete(key);
-  all.set(key, visitor);
-  if (all.size > most.visitors) all.delete(all.keys().next().value!);
-}
 
 /** Whoever comes without a session, or with one that is over, gets another. */
 async function ask(text: unknown, { headers, origin }: Request): Promise<Reply> {

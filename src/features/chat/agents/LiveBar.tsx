@@ -9,7 +9,7 @@ export const LiveBar = part(() => {
   if (!chat) return null;
   const name = chat.AgentName;
   return (
-    <Row look="chatBar" role="status">
+    <Row look="chatBar" role="status" language={talk.language}>
       <Container look="chatFace">
         <Icon name={name ? 'headset' : 'hourglass'} size={18} color={look('chatFace').icon?.color as string} />
       </Container>

@@ -2,6 +2,7 @@ import { create, log, type Pair } from '../../../runtime';
 import { Refused } from '../../../runtime/server/connection';
 import { isOwnTalk } from '../chat';
 import { LiveChat, type SentFile } from '../model';
+import { languageOf } from '../talk/rules';
 import { arrived, forgetTalk, hear, notice, sayThere, talk } from '../talk/talk';
 import { getChatChanges, postChats, stopChatbot, type Change } from './service';
 
@@ -102,6 +103,7 @@ function understand({ type, message = '', origin = '', chatstepSemantic = '', ni
     } else if (chatstepSemantic.includes('AgentMessage')) {
       talk.isTyping = false;
       if (message.includes('attach')) chat.mayAttach = true;
+      talk.language = languageOf(message) ?? talk.language;
       hear({ from: 'Agent', text: message.replace(signalInArabic, ''), chat });
     }
   } else if (type === 'ChatChangeInitNack') end(chat, told(MESSAGES.AGENT_LOGGEDOUT, nickname));

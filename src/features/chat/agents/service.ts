@@ -32,7 +32,7 @@ export async function postChats({ Name, PhoneNo, Email }: ChatbotForm, category:
     email: '',
     info: { nickname: Name, mobile: PhoneNo, email: Email },
   };
-  return (await ask('postChats', at(''), sending(chat))).chatId;
+  return (await ask('postChats', at(''), sending(chat, { 'accept-language': talk.language }))).chatId;
 }
 
 /** A chat that has no token yet asks for it in the same way, with an empty one. */

@@ -40,11 +40,11 @@ export async function question(text: string) {
 
 /** Shows what the assistant has answered to a question. */
 export function understand(response: string, asked: string) {
-  if (response.includes('Sorry')) {
+  const answer = inItsLanguage(response);
+  if (answer.includes('Sorry')) {
     if (agentWanted.test(asked.trim())) offerAgents();
     return;
   }
-  const answer = inItsLanguage(response);
   const wantsPlace = answer.startsWith(placeWanted);
   const paragraphs = answer
     .replace(signalBeforeArabic, '')
@@ -72,7 +72,7 @@ const mapOffered = (): QuickReplies => ({
 });
 const isInSight = () => stack.at(-1)?.name === 'Main.Chatbot_Revamp_Form';
 
-/** A marker says that the assistant goes on in another language. */
+/** The talk goes on in the language that the answer's marker names. */
 function inItsLanguage(response: string) {
   for (const language of ['ar', 'en'] as const) {
     if (!markers[language].test(response)) continue;

@@ -1,5 +1,5 @@
 import { DSS_CreateLanguageContext, getlanguagEenORar } from '../../../common/language';
-import { isEmail } from '../../../common/patterns';
+import { asEmail, asMobile, isEmail } from '../../../common/patterns';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
 import { complain, create, log, withProgress } from '../../../runtime';
 import type { Help } from '../../help/model';
@@ -66,7 +66,7 @@ function comeBackTo(form: ChatbotForm) {
 
 /** Begins the talk, once it is known with whom. */
 export function ShowChatBot(Form: ChatbotForm, Help: Help) {
-  Object.assign(Form, { Email: Form.Email?.trim(), PhoneNo: Form.PhoneNo?.trim() }); // a keyboard may have added a blank
+  Object.assign(Form, { Email: asEmail(Form.Email), PhoneNo: asMobile(Form.PhoneNo).replace(/[\s+()-]/g, '') }); // of any country
   const { Name, Email, PhoneNo } = Form;
   if (!Name) return complain(Form, 'Name', ['Please enter Name', 'الاسم مطلوب']);
   if (!Email) return complain(Form, 'Email', ['Please enter Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);

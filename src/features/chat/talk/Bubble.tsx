@@ -5,9 +5,9 @@ import type { Pair } from '../../../runtime';
 import { look } from '../../../theme';
 import { ShowFeedBackPopUp } from '../agents/rating';
 import type { ChatMessage, QuickReplies } from '../model';
-import { isPicture, languageOf, MessageContent } from './MessageContent';
+import { isPicture, MessageContent } from './MessageContent';
 import { keepsKeyboard } from './Composer';
-import { SEPARATOR } from './rules';
+import { languageOf, SEPARATOR } from './rules';
 import { talk } from './talk';
 import { choose, tellAgain } from './telling';
 

@@ -5,6 +5,7 @@ import { isBrowser } from '../../../runtime/device/platform';
 import { withLatinDigits } from '../../../runtime/language';
 import { look } from '../../../theme';
 import { suggest } from '../assistant/answers';
+import type { Spoken } from './rules';
 import { sayThere, talk } from './talk';
 import { tellDraft } from './telling';
 
@@ -13,6 +14,9 @@ const beat = 300;
 
 /** A tap on a control beside the text leaves the keyboard up. */
 export const keepsKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as object;
+
+/** For screen readers, on phones and in a browser. */
+const inLanguage = (language: Spoken) => ({ accessibilityLanguage: language, lang: language });
 
 /** Where the person writes. Nothing else is drawn for a letter. */
 export const Composer = part(() => {
@@ -30,6 +34,7 @@ export const Composer = part(() => {
   return (
     <Row look="chatComposer">
       <TextInput
+        {...inLanguage(talk.language)}
         aria-label={hint}
         placeholder={hint}
         placeholderTextColor={settings.placeholderTextColor}

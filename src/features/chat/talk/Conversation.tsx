@@ -9,6 +9,7 @@ import type { ChatbotForm, ChatMessage } from '../model';
 import { Backlog } from './Backlog';
 import { Bubble, DayLine } from './Bubble';
 import { Composer, keepsKeyboard } from './Composer';
+import { languageOf } from './rules';
 import { sayThere, talk } from './talk';
 import { tell } from './telling';
 import { TypingSign } from './TypingSign';
@@ -34,7 +35,7 @@ export const Conversation = part(({ of: form }: { of: ChatbotForm }) => (
       <Suggestions />
     </Container>
     {talk.chat?.mayAttach && (
-      <Row look="chatTools">
+      <Row look="chatTools" language={talk.language}>
         <Button icon="paperclip" look="btnSecondary" text={sayThere(['Attachment', 'مرفق'])} run={() => Show_Attachment(form)} />
       </Row>
     )}
@@ -51,7 +52,7 @@ const Suggestions = part(
         <Container look="chatSuggestions">
           {talk.suggestions.map(suggested => (
             <Tap key={suggested} look="chatSuggestion" run={() => suggestedIs(suggested)}>
-              <Text look="body" text={suggested} />
+              <Text look="body" text={suggested} language={languageOf(suggested)} />
             </Tap>
           ))}
         </Container>

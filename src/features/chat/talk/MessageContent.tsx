@@ -6,6 +6,7 @@ import type { IconName } from '../../../theme/icons';
 import { showFile } from '../agents/files';
 import type { ChatMessage } from '../model';
 import { piecesOf } from './links';
+import { languageOf } from './rules';
 
 /** What a message says: a text, a place or a file. */
 export const MessageContent = part(({ of: message }: { of: ChatMessage }) => {
@@ -28,9 +29,6 @@ export const MessageContent = part(({ of: message }: { of: ChatMessage }) => {
 });
 /** The link that the location picker makes. */
 const place = /\/maps\/@[\d.-]+,[\d.-]+,15z$/;
-const arabicFirst = /^[^\p{L}]*\p{Script=Arabic}/u;
-/** Each text runs in its own direction, whatever the app speaks. */
-export const languageOf = (text: string) => (arabicFirst.test(text) ? 'ar' : 'en');
 
 async function go(address: string) {
   if (!(await openAddress(address))) await tellPerson([`Don't know how to open this URL: ${address}`, `تعذر فتح هذا الرابط: ${address}`]);

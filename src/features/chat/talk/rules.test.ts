@@ -22,11 +22,13 @@ test('options become answers to tap, the Arabic ones pair by pair', () => {
 });
 
 test.each([
-  ['Our site: <a href="https://www.city.example/fees" target="_blank">Fees</a>.', 'Our site: https://www.city.example/fees.'],
+  ['See <a href="https://www.city.example/maps/@25.2,55.3?to=971501234567">the way</a>', undefined],
   ['Call <a href="tel:80070">us</a> or <a href="tel:+97140002470">them</a>', 'Call <a href="tel:80070">us</a> or +97140002470'],
   ['<a href="mailto:info@city.example">Write to us</a>', 'mailto:info@city.example'],
   ['See https://city.example and https://city.example again', 'See https://city.example and https://city.example again'],
-])('a link is reduced to where it leads: %s', (text, reduced) => expect(processBotMessage(text, 'en')!.text).toBe(reduced));
+])('a number or mail address stands there itself, a web page by its name: %s', (text, reduced = text) =>
+  expect(processBotMessage(text, 'en')!.text).toBe(reduced),
+);
 
 test.each([
   ['Call +971 4 0002470, or 0510007788.', ['tel:+97140002470', 'tel:0510007788']],

@@ -5,6 +5,10 @@ import type { QuickReplies, Reply } from '../model';
 // Here it becomes messages as people read them.
 
 export type Spoken = 'en' | 'ar';
+/** The language of a text; a number or a link has none. */
+export const languageOf = (text: string): Spoken | undefined =>
+  /\p{Script=Arabic}/u.test(text) ? 'ar' : /\p{L}/u.test(text.replace(/https?:\S+/g, '')) ? 'en' : undefined;
+
 /** A message as it was understood. */
 export interface Understood {
   text: string;
@@ -41,7 +45,7 @@ export function processPlainText(text: string, language: Spoken): Understood | u
   if (ways) return { text: /<option>/i.test(text) ? `\n${SEPARATOR}` : text, quickReplies: offer(ways.map(inWords(language)).map(reply)) };
   const reduced = processEmailTagUsingRegex(
     email,
-    [url, telephone, tollFree].reduce((text, pattern) => processTagMessagesUsingRegex(pattern, text), text),
+    [telephone, tollFree].reduce((text, pattern) => processTagMessagesUsingRegex(pattern, text), text),
   );
   return reduced.trim() && reduced.length > 1 ? { text: reduced } : undefined;
 }
@@ -67,24 +71,24 @@ function inPairs<Option extends { place: number }>(options: readonly Option[]) {
 
 // Links
 
-const url = /(https?:\/\/|www\.)[-a-z0-9@:%._+~#=]{1,256}\.(xn--)?[a-z0-9-]{2,20}\b([-a-z0-9@:%_+[\],.~#?&/=]*[-a-z0-9@:%_+\]~#?&/=])*/i;
 const telephone = /(\+971|00971|0)? ?(?:50|51|52|55|56|2|3|4|6|7|9) ?\d{7}/;
 const tollFree = /800\d{3,4}/;
 const email = /\S+@\S+\.\S+/;
 
-/** Puts something else in the place of each whole "<a ...>...</a>". */
-export function replaceAnchors(text: string, instead: (anchor: string) => string | undefined) {
+const webPage = /^(https?:\/\/|www\.)/i;
+/** Puts something else in the place of each whole "<a ...>...</a>". Nobody reads the address of a web page: it keeps its name. */
+function replaceAnchors(text: string, instead: (anchor: string) => string | undefined) {
   const pieces = text.split(/<\/a>/i);
   const rest = pieces.pop()!;
   const replaced = pieces.map(piece => {
     const begin = piece.search(/<a\s/i);
     const [before, anchor] = begin < 0 ? [piece, '</a>'] : [piece.slice(0, begin), `${piece.slice(begin)}</a>`];
-    return before + (instead(anchor) ?? anchor);
+    return before + ((!webPage.test(hrefOf(anchor) ?? '') && instead(anchor)) || anchor);
   });
   return replaced.join('') + rest;
 }
 
-/** A link to such an address becomes the address itself. */
+/** A link to such a number or mail address becomes the number or the address itself. */
 export const processTagMessagesUsingRegex = (pattern: RegExp, text: string) => replaceAnchors(text, anchor => pattern.exec(anchor)?.[0]);
 export const processEmailTagUsingRegex = (pattern: RegExp, text: string) =>
   replaceAnchors(text, anchor => (pattern.test(anchor) ? hrefOf(anchor) : undefined));
