@@ -11,8 +11,7 @@ const isArabicAnywhere = /^العربية$|كتابة عربية|استعراض 
 /** Latin that belongs on an Arabic screen: what this monkey has typed, and names. */
 const latin = [
   `O'Brien quoted DROP TABLE users etc passwd Monkey wide`,
-  'Quoravel Tolvar Dovrela Belvori Zenmorida Korvelanthism Varno eGovernment Saffron Table',
-  'Facebook Twitter Instagram LinkedIn YouTube TripAdvisor',
+  'Tolvar Dovrela Belvori Zenmorida Korvelanthism Varno eGovernment Saffron Table TripAdvisor',
 ];
 
 /** Looks whether the page can still be used, and whether it is sound. */
