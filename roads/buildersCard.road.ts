@@ -100,12 +100,21 @@ test.each([english, arabic])('a family that builds gets its card, and sees the o
   await look('card-own');
 });
 
-test('the card of somebody who has signed in is theirs on any phone', async () => {
-  const { tap, sees, signIn } = await openApp();
-  await signIn('hamad.alnakhli');
-  await tap('Home');
-  await tap(/^Builder’s card/);
-  await sees('Hamad Saif Al Nakhli');
-  await tap('View New Offers');
-  await sees('Welcome Hamad Saif Al Nakhli');
+test('who has signed in needn’t tell who they are, and finds their card on any phone', async () => {
+  const [noura, hamad] = [await openApp(), await openApp()];
+  await noura.signIn('noura.albahri');
+  await noura.tap('Home');
+  await noura.tap(/^Builder’s card/);
+  await noura.tap('Apply');
+  await noura.tap('Send me a code');
+  await noura.type('The code from our message', await codeFor('971510004820'));
+  await noura.tap('Submit');
+  await noura.sees('Noura Salem Al Bahri');
+
+  await hamad.signIn('hamad.alnakhli');
+  await hamad.tap('Home');
+  await hamad.tap(/^Builder’s card/);
+  await hamad.sees('Hamad Saif Al Nakhli');
+  await hamad.tap('View New Offers');
+  await hamad.sees('Welcome Hamad Saif Al Nakhli');
 });

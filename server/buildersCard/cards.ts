@@ -23,7 +23,7 @@ cardFor(hamad.about.EmiratesID!, officialName(hamad));
 
 const issued = belongings((): { card?: IssuedCard } => ({}), holderOf);
 export const issueTo = (session: Session, card: IssuedCard) => void (issued(session).card = card);
-/** A card is shown where it was issued, to whoever uses the phone since then, and to the person whom the digital identity knows as its holder. */
+/** A card is shown on the phone on which it was issued, until somebody signs in or out there, and to whom the digital identity knows as its holder. */
 export const cardOf = (session: Session) => issued(session).card ?? cards.get(verifiedIn(session)?.about.EmiratesID ?? '');
 
 const title: Pair = ['Builder’s card', 'بطاقة البناء'];

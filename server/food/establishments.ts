@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import dayjs from 'dayjs';
+import { daysAgo } from '../../src/common/days';
 import * as model from '../../src/features/food/establishments/model';
 import { Import_FEINew } from '../../src/features/food/establishments/model';
 import type { Grade } from '../../src/features/food/grades';
@@ -28,7 +28,6 @@ export const establishments: readonly Establishment[] = [
   { name: ['Beach Walk Grill', 'مشاوي الممشى'], grade: 'D', plot: 1340071, inspected: 8 },
   { name: ['Orchard Juice', 'عصائر البساتين'], grade: 'F', plot: 2460504, inspected: 2 },
 ];
-export const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
 const plotOf = ({ plot }: Establishment) => plotNumbered(plot)!;
 
 const service = '/food/establishments';

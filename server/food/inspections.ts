@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { dated } from '../../src/common/days';
+import { dated, daysAgo } from '../../src/common/days';
 import { gradeInWords, type Grade } from '../../src/features/food/grades';
 import * as model from '../../src/features/food/inspections/model';
 import {
@@ -13,7 +13,6 @@ import { idOf } from '../accounts/residents';
 import { paper } from '../documents/pdf';
 import { answers, type Feature } from '../serve';
 import { ownerOf } from '../sessions';
-import { daysAgo } from './establishments';
 
 interface Report {
   number: number;

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { daysAgo } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
 import { districts } from '../maps/ground/districts';
 import { plotNumbered } from '../maps/ground/plots';
@@ -27,7 +27,7 @@ export const accountNumbered = (number = '') => tenancies.find(({ account }) => 
 export const contractNumbered = (number = '') => tenancies.find(({ contract }) => contract === number);
 export const feeOf = ({ yearlyRent }: Tenancy) => monthlyFee(yearlyRent);
 export const addressOfHome = ({ plot }: Tenancy) => addressOf(plotNumbered(plot)!);
-export const beginOf = ({ days }: Tenancy) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+export const beginOf = ({ days }: Tenancy) => daysAgo(days);
 
 export interface Listed {
   number: string;

@@ -10,6 +10,9 @@ export const today = () => dayjs(clock.now()).format('YYYY-MM-DD');
 /** This moment, so many days before. */
 export const ago = (days: number) => new Date(clock.now().getTime() - days * 24 * 60 * 60_000);
 
+/** The calendar day of so many days before, 'yyyy-MM-dd'. */
+export const daysAgo = (days: number) => dayjs(ago(days)).format('YYYY-MM-DD');
+
 /** A calendar day or a moment, '18/12/2026'. */
 export const dated = (day?: Date | string) => (day ? dayjs(day).format('DD/MM/YYYY') : '');
 /** A day as accounts carry it, 'dd-MM-yyyy', or back. */

@@ -1,7 +1,7 @@
 import { DropDown, screen, TextBox } from '../../kit';
 import { Card, Facts, NextStep, Page, Status, Steps } from '../../layouts';
 import { CodeCard } from '../../layouts/CodeCard';
-import type { Pair } from '../../runtime';
+import type { Pair, Screen } from '../../runtime';
 import { ACT_CommitOTP_Show_ThankPage, ACT_RegenerateOTP } from './applying';
 import type { Trevik_Login } from './model';
 
@@ -10,9 +10,9 @@ const noCity: Pair = ['Select City', 'اختر الإماره'];
 /** The code proves who applies; the card goes to their mail. */
 export default screen(function Code(form: Trevik_Login) {
   const { name = '', nameAr = '', EmiratesIDBlock2, VerifyOTP, RegeneratedOtp } = form;
-  const next = <NextStep text={['Submit', 'إرسال']} run={here => ACT_CommitOTP_Show_ThankPage(form, here)} />;
+  const submit = (here: Screen) => ACT_CommitOTP_Show_ThankPage(form, here);
   return (
-    <Page title={['Welcome', 'مرحبًا بك في بطاقة البناء']} next={next}>
+    <Page title={['Welcome', 'مرحبًا بك في بطاقة البناء']} next={<NextStep text={['Submit', 'إرسال']} run={submit} />}>
       <Steps at={2} of={2} title={['Well Done', 'حسنًا!']} />
       {VerifyOTP ? (
         <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />
@@ -31,7 +31,7 @@ export default screen(function Code(form: Trevik_Login) {
         />
       )}
       <Card title={['Where shall we send the card?', 'أين نرسل البطاقة؟']}>
-        <TextBox of={form} at="EmailID" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} />
+        <TextBox of={form} at="EmailID" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} submit={submit} />
         <DropDown of={form} at="City" label={['City (optional)', 'المدينة (اختياري)']} placeholder={noCity} none={noCity} />
       </Card>
       <Card>

@@ -9,7 +9,15 @@ addClasses({
   buildersCardOffers: () => picture('100%', 90, { borderRadius: 16, resizeMode: 'cover' }),
   buildersCardRate: () =>
     merge(
-      box({ width: 64, minHeight: 48, borderRadius: 14, backgroundColor: blush, alignItems: 'center', justifyContent: 'center' }),
+      box({
+        minWidth: 64,
+        minHeight: 48,
+        paddingHorizontal: space.s,
+        borderRadius: 14,
+        backgroundColor: blush,
+        alignItems: 'center',
+        justifyContent: 'center',
+      }),
       words({ color: crimson }),
     ),
 });
