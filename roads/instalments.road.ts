@@ -207,7 +207,7 @@ describe.sequential('one person’s requests', () => {
       .tap();
     await look('delete');
     await tap(say('Confirm', 'تأكيد'));
-    await answer(walk, say, say(`Request ID ${number} is deleted.`, `رقم الطلب ${number} سحب`));
+    await answer(walk, say, say(`Request ID ${number} is deleted.`, `تم حذف الطلب رقم ${number}.`));
   });
 
   test.each([

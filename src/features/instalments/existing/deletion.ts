@@ -1,4 +1,4 @@
-import { ltr, message, open, withProgress } from '../../../runtime';
+import { message, open, withProgress } from '../../../runtime';
 import { leaveRequest } from '../leaving';
 import type { Installment_Request } from '../model';
 import { SUB_DELRequest } from './model';
@@ -9,5 +9,5 @@ export async function ACT_Del_Installment({ Req_No = '', bearer }: Installment_R
   if (!isDeleted) return message(['The request could not be deleted. Please try again.', 'تعذر حذف الطلب. يرجى المحاولة مرة أخرى.']);
   leaveRequest();
   open('Main.DashBoardFooter');
-  await message([`Request ID ${Req_No} is deleted.\n`, `تم حذف الطلب رقم ${ltr(Req_No)}.`]);
+  await message([`Request ID ${Req_No} is deleted.\n`, `تم حذف الطلب رقم ${Req_No}.`]);
 }
