@@ -11,6 +11,8 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   wrong?: Pair | false;
   /** Whoever opens the screen begins to type at once. */
   autoFocus?: boolean;
+  /** It names a product or a word: its digits stay as they are typed. */
+  isName?: boolean;
   /** What follows each short pause in typing. */
   paused?: () => unknown;
   find: (here: Screen) => unknown;

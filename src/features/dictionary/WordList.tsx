@@ -20,6 +20,7 @@ export default screen(function WordList(root: Root_ListStatus) {
           <SearchLine
             of={root}
             at="SearchKey"
+            isName
             label={['Word of the dialect', 'كلمة من اللهجة']}
             placeholder={['Find a word', 'ابحث عن كلمة']}
             find={search}
