@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { isEmail } from '../../src/common/patterns';
 import * as model from '../../src/features/buildersCard/model';
 import { clock } from '../../src/runtime/clock';
+import { ltr } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { inside } from '../../src/runtime/objects/types';
 import { hasProved } from '../accounts/mobile';
@@ -76,6 +77,6 @@ const sendCard = ({ number, holder }: IssuedCard, to: string) =>
     subject: ['Your builder’s card', 'بطاقة البناء'],
     text: [
       `${holder[0]}, your builder’s card has the number ${number}. Show it before you pay. Attached: builders-card-${number}.pdf`,
-      `${holder[1]}، رقم بطاقة البناء الخاصة بك هو ${number}. أبرزها قبل الدفع. المرفق: builders-card-${number}.pdf`,
+      `${holder[1]}، رقم بطاقة البناء الخاصة بك هو ${number}. أبرزها قبل الدفع. المرفق: ${ltr(`builders-card-${number}.pdf`)}`,
     ],
   });

@@ -34,7 +34,7 @@ export const categories: readonly Category[] = [
   of('lamps', ['Lighting', 'الإنارة'],
     ['Lamps for garden and gate', 'مصابيح للحديقة والبوابة', 30, 3210]),
   of('sofa', ['Furniture', 'الأثاث'],
-    ['Sofas and majlis seats', 'كنب وجلسات مجلس', 25, 3211], ['Beds and wardrobes', 'أسرّة وخزائن', 20, 3212]),
+    ['Sofas and majlis seats', 'كنب ومجالس', 25, 3211], ['Beds and wardrobes', 'أسرّة وخزائن', 20, 3212]),
   of('cooling', ['Air conditioning', 'التكييف'],
     ['Cooling for a villa, installed', 'تكييف الفلل مع التركيب', 14, 3213], ['A yearly service', 'صيانة سنوية', 35, 3214]),
   of('lift', undefined,

@@ -5,7 +5,7 @@ const lookUp: Pair = [
   'Open “Media” and then “Quoravel”, the dictionary of the dialect. Many words can be heard there.',
   'افتح «الإعلام» ثم قاموس اللهجة Quoravel. ويمكنك الاستماع إلى كثير من الكلمات.',
 ];
-const suggest: Pair = ['Is a word missing? Suggest it there.', 'هل هناك كلمة ناقصة؟ يمكنك اقتراحها هناك.'];
+const suggest: Pair = ['Is a word missing? Suggest it there.', 'لم تجد الكلمة؟ يمكنك اقتراح إضافتها في القاموس نفسه.'];
 
 export const advice: Advice = {
   topics: [

@@ -57,7 +57,7 @@ const posts: readonly Post[] = [
     picture: drawn('office'),
     text() {
       const { name, closes } = centreNumbered('1103')!;
-      return [`${name[0]} is now open until ${closes}, every day.`, `${name[1]} يستقبلكم الآن يوميًا حتى الساعة ${closes}.`];
+      return [`${name[0]} is now open until ${closes}, every day.`, `${name[1]} مفتوح الآن يوميًا حتى الساعة ${closes}.`];
     },
   },
   {
@@ -100,7 +100,7 @@ const post =
     const id = request.query.get('tweet_id') ?? request.path.split('/').at(-1);
     const told = posts.find(other => other.id === id);
     const say = sayIn(String(request.headers['accept-language'] ?? '').slice(0, 2));
-    if (!told) return page(say, title, `<h1>${say(['There is no such post', 'لا يوجد منشور كهذا'])}</h1>`, 404);
+    if (!told) return page(say, title, `<h1>${say(['There is no such post', 'هذا المنشور غير موجود'])}</h1>`, 404);
     return page(say, title, `<h1>${say(title)}</h1><p>${say(told.text())}</p>`);
   };
 

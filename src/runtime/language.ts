@@ -26,7 +26,7 @@ export interface Forms {
 /** '3 أيام'. After a preposition (in, after, for, since, every) the form for two changes: say so. */
 export function counted(n: number, { one, two, few, many, other }: Forms, afterPreposition = false) {
   if (n === 1) return one;
-  if (n === 2) return afterPreposition ? two.replace(/ان$/, 'ين') : two;
+  if (n === 2) return afterPreposition ? two.replace(/ا(ن?)(?= |$)/, 'ي$1') : two;
   const rest = Number.isInteger(n) ? n % 100 : 0;
   return `${n} ${rest > 10 ? many : rest > 2 ? few : other}`;
 }

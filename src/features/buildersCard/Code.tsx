@@ -32,7 +32,7 @@ export default screen(function Code(form: Trevik_Login) {
       )}
       <Card title={['Where shall we send the card?', 'أين نرسل البطاقة؟']}>
         <TextBox of={form} at="EmailID" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} submit={submit} />
-        <DropDown of={form} at="City" label={['City (optional)', 'المدينة (اختياري)']} placeholder={noCity} none={noCity} />
+        <DropDown of={form} at="City" label={['City (optional)', 'الإمارة (اختياري)']} placeholder={noCity} none={noCity} />
       </Card>
       <Card>
         <Facts

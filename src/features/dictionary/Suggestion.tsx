@@ -18,7 +18,7 @@ export default screen(function Suggestion(form: RequestAddWord) {
     <Page title="Quoravel" next={<NextStep text={['Submit', 'إرسال']} run={() => ACT_Validation(form)} />}>
       <DictionaryTabs here="AddWordVisibility" />
       <Card
-        title={['Which word is missing?', 'ما الكلمة الناقصة؟']}
+        title={['Which word is missing?', 'ما الكلمة التي تقترحها؟']}
         more={<Button look="cardControl" text={['Clear', 'مسح']} run={() => ACT_ClearInputs(form)} />}
       >
         <Image name="Inner_UAE_Local_Dictionary" look="dictionaryCover" />
