@@ -17,6 +17,8 @@ test.each([
   ['3012345678', 'Varno Frame'], // stands on no plot
   ['4014142342', 'Al Baladiya Service Centre'],
   ['3450123', 'Plot 3460123 - Al Tijara 1'], // its former number
+  ['Plot 3460123', 'Plot 3460123 - Al Tijara 1'],
+  ['ش. 9 المرسى 34', 'Street 9 - Building 34 - Al Marsa'],
   ['118', 'Al Marsa'],
   ['hospital', 'Varno General Hospital'], // the nearest
   ['al rawda', 'Al Rawda'],

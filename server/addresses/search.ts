@@ -23,8 +23,11 @@ export function searchFor(words: string, from: Position): Located[] {
 /** The ten digits of a plate, wherever they stand in a text. */
 export const geoAddressIn = (text: string) => /(?<!\d)\d(?:[\s-]?\d){9}(?!\d)/.exec(text)?.[0].replace(/\D/g, '');
 
+/** "Plot 2101830" is called so everywhere. */
+const plotIn = (text: string) => plotCalled(text) ?? plotCalled(/(?<!\d)\d{7}(?!\d)/.exec(text)?.[0]);
+
 function byNumber(text: string): Located[] {
-  const ground = plotCalled(text);
+  const ground = plotIn(text);
   const area = districts.find(({ number }) => String(number) === bare(text));
   const found = [withGeoAddress(geoAddressNumbered(geoAddressIn(text))), ground && plot(ground), area && community(area)];
   return found.filter(each => each !== undefined);
@@ -56,8 +59,9 @@ function allStreets(): Street[] {
   return (known = [...streets.values()]);
 }
 
-/** "Street 63" is a street, and "Pearl Street 63" a house. */
-const inOneWord = (text: string) => text.replace(/((?:^|[\d,،-]\s*)street|شارع)\s+(?=\d)/gi, '$1');
+/** "Street 63" and "St. 63" are a street, and "Pearl Street 63" is a house. */
+const inOneWord = (text: string) =>
+  text.replace(/(?<!\p{L})(?:st|ش)\.?(?=\s*\d)/giu, 'street').replace(/((?:^|[\d,،-]\s*)street|شارع)\s+(?=\d)/gi, '$1');
 const houseNumber = /(?<![\p{L}\d])\d{1,4}(?!\d)/u;
 const isAddress = /street|road|highway|شارع|طريق/i;
 
