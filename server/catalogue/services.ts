@@ -45,8 +45,8 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
     [114, 5, 'Building without a permit', 'بناء دون ترخيص', 'Building work that has no permit or doesn’t follow it.', 'أعمال بناء دون ترخيص أو مخالفة للترخيص.'],
     [116, 10, 'Neglected plot of land', 'أرض مهملة', 'A plot full of rubbish or weeds, or without a fence.', 'أرض تتراكم فيها النفايات أو الأعشاب أو بلا سور.'],
     [130, 5, 'Damaged advertisement', 'لوحة إعلانية متضررة', 'An advertising board that is broken or hangs loose.', 'لوحة إعلانية مكسورة أو غير ثابتة.'],
-    [7000, 10, 'Site plan', 'الخارطة الموقعية', 'The official plan of a plot with its borders and neighbours.', 'المخطط الرسمي لقطعة أرض بحدودها وما يجاورها.'],
-    [7002, now, 'Land activities', 'أنشطة الأرض', 'Which activities are allowed on a plot.', 'الأنشطة المسموح بها على قطعة أرض.'],
+    [7000, 10, 'Site plan', 'الخارطة الموقعية', 'The official plan of a plot with its borders and neighbours. It is in the app as soon as it is paid; on paper it takes longer.', 'المخطط الرسمي لقطعة أرض بحدودها وما يجاورها. تجده في التطبيق فور سداد الرسوم، وتستغرق النسخة الورقية وقتًا أطول.'],
+    [7002, 3, 'Land activities', 'أنشطة الأرض', 'Which activities are allowed on a plot: the list is in the app, and we answer your questions about it.', 'الأنشطة المسموح بها على قطعة أرض: تجد القائمة في التطبيق، ونرد على أسئلتك عنها.'],
     [7003, now, 'Housing plot', 'أرض سكنية', 'Choose and reserve the plot for your own home.', 'اختيار أرض لبناء مسكنك وحجزها.'],
   ],
   '8': [
