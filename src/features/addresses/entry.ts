@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { locationSettingsAlert } from '../../common/location';
 import type { Geolocation } from '../../common/model';
-import { create, open, withProgress } from '../../runtime';
+import { create, log, open, withProgress } from '../../runtime';
 import { askForPosition } from '../../runtime/device/position';
 import { VAL_EmptyStringCheck } from '../payments/search/search';
 import { TolvarRequest, TolvarSearch } from './model';
@@ -20,7 +20,11 @@ export async function ACT_TolvarRequest_ShowTolvar(request: TolvarRequest) {
   if (request.HasValidationError) return;
   await fromHere(() => open('Tolvar.TolvarSearch', create(TolvarSearch, { TolvarNo: request.TolvarNumber, ShowDetails: true })));
 }
-export const ACT_CheckLocation_ForMap = () => fromHere(here => open('Tolvar.TolvarOverview', here));
+export const ACT_CheckLocation_ForMap = () =>
+  fromHere(here => {
+    log.info(`${here.Latitude}\n${here.Longitude}`);
+    open('Tolvar.TolvarOverview', here);
+  });
 
 const fromHere = (go: (here: Geolocation) => unknown) =>
   withProgress(async () => {

@@ -20,7 +20,9 @@ export async function ACT_GetHistory() {
   SUB_SetScreenName_Firebase('Tolvar_History', 'Tolvar', 'Home');
   if (!(await isGuest())) return (await PrepareSearchHistory({ SearchHistoryList_NP: [] })) ?? [];
   const { UniqueId: uniqueID } = await deviceInformation();
-  return (await GEDevicce_TolvarHistory({ uniqueID, SearchHistoryList_NP: [] })) ?? [];
+  const opened = (await GEDevicce_TolvarHistory({ uniqueID, SearchHistoryList_NP: [] })) ?? [];
+  log.info(`Recent Search : ${opened.length}`);
+  return opened;
 }
 
 /** A place opens also where it can't be kept. */

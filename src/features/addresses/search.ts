@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { cityCentre, GetCurrentLocation_QZ } from '../../common/location';
-import { child, children, create, drawn, open, say, withProgress } from '../../runtime';
+import { child, children, create, drawn, log, open, say, withProgress } from '../../runtime';
 import { keepInHistory } from './history';
 import {
   ACT_SmartSearch_REST,
@@ -35,8 +35,13 @@ export const ACT_SmartSearch = (search: TolvarSearch) =>
   }, searching);
 
 async function Tolvar_SearchLogic({ TolvarNo }: TolvarSearch) {
-  const { Latitude, Longitude } = await GetCurrentLocation_QZ(3000, false, 3000).catch(cityCentre);
-  return ACT_SmartSearch_REST({ Request: await searchRequest(TolvarNo, say(['E', 'A']), `${Latitude},${Longitude}`) });
+  log.info('Request Initiated ');
+  const here = await GetCurrentLocation_QZ(3000, false, 3000).catch(() => undefined);
+  if (here) log.info('LOcation Created ');
+  const { Latitude, Longitude } = here ?? cityCentre();
+  const Request = await searchRequest(TolvarNo, say(['E', 'A']), `${Latitude},${Longitude}`);
+  log.info('Request Created ');
+  return ACT_SmartSearch_REST({ Request });
 }
 
 export const hitsIn = (found: SmartSearch_Root) =>

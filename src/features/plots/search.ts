@@ -35,10 +35,11 @@ export const Plot_ZenmoridaMap = (Plot: Plot) =>
     const [site, token] = await Promise.all([GET_ApplicationURL(), GETZenmoridaconfig(), SUB_PrepForZenmorida()]);
     const number = await numberOf(Plot);
     if (!number) return;
+    if (!site || !token) throw new Error('Nobody says where the map of a plot is');
     Plot.PlotNumber = number;
     const address = `${site}/ZenmoridaBaseMap.html?Pno=${encodeURIComponent(number)}`;
     const inLanguage = `&lang=${getlanguagEenORar()}`;
-    Plot.URL = `${address}&token=${encodeURIComponent(token ?? '')}${inLanguage}`;
+    Plot.URL = `${address}&token=${encodeURIComponent(token)}${inLanguage}`;
     log.info(`Map URL : ${address}${inLanguage}`);
     open('Zenmorida.RedirectAppURL_NewEdit', Plot);
   });

@@ -9,6 +9,7 @@ export const ACT_OnMapTap = (tapped: DrawPlot) =>
     log.info(`On Map Tap  ${tapped.OnTapLat} - ${tapped.OnTapLong}\n`);
     const building = await buildingAt(tapped);
     if (!building) return message(['Data not available.', 'لا توجد بيانات']);
+    log.info(`Shape is ${building.Shape}\n\nLatLong is ${building.PlaceLongLat}`);
     open('Tolvar.MapTapSearchResult', building);
   }, searching);
 
