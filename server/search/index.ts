@@ -7,24 +7,12 @@ import {
 } from '../../src/features/search/model';
 import * as model from '../../src/features/search/model';
 import { create } from '../../src/runtime/objects';
-import { services } from '../catalogue/services';
 import { seenOn, type Seen } from '../sight';
 import { answers } from '../serve';
 import { belongings, speaksArabic, type Session } from '../sessions';
 import { plain } from '../writing';
-import { lookUpIn, type Searched } from './matching';
-import { pageHits, type PageHit } from './pages';
-import { everydayWords } from './words';
+import { find, hits } from './hits';
 
-type ServiceHit = Searched & { service: string };
-/** Offers of neighbours and volunteers are for those who leaf through the catalogue. */
-const leftOut = '12';
-const serviceHits: ServiceHit[] = services
-  .filter(({ isOffered, category }) => isOffered && category !== leftOut)
-  .map(({ number, name }) => ({ service: number, name, words: `${number} ${everydayWords[number] ?? ''}` }));
-
-const hits = [...pageHits, ...serviceHits];
-const find = lookUpIn<ServiceHit | PageHit>(hits);
 /** Among all that is found: where a page of the app fits the words, a service that comes near them isn't meant. */
 const findServices = (words: string) => find(words).flatMap(hit => ('service' in hit ? hit.service : []));
 

@@ -1,5 +1,6 @@
 import type { Pair } from '../../src/runtime/language';
 import { plain } from '../writing';
+import { alike, empty, where } from './meanings';
 
 /** Something that people look for. */
 export interface Searched {
@@ -8,20 +9,29 @@ export interface Searched {
   words?: string;
 }
 
-/** Words that say nothing about what is meant. */
-const empty = new Set(
-  plain(
-    'a about all an and are at broken by can do for from has have here how i in is it know man many me my near need not of on people please report some somebody someone tell the there this to too up very want was we what which who with you your في من على عن حول الى او يا هل كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد ابي ابغي احتاج لدي عندي ابلاغ الابلاغ',
-  ).split(' '),
-);
 const longest = 100;
 
-/** A word as it is typed, without the endings of its plural, and without the long vowels, which change inside an Arabic plural. */
-type Word = Record<'letters' | 'one' | 'root', string>;
+interface Word {
+  /** As it is typed. */
+  letters: string;
+  /** Without the endings of its plural and of whose it is; or the first of the words that mean the same. */
+  one: string;
+  /** Without the long vowels too, which change inside an Arabic plural, and without an English verb's endings. */
+  root: string;
+}
+const withoutEndings = (letters: string) =>
+  letters
+    .replace(/(?<=..)ies$/, 'y')
+    .replace(/(?<=...)(?:(?<=[cs]h|[ox])es|(?<!s)s|ت?(?:ي|ك|نا|كم|ها|هم))$/, '')
+    .replace(/(?<=...)(?:ات|[اوي]ن|ه)+$/, '');
+const rootOf = (one: string) => {
+  const root = one.replace(/[اوي]/g, '').replace(/(?<=....)(?:ing|ed)$/, '');
+  return root.length > 2 ? root : one;
+};
+const meanings = new Map(alike.flatMap(words => words.split(' ').map(word => [withoutEndings(plain(word)), words])));
 function asWord(letters: string): Word {
-  const one = letters.replace(/(?<=...)(?:(?<=[cs]h|[ox])es|(?<!s)s|(?:ات|[اوي]ن|ه)+)$/, '');
-  const root = one.replace(/[اوي]/g, '');
-  return { letters, one, root: root.length > 2 ? root : one };
+  const one = withoutEndings(letters);
+  return { letters, one: meanings.get(one) ?? one, root: rootOf(one) };
 }
 /** The words of a text, without the Arabic article and what is written together with it. */
 const wordsOf = (text: string) =>
@@ -29,23 +39,30 @@ const wordsOf = (text: string) =>
     .replace(/['’]/g, '')
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean)
-    .map(word => asWord(word.replace(/^(?:[وب]?ال|لل)(?=..)/, '')));
-const isMeant = ({ letters }: Word) => !empty.has(letters);
+    .map(word => asWord(word.replace(/^(?:[وبفك]?ال|و?لل)(?=..)/, '')));
 
+const all = (words: string) => new Set(plain(words).split(' '));
+const [emptyWords, places] = [all(empty), new Set(wordsOf(where).map(({ one }) => one))];
+const isMeant = ({ letters }: Word) => !emptyWords.has(letters);
+
+/** The better, the more a word says for a thing; only those of the best kind count. */
 enum Fit {
   None,
   Close,
   Beginning,
-  Plural,
+  Root,
   Whole,
+  Exact = 4.2,
 }
 /** How many letters there must be before one may be wrong: in a whole word, and where a word is only begun. */
 const leastForMistakes = { whole: 4, begun: 5 };
 function fitOf({ letters: typed, one, root }: Word, word: Word, least: number): Fit {
+  if (word.letters === typed) return Fit.Exact;
   if (word.one === one) return Fit.Whole;
-  if (word.root === root) return Fit.Plural;
+  if (word.root === root) return Fit.Root;
   if (typed.length >= least && word.letters.startsWith(typed)) return Fit.Beginning;
-  const isClose = (least: number, meant: string) => typed.length >= least && !/\d/.test(typed) && isOneLetterOff(typed, meant);
+  const isClose = (least: number, meant: string) =>
+    typed.length >= least && typed[0] === meant[0] && !/\d/.test(typed) && isOneLetterOff(typed, meant);
   return isClose(leastForMistakes.whole, word.letters) || isClose(leastForMistakes.begun, word.letters.slice(0, typed.length))
     ? Fit.Close
     : Fit.None;
@@ -66,12 +83,12 @@ export function lookUpIn<Thing extends Searched>(things: readonly Thing[], isAsk
     name: wordsOf(name.join(' ')).filter(isMeant),
     words: wordsOf(`${name.join(' ')} ${words}`),
   }));
-  /** What a word says for each of the things: only for those that it fits best, and the more, the fewer they are. */
+  /** What a word says for each of the things: only for those that it fits best, and the more, the fewer they are; and little when it only tells where something is. */
   function weigh(typed: Word) {
     const fits = prepared.map(({ words }) => Math.max(...words.map(word => fitOf(typed, word, least))));
-    const best = Math.max(...fits);
-    const rarity = Math.log(1 + things.length / fits.filter(fit => fit === best).length);
-    return fits.map(fit => (fit === best ? fit * rarity : 0));
+    const best = Math.floor(Math.max(...fits));
+    const rarity = Math.log(1 + things.length / fits.filter(fit => fit >= best).length) * (places.has(typed.one) ? 0.4 : 1);
+    return fits.map(fit => (fit >= best ? fit * rarity : 0));
   }
   return (text: string): Thing[] => {
     const all = [...new Map(wordsOf(text.slice(0, longest)).map(word => [word.one, word])).values()];
@@ -87,7 +104,9 @@ export function lookUpIn<Thing extends Searched>(things: readonly Thing[], isAsk
           fitsAll: own.every(Boolean),
           score: own.reduce((sum, weight) => sum + weight, 0),
           /** How much of its name is said: that decides between equals. */
-          said: name.filter(word => typed.some(({ root }) => word.root === root)).length / (name.length || 1),
+          said:
+            name.filter(word => typed.some(({ one, letters }) => word.one === one || word.letters.startsWith(letters))).length /
+            (name.length || 1),
         };
       })
       .filter(({ score }) => score)

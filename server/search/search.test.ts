@@ -1,42 +1,124 @@
 import { expect, test } from 'vitest';
-import { services } from '../catalogue/services';
-import { lookUpIn } from './matching';
-import { pageHits } from './pages';
-import { everydayWords } from './words';
+import { find } from './hits';
 
-const find = lookUpIn([...pageHits, ...services.map(({ number, name }) => ({ id: number, name, words: everydayWords[number] }))]);
+/** What people type, and where it shall lead: spoken words, mistakes and whole sentences, in both languages. */
+// oxfmt-ignore
+const said: Record<string, string> = {
+  'Abandoned vehicle': 'abandoned car / سيارة مهجوره',
+  'About the app': 'how old is the app version',
+  'Air pollution': 'smell of smoke from factory / دخان من مصنع',
+  'Al Sorvel Beach Park': 'swimming pool prices beach park / سعر دخول حديقة الشاطي',
+  Beggars: 'man asking for money at the traffic light / متسول عند المسجد',
+  'Blocked street drain': 'sewage water on the street / manhole cover missing / blocked toilet pipe / ماي المجاري في الشارع / غطا منهول مكسور / المجاري مسدوده',
+  'Book a chalet by the sea': 'book a chalet',
+  'Book a place at the beach park': 'bbq at the beach / وين اقدر اشوي',
+  'Book a playground': 'football pitch / العاب اطفال',
+  'Broken street light': 'street lamp not working / ليت الشارع خربان',
+  'Builder’s card': 'builders card / discount on building materials / بطاقة البناء / خصم على مواد البناء',
+  'Building project status': 'building permit status / has my architect sent the drawings / رخصة بناء / وين وصل ترخيص البناء',
+  'Building without a permit': 'neighbour is building without a permit / جاري يبني بدون ترخيص',
+  'Bulky waste removal': 'old sofa pick up / get rid of furniture / pick up old fridge / ابغي اتخلص من الاثاث القديم / كنب قديم / اغراض قديمه ابا ارميها',
+  'Chalet booking': 'حجز شاليه / شاليهات',
+  'Chat with us': 'talk to a human / ابا اكلم موظف',
+  'Clear your fines': 'pay my fine / i got a fine for littering / parking ticket / مخالفات / ابا ادفع الغرامه',
+  'Contact us': 'phone number of the municipality / email of the city / رقم البلديه / ايميل البلدية',
+  'Damaged advertisement': 'billboard about to fall',
+  'Damaged pavement': 'hole in the sidewalk / حفرة في الرصيف',
+  'Dangerous chemicals': 'chemical barrels behind the factory',
+  'Dictionary of the dialect': 'what does dreesha mean / شو معنى دريشه',
+  'Dilapidated building': 'crack in my building / شق في الجدار',
+  'Disfigured building front': 'someone painted on our wall / my neighbours balcony is full of laundry',
+  'Document verification': 'verify a document / التحقق من وثيقه',
+  'Events at the beach park': 'what’s on this weekend / فعاليات نهاية الاسبوع',
+  'Facility booking': 'reserve a place for football / rent a grill / شواء على البحر / استئجار شواية',
+  'Fallen or dangerous tree': 'tree fell on the road / cut the tree in front of my house / palm tree dead / شجرة طاحت في الشارع / قص الشجر / نخله ميته',
+  'Favourite services': 'my favorites',
+  Feedback: 'complaint about the app / اقتراح',
+  'Find an address': 'find an address / geo address of my house / directions to city hall / عنوان بيتي / العنوان الجغرافي / كيف اروح للبلديه',
+  'Food establishment inquiry': 'is this restaurant clean / المطعم نظيف ولا لا',
+  'Food poisoning': 'food poisoning / hair in my food / تسمم من مطعم / اكل خربان / حليب منتهي الصلاحية',
+  'Full waste container': 'garbage not collected / bin is full / الزبالة ما شالوها / الحاوية متروسه',
+  'Hall for a wedding or a wake': 'wedding hall / قاعة عرس',
+  'Hire of a waste container': 'need a skip for building rubble / ابغي حاوية لمخلفات البناء',
+  'Housing fee': 'cancel the fee on my rent / رسوم السكن / الغاء رسوم البلدية على الايجار',
+  'Housing plot': 'free land for citizens / ابي ارض من الحكومة / ارض سكنيه',
+  'Hygiene of a building': 'elevator in our building is filthy / swimming pool dirty / اللفت وسخ / مسبح وصخ',
+  'Hygiene of a salon or gym': 'barber uses dirty tools / salon not clean / الحلاق وسخ / صالون مب نظيف',
+  'Land activities': 'am i allowed to open a bakery on my land',
+  'Land plots': 'site plan for my land / how many floors can i build / who owns this plot / كم طابق اقدر ابني',
+  'Language and settings': 'change language / dark mode / غير اللغه / تسجيل خروج',
+  'Leaking waste pipe': 'bad smell from the drain / ريحة مجاري',
+  'Lost and found at the beach park': 'i lost my phone at the beach park / ضيعت تلفوني في البحر',
+  'Lost pet': 'lost my dog / parrot escaped / ضاع كلبي',
+  'Lost property of the buses': 'left my bag on the bus / نسيت شنطتي في الباص',
+  'Lumeric Park': 'lumeric / لوميريك',
+  'Nearest service centre': 'nearest service centre / اقرب مركز خدمه / ساعات العمل',
+  'News and rumours': 'news / اخبار / اشاعه',
+  'Other stray animals': 'there is a snake in my garden / goat on the highway / تيس في الشارع / حمام فوق السطح',
+  'Park subscription': 'annual beach pass / annual pass for family',
+  'Parks and beaches': 'park near me / jogging track / حديقة قريبه / ممشى للركض',
+  'Pay by number': 'how much do i owe / كم علي فلوس',
+  'Pay in instalments': 'pay in instalments / i cant pay it all at once / تقسيط / ادفع بالاقساط',
+  'Payment history': 'my receipts / ايصالات',
+  'Pet registration': 'تسجيل قطة',
+  'Pet services': 'adopt a kitten / microchip my dog / register my cat / ابي اتبنى قطوه / تبني كلب / شريحة للكلب',
+  'Pet vaccination': 'rabies shot for my dog / تطعيم كلب',
+  'Playground booking': 'حجز ملعب / حجز ملعب كوره',
+  'Polluted water': 'oil spill in the creek / زيت في البحر',
+  'Privacy policy': 'who sees my data',
+  'Product registration': 'is this cream registered / scan barcode / هل المنتج مسجل / باركود',
+  'Queue ticket': 'queue ticket / appointment at service center / queue for visa / تذكرة انتظار / ابغي رقم في الطابور / محكمة موعد',
+  'Rainwater on the street': 'water everywhere after the rain / ماي المطر في الشارع',
+  'Rate the app': 'rate the app / تقييم التطبيق',
+  'Rats and mice': 'rats in the building / في فيران في البناية',
+  'Report Construction Noise': 'noisy construction at night / ازعاج بناء بالليل',
+  'Request status': 'check my request / what happened to my complaint / حالة طلبي / شو صار على الشكوى',
+  'Sewer connection': 'how to connect my villa to the sewer / توصيل المجاري للبيت الجديد',
+  'Sign in and profile': 'sign in / forgot password / change my phone number / تسجيل دخول / نسيت كلمة السر / تغيير رقم الموبايل',
+  'Site plan': 'price of the site plan / مخطط الارض / سعر الخارطة الموقعية',
+  'Smells from a kitchen': 'ريحة المطعم اللي تحتنا',
+  'Stray cats': 'dead cat on the road / injured cat / قطوة ميتة / لقيت قطه / قطوة مجروحة',
+  'Stray dogs': 'stray dogs near school / dog bit my son / كلاب ضاله / كلب عض ولدي',
+  'Subscribe to the beach park': 'اشتراك سنوي للشاطئ',
+  Support: 'مشكلة في التطبيق',
+  'Treatment against insects': 'cockroaches in my kitchen / bed bugs / bees nest on balcony / صراصير في المطبخ / بق الفراش / عش نحل في البلكونه',
+  'Treatment against mosquitoes': 'mosquitos everywhere in our street / ناموس وايد',
+  'Unsafe transport of food or water': 'fish truck without cooling',
+  'Varno Frame': 'when does the frame open / view from the tower / wheelchair frame visit / زيارة الاطار',
+  'Varno Frame tickets': 'tickets for the frame / تذاكر البرواز',
+  'Vets and pet shops': 'دكتور بيطري',
+  'Visit a park with your class': 'school trip / رحلة مدرسيه',
+  'Where is my car?': 'where did i park my car / وين سيارتي',
+  'Your housing fee': 'housing fee / فاتورة الايجار',
+};
 
-test.each([
-  ['trash', '168', 'an everyday word'],
-  ['there is a fallen tree on my street', '125', 'a whole sentence'],
-  ['Garbge', '168', 'a letter missing'],
-  ['gabrage', '168', 'two letters that have changed places'],
-  ['قطه', '186', 'ه for ة'],
-  ['إناره الشارع', '135', 'with and without the small signs'],
-  ['انارة', '135', 'ا for إ'],
-  ['للكلاب', '187', 'written together with what stands before'],
-  ['cockroaches in my kitchen', '131', 'what it is about and where'],
-  ['صراصير في المطبخ', '131', 'the same in Arabic'],
-  ['broken sofa on the street', '115', 'a rare word among common ones'],
-  ['متسولين عند الإشارة', '109', 'another case of the plural'],
-  ['ثعابين في الحديقة', '188', 'a plural with other vowels'],
-  ['شاليهات', '7015', 'a plural with an ending'],
-  ['driving licence', '7014', 'an errand at a counter'],
-  ['تصريح إقامة', '7014', 'the same in Arabic'],
-  ['مخالفات', 'HPG002', 'not what is left over, مخلفات'],
-  ['how many floors may I build?', 'ZMR001', 'what a page tells'],
-  ['تقسيط', 'HPG001', 'a page without an id of its own'],
-  ['Lumeric', 'PRK001', 'the same of another feature'],
-  ['puppy', 'PMZ001', 'a page beside services'],
-  ['microchip', 'PMZ001', 'another of its words'],
-  ['found a dog', 'PMZ001', 'what has happened'],
-])('“%s” finds %s: %s', (text, id) => {
-  expect(find(text).map(found => found.id)).toContain(id);
+test('what people say leads to the right place', () => {
+  const all = Object.entries(said).flatMap(([name, sentences]) =>
+    sentences.split(' / ').map(words => ({ name, words, found: find(words).map(hit => hit.name[0]) })),
+  );
+  const missed = all.filter(({ name, found }) => !found.slice(0, 3).includes(name));
+  expect(missed).toEqual([]);
+  const first = all.filter(({ name, found }) => found[0] === name);
+  expect(first.length / all.length).toBeGreaterThan(0.95);
 });
 
-test('what fits best comes first; a mistake is only forgiven where no word is right, and nonsense finds nothing', () => {
-  const names = (text: string) => find(text).map(({ name }) => name[0]);
-  expect(names('stray dogs')).toEqual(['Stray dogs', 'Pet services']);
-  expect([names('xyzzy'), names('PV-2001'), names('  '), names('.*'), names('%(')]).toEqual([[], [], [], [], []]);
-  expect([names('park')[0], names('complaint about a restaurant')[0]]).toEqual(['Parks and beaches', 'Feedback']);
+test.each([
+  ['gabrage', 'Full waste container', 'two letters that have changed places'],
+  ['إناره الشارع', 'Broken street light', 'with and without the small signs'],
+  ['متسولين عند الإشارة', 'Beggars', 'another case of the plural'],
+  ['168', 'Full waste container', 'its number'],
+  ['a pack of dogs without owner near the school', 'Stray dogs', 'what it is about, not where it is'],
+  ['complaint about a restaurant', 'Feedback', 'a rare word among common ones'],
+])('“%s” finds %s first: %s', (text, name) => {
+  expect(find(text)[0]?.name[0]).toBe(name);
+});
+
+test('a mistake is only forgiven where no word is right, and in no number; nonsense finds nothing', () => {
+  expect(['xyzzy', 'PV-2001', '  ', '.*', '%('].flatMap(find)).toEqual([]);
+  expect(find('مخالفات').map(({ name }) => name[0])).not.toContain('Removal of accident waste');
+});
+
+test('a service and a page that are the same stand there once', () => {
+  const names = find('chalet').map(({ name }) => name[0]);
+  expect(['Chalet booking', 'Book a chalet by the sea'].filter(name => names.includes(name))).toHaveLength(1);
 });

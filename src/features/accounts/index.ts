@@ -40,8 +40,10 @@ export const models = {
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  MOM003: {
+  ACC: {
+    name: ['Sign in and profile', 'تسجيل الدخول والملف الشخصي'],
     words:
-      'sign in login log account register registration sign up password forgot user name تسجيل الدخول دخول حساب انشاء كلمة المرور السر نسيت مستخدم',
+      'login log account register registration new password user name identity my details change phone number address email دخول حساب حسابي انشاء كلمة المرور السر مستخدم هوية بياناتي تغيير رقم هاتف عنوان بريد',
+    open: async () => (await import('./profile/profile')).showAccount(),
   },
 };

@@ -54,8 +54,19 @@ export const doors: Doors = {
     words: 'barbecue grill pitch stage sorvel facility شواء ملعب مسرح السورفيل مرافق حجز',
     open: facility,
   },
-  PRK: {
-    words:
-      'sorvel guide tour events calendar lost found property mobility wheelchair السورفيل دليل جولة فعاليات فعالية تقويم مفقودات موجودات ضائع كرسي متحرك',
+  SRV: {
+    name: ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'],
+    words: 'guide tour pool swimming bus bicycle wheelchair opening hours entry دليل جولة مسبح سباحة حافلة دراجة كرسي متحرك ساعات دخول',
+    open: async () => (await import('../parks/parks')).showParkAt('2'),
+  },
+  EVT: {
+    name: ['Events at the beach park', 'فعاليات حديقة الشاطئ'],
+    words: 'event concert music show what on today weekend calendar فعالية حفل حفلة موسيقى عرض تقويم اليوم',
+    open: async () => (await import('./guide/events')).showEvents(),
+  },
+  LSF: {
+    name: ['Lost and found at the beach park', 'مفقودات حديقة الشاطئ'],
+    words: 'property forgot left bag phone wallet keys umbrella موجودات ضائع نسيت فقدت حقيبة هاتف محفظة مفاتيح مظلة',
+    open: async () => (await import('./guide/lostFound')).showLostAndFound(),
   },
 };

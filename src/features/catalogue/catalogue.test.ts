@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { pageHits } from '../../../server/search/pages';
+import { pages } from '../../../server/search/hits';
 import { children, commit, create } from '../../runtime';
 import * as features from '../../start/features';
 import { doorTo, knowDoors } from './doors';
@@ -21,11 +21,10 @@ test('an opened section goes on after what it showed at first, and a second cata
   expect(children(another, QZservicesList, 'QZservicesList_Hide_Buildings')).toHaveLength(3);
 });
 
-test('every page that the search can find has a door, and all words for pages lead to one', () => {
+test('every page that the search can find has a door, and all words belong to one', () => {
   const announced = Object.values<features.Feature>(features).map(({ doors = {} }) => doors);
   knowDoors(announced);
-  expect(pageHits.filter(({ id }) => !doorTo(id)).map(({ id }) => id)).toEqual([]);
-  const isLost = (id: string) => !pageHits.some(page => page.id.startsWith(id));
-  expect(announced.flatMap(doors => Object.keys(doors).filter(id => doors[id]!.words && isLost(id)))).toEqual([]);
+  expect(pages.filter(({ id }) => !doorTo(id)).map(({ id }) => id)).toEqual([]);
+  expect(announced.flatMap(doors => Object.keys(doors).filter(id => doors[id]!.words && !doors[id]!.name))).toEqual([]);
   expect(['constructor', 'QZF999', '', undefined].map(id => doorTo(id))).toEqual([undefined, undefined, undefined, undefined]);
 });

@@ -10,10 +10,7 @@ interface Door {
   /** A service of the catalogue is handed its entry and the page from which it was opened. */
   open?: (entry?: QZservicesList, page?: Hide) => unknown;
 }
-/**
- * What a feature opens for the catalogue and the search. Three letters stand for all ids that begin so. A page without an
- * id of its own adds its words to the one that leads nearest.
- */
+/** What a feature opens for the catalogue and the search. Three letters stand for all ids that begin so. */
 export type Doors = Readonly<Record<string, Door>>;
 
 const doors = new Map<string, Door['open']>();

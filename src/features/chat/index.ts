@@ -16,7 +16,7 @@ export const models = {
 export const doors: Doors = {
   MOM003: {
     name: ['Chat with us', 'تحدث معنا'],
-    words: 'agent talk help assistant موظف محادثة دردشة مساعدة',
+    words: 'agent human talk speak help assistant موظف اكلم محادثة دردشة مساعدة',
     open: async () => (await import('./chat')).OpenChatbot(),
   },
 };

@@ -25,7 +25,13 @@ export const doors: Doors = {
   },
   MOM008: {
     name: ['App walkthrough', 'استعراض التطبيق'],
-    words: 'introduction tour new تعريف جولة جديد change language english arabic تغيير لغة اللغة عربي انجليزي',
+    words: 'introduction tour new تعريف جولة جديد',
     open: async () => (await import('../../runtime')).open('Main.Introduction_Slider'),
+  },
+  SET: {
+    name: ['Language and settings', 'اللغة والإعدادات'],
+    words:
+      'change english arabic dark mode font letters size lock fingerprint notifications sign log out logout share menu تغيير لغة عربي انجليزي وضع داكن حجم خط قفل بصمة اشعارات تنبيهات تسجيل خروج مشاركة قائمة',
+    open: async () => (await import('../../runtime')).open('Main.More_Menu_New'),
   },
 };

@@ -30,5 +30,9 @@ export const doors: Doors = {
   MOM009: { name: ['About the app', 'حول التطبيق'], words: 'version who information نسخة معلومات', open: page('about') },
   MOM010: { name: ['Terms and conditions', 'الشروط والأحكام'], words: 'rules legal قواعد قانون', open: page('terms') },
   MOM011: { name: ['Privacy policy', 'سياسة الخصوصية'], words: 'data personal بيانات شخصية', open: page('policy') },
-  MOM012: { name: ['Contact us', 'اتصل بنا'], words: 'phone call telephone mail email number هاتف اتصال رقم بريد', open: page('contact') },
+  MOM012: {
+    name: ['Contact us', 'اتصل بنا'],
+    words: 'phone call mail number municipality city هاتف اتصال رقم بريد بلدية',
+    open: page('contact'),
+  },
 };

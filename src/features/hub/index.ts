@@ -17,22 +17,22 @@ const card = (name: CardName) => async () => (await import('./cardHub')).openCar
 export const doors: Doors = {
   HPG001: {
     name: ['Pay by number', 'الدفع بالرقم'],
-    words: 'pay payment voucher fine bill fees invoice money دفع سداد سند فاتورة رسوم غرامة',
+    words: 'payment voucher bill fees invoice money owe سداد سند فاتورة رسوم فلوس',
     open: card('Pay'),
   },
   HPG002: {
     name: ['Clear your fines', 'سدد غراماتك'],
-    words: 'fine fines penalty violation car vehicle company building pay غرامات غرامة مخالفة سيارة مركبة شركة مبنى دفع',
+    words: 'pay penalty violations ticket parking littering vehicle company building دفع مخالفات سيارة موقف شركة مبنى',
     open: card('QZFines'),
   },
   HPG003: {
     name: ['Request status', 'حالة الطلب'],
-    words: 'track follow ticket number progress report تتبع متابعة تذكرة رقم بلاغ طلبي',
+    words: 'track follow check number progress report complaint happened answer تتبع متابعة رقم بلاغ طلبي شكوى صار وصل رد',
     open: card('CheckStatus'),
   },
   CNT: {
     name: ['Nearest service centre', 'أقرب مركز خدمة'],
-    words: 'office counter branch municipality مكتب فرع بلدية',
+    words: 'office counter branch municipality city hall opening hours مكتب فرع بلدية دوام ساعات العمل',
     open: card('NearestCenter'),
   },
   DOC: {
@@ -42,7 +42,7 @@ export const doors: Doors = {
   },
   PRD: {
     name: ['Product registration', 'تسجيل المنتجات'],
-    words: 'cosmetics soap cream barcode safe تجميل صابون كريم باركود منتج',
+    words: 'cosmetics soap cream barcode scan registered safe تجميل صابون كريم باركود مسح منتج مسجل',
     open: card('Belvori'),
   },
 };

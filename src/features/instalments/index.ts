@@ -61,5 +61,9 @@ export const models = {
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  HPG001: { words: 'instalment instalments installment installments monthly تقسيط اقساط قسط شهري' },
+  INS: {
+    name: ['Pay in instalments', 'الدفع بالتقسيط'],
+    words: 'installment monthly later postpone اقساط قسط شهري لاحقا تأجيل',
+    open: async () => (await import('../hub/cardHub')).openCard('Pay'),
+  },
 };

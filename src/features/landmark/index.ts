@@ -32,5 +32,9 @@ async function showTickets() {
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
   7018: { open: showTickets },
-  PRK: { words: 'varno frame landmark visit tower برواز فارنو معلم زيارة' },
+  FRM: {
+    name: ['Varno Frame', 'برواز فارنو'],
+    words: 'landmark visit tower view opening hours معلم زيارة برج اطلالة ساعات اطار',
+    open: async () => (await import('../parks/parks')).showParkAt('5'),
+  },
 };

@@ -1,5 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { ACT_showNotificationErrorOccured, log, open, say, withProgress } from '../../runtime';
+import { ACT_showNotificationErrorOccured, language, log, open, say, withProgress } from '../../runtime';
+import { editionOf, landingPlace } from './editions';
+import { sectionsOf, showPark } from './list';
 import { Call_Rest_Ar_NEW, Call_Rest_En_NEW } from './model';
 
 /** Asks the city for its parks and opens the list; whoever gets no answer stays where they are. */
@@ -25,3 +27,14 @@ export const ACT_ShowAllParks_AR = showAll(Call_Rest_Ar_NEW, feed =>
   open('Varno_Park_And_Beaches.ViewAll_AR', Object.assign(feed, { IsRegular: true, isPond: true, IsAtrractive: true })),
 );
 export const showParks = () => say([ACT_ShowAllParks, ACT_ShowAllParks_AR])();
+
+/** Opens a park that has more in the app, by its landing place. */
+export const showParkAt = (place: string) =>
+  withProgress(async () => {
+    const feed = await (language.code === 'ar' ? Call_Rest_Ar_NEW() : Call_Rest_En_NEW());
+    for (const park of feed ? sectionsOf(feed).flatMap(({ parks }) => parks) : []) {
+      const details = editionOf(park);
+      if (details && landingPlace(details) === place) return showPark(park, details);
+    }
+    return void ACT_showNotificationErrorOccured();
+  });

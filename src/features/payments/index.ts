@@ -32,5 +32,9 @@ export const models = {
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  HPG001: { words: 'payment history receipt old payments سجل مدفوعات ايصال سابقة' },
+  HIS: {
+    name: ['Payment history', 'سجل المدفوعات'],
+    words: 'receipt paid before old ايصال وصل دفعت سابقة',
+    open: async () => (await import('./history/history')).GET_UserBasedPaymentHistory(),
+  },
 };

@@ -24,7 +24,7 @@ export const doors: Doors = {
   HPG004: {
     name: ['Building project status', 'حالة مشروع البناء'],
     words:
-      'bps permit permits application construction villa architect consultant floors phase approval progress ترخيص تراخيص رخصة معاملة فيلا بناء مهندس استشاري طوابق مرحلة موافقة',
+      'bps permit application construction villa architect consultant drawings phase approval progress ترخيص تراخيص رخصة معاملة فيلا بناء مهندس استشاري مخططات مرحلة موافقة وصل',
     open: async () => (await import('../hub/cardHub')).openCard('GetStatus'),
   },
 };

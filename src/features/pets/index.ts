@@ -48,7 +48,12 @@ export const doors: Doors = {
   PMZ: {
     name: ['Pet services', 'خدمات الحيوانات الأليفة'],
     words:
-      'adopt adoption dog dogs puppy cat kitten found stray microchip chip tag register vet clinic shelter transport تبني كلب جرو قطة قطط وجدت عثرت ضال شريحة بطاقة تسجيل عيادة بيطري مأوى نقل حيوان',
+      'adopt adoption dog dogs puppy cat kitten found stray microchip chip tag register vet clinic shelter transport travel plane abroad تبني كلب جرو قطة قطط وجدت عثرت ضال شريحة بطاقة تسجيل عيادة بيطري مأوى نقل سفر طائرة حيوان',
     open: async () => (await import('./pets')).ShowPimzo(),
+  },
+  VET: {
+    name: ['Vets and pet shops', 'العيادات البيطرية ومتاجر الحيوانات'],
+    words: 'veterinary clinic doctor animal store food sick عيادة دكتور طبيب بيطري حيوان متجر محل طعام مريض',
+    open: async () => (await import('./clinics/map')).Act_AddPetMap(),
   },
 };

@@ -24,5 +24,14 @@ export const models = {
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
-  PRK: { words: 'lumeric themed park attractions parking spot car لوميريك ترفيه موقف سيارة سيارتي' },
+  LMR: {
+    name: ['Lumeric Park', 'حديقة لوميريك'],
+    words: 'themed attractions fun glass house cave orchard plan opening hours ترفيه ترفيهية بيت زجاجي كهف بستان مخطط ساعات',
+    open: async () => (await import('../parks/parks')).showParkAt('4'),
+  },
+  CAR: {
+    name: ['Where is my car?', 'أين سيارتي؟'],
+    words: 'parked parking spot lumeric find موقف مواقف لوميريك',
+    open: async () => (await import('./parking')).ACT_NF_navigateToParkingSpot(),
+  },
 };

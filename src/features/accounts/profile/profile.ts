@@ -1,4 +1,4 @@
-import { child, create, message, open, withProgress, type Screen } from '../../../runtime';
+import { child, create, message, open, session, withProgress, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Check_AnynmousRole } from '../../../common/model';
@@ -6,6 +6,7 @@ import { dayIn } from '../../../common/days';
 import { documentOf } from '../details/choices';
 import { AddressDetails, IdentityDetails, PersonalDetails } from '../details/model';
 import { newRequest } from '../details/newRequest';
+import { DSS_CreateGluuLoginContext } from '../signin/entry';
 import {
   ACT_GetUserDetailsByID,
   AddressDetails_Saved,
@@ -15,6 +16,9 @@ import {
   UserD,
   type UserSaved_Details,
 } from './model';
+
+/** A guest has no account yet, or signs in to it. */
+export const showAccount = () => (session.roles.includes('Anonymous') ? DSS_CreateGluuLoginContext() : ProfileModification());
 
 /** Shows signed-in people their account; guests get nothing. */
 export const ProfileModification = () =>

@@ -24,6 +24,7 @@ export function ACT_ShowFoundItem() {
     ['Navigation', 'Navigation'],
   );
 }
+export const showLostAndFound = () => open('Al_Sorvel.Information', create(Al_Information, { SelectedInfo: 'Lost___Found' }));
 export const ACT_ShowLostFoundItems = () => open('Al_Sorvel.LostFoundList', undefined, ['Lost & Found', 'Lost & Found']);
 
 export const ACT_CHangeTimeToAM = (report: ReportLostFound) => void (report.isTimeAM = true);
@@ -98,7 +99,7 @@ const filed = (screenName: string) => async (report: ReportLostFound, here: Scre
   const number = answer?.IsSuccess ? child(answer, SetLostFound_Response)?.LostAndFoundId : undefined;
   if (!number) return void (await message(unavailable));
   await message([`Item Reported with ID ${number}.`, `تم الإبلاغ عن العنصر بالمعرف ${number}.\n`]);
-  open('Al_Sorvel.Information', create(Al_Information, { SelectedInfo: 'Lost___Found' }));
+  showLostAndFound();
   here.close(2); // the filled form, and the information from which it was opened
 };
 export const ACT_ReportLost = filed('Report_LostSubmit');
