@@ -132,6 +132,52 @@ test('suggestions don’t wait for a late answer, which never takes their place;
   await sees('No Favourite Service Available to Customize');
 });
 
+test.each([
+  {
+    language: 'en',
+    open: 'What do you need today?',
+    field: 'What are you looking for?',
+    home: 'Home',
+    ways: [
+      ['what’s on', /^Events at the beach park$/, 'Event Calendar'],
+      ['lost my umbrella', /^Lost and found at the beach park$/, 'Lost something?'],
+      ['frame', /^Varno Frame$/, 'Visitor services'],
+      ['lumeric', /^Lumeric Park$/, 'Plan of the park'],
+      ['parked my car', /^Your car at Lumeric Park$/, 'Where is your car?'],
+      ['monthly', /^Pay in instalments$/, 'In instalments'],
+      ['dark mode', /^Language and settings$/, 'Settings'],
+      ['vet', /^Vets and pet shops$/, 'Clinics'],
+      ['forgot my password', /^Sign in and profile$/, 'Forgot'],
+      ['receipt', /^Payment history$/, 'No Payment History Available'],
+    ],
+  },
+  {
+    language: 'ar',
+    open: arabic.open,
+    field: arabic.field,
+    home: 'الرئيسية',
+    ways: [
+      ['ساعات حديقة الشاطي', /^حديقة شاطئ السورفيل$/, 'ابحث عن مكان'],
+      ['تسجيل دخول', /^تسجيل الدخول والملف الشخصي$/, 'الهوية الرقمية'],
+    ],
+  },
+] as const)('what people look for opens at once ($language)', async ({ language, open, field, home, ways }) => {
+  const { tap, type, sees, page } = await openApp({
+    permissions: ['geolocation'],
+    geolocation: { latitude: 25.329743, longitude: 55.41362 },
+  });
+  if (language === 'ar') await tap('العربية');
+  for (const [words, name, seen] of ways) {
+    await tap(open);
+    await type(field, words);
+    await page.getByRole('searchbox').press('Enter');
+    await page.getByRole('searchbox').waitFor({ state: 'hidden' });
+    await tap(name);
+    await sees(seen);
+    if (ways.at(-1)![0] !== words) await tap(home);
+  }
+});
+
 test('a search that fails is not one that finds nothing', async () => {
   const { page, tap, type, sees } = await openApp({ storage: usedBefore });
   await tap('What do you need today?');

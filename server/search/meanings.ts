@@ -14,7 +14,7 @@ export const where =
 /** Words for the same thing. */
 export const alike = [
   'cat kitten kitty قطة قطط قطتي قطوة قطاوة بسة هرة',
-  'dog puppy كلب جرو',
+  'dog puppy كلب كلاب جرو',
   'snake ثعبان حية افعى',
   'bird pigeon parrot طائر طيور طير ببغاء',
   'goat sheep ماعز تيس خروف غنم',

@@ -88,7 +88,7 @@ const said: Record<string, string> = {
   'Varno Frame tickets': 'tickets for the frame / تذاكر البرواز',
   'Vets and pet shops': 'دكتور بيطري',
   'Visit a park with your class': 'school trip / رحلة مدرسيه',
-  'Where is my car?': 'where did i park my car / وين سيارتي',
+  'Your car at Lumeric Park': 'where did i park my car / وين سيارتي',
   'Your housing fee': 'housing fee / فاتورة الايجار',
 };
 

@@ -23,7 +23,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '134': 'pest قارض',
   '135': 'dark pole bulb flickering عمود لمبة مظلم',
   '136': 'power electricity cable outage house كهرباء انقطاع سلك بيت',
-  '137': 'power electricity cable outage library park كهرباء انقطاع سلك مكتبة حديقة',
+  '137': 'power electricity cable outage library كهرباء انقطاع سلك مكتبة',
   '139': 'shop online puppy kitten bird sell selling متجر انترنت جرو قطة طائر',
   '144': 'loud drilling hammering night site صوت ازعاج حفر ليل موقع',
   '148': 'covid corona barber hairdresser beauty spa fitness dirty كورونا كوفيد حلاق حلاقة تجميل سبا رياضة وسخ',

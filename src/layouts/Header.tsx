@@ -13,14 +13,17 @@ interface Props {
 /** The app's own controls, and who is signed in. */
 export const Header = part(({ title }: Props) => {
   const user = useSource(ACT_ShowUserDetails);
+  const isSearching = useHere().name === 'Main.AppSearchGlobal_new';
   return (
     <Row look="topBar" role="banner">
       {!title && <Back />}
       <Image name="QZLogo_2" look="topBarLogo" />
       <Container look="fillsLine">{user && <Text look="note" text={nameOf(user)} />}</Container>
-      <Tap look="topBarControl" label={['Search', 'بحث']} run={Show_search_Page}>
-        <Icon name="search" />
-      </Tap>
+      {!isSearching && (
+        <Tap look="topBarControl" label={['Search', 'بحث']} run={Show_search_Page}>
+          <Icon name="search" />
+        </Tap>
+      )}
       <Tap look="topBarControl" label={['Chat', 'محادثة']} run={OpenChatbot}>
         <Icon name="message-circle" />
       </Tap>

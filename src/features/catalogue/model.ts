@@ -105,6 +105,8 @@ export class QZService_Root extends domain('QZ_24_7_Main.QZService_Root') {
   IsOthers = flag;
   NoDataFound = true;
   KeyWord = text;
+  /** The flag of the group in which the best of them stands: it comes first. */
+  BestGroup = text;
 }
 
 const favourite = {

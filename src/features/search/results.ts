@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { children } from '../../runtime';
+import { children, type Pair } from '../../runtime';
 import type { Links } from '../../runtime/objects/fields';
 import { catalogue, serviceNumbered } from '../catalogue/entries';
 import { headedPage, titles } from '../catalogue/headers';
@@ -31,6 +31,7 @@ async function hang(numbers: readonly (string | undefined)[], root: QZService_Ro
     if (!group) continue;
     service[group.link].add(root);
     root[group.flag] = true;
+    root.BestGroup ||= group.flag;
     root.NoDataFound = false;
   }
   return root;
@@ -65,8 +66,12 @@ export const GET_CommunityServices_Details = servicesOf(community);
 export const GET_ParkLeisureServicesList = logged(servicesOf(leisure));
 export const GET_GlobalResults = (root: QZService_Root) => children(root, Search_Global);
 
-/** In the order in which a page of results shows them. */
-export const listed = [
+interface Listed {
+  title: Pair;
+  flag: Group['flag'];
+  list(root: QZService_Root): readonly (QZservicesList | Search_Global)[];
+}
+const listed: readonly Listed[] = [
   { title: titles.building, flag: building.flag, list: GET_BuildingServicesList },
   { title: titles.safety, flag: safety.flag, list: Get_FoodHealthSafety },
   { title: titles.waste, flag: waste.flag, list: Get_WasteDrainageServices },
@@ -74,7 +79,11 @@ export const listed = [
   { title: titles.pets, flag: pets.flag, list: GET_PetServicesDetails },
   { title: titles.community, flag: community.flag, list: GET_CommunityServices_Details },
   { title: titles.leisure, flag: leisure.flag, list: GET_ParkLeisureServicesList },
-] as const;
+  { title: ['In the app', 'في التطبيق'], flag: 'IsOthers', list: GET_GlobalResults },
+];
+/** In the order in which a page of results shows them. */
+export const groupsOf = (root: QZService_Root) =>
+  listed.filter(({ flag }) => root[flag]).sort((one, other) => Number(other.flag === root.BestGroup) - Number(one.flag === root.BestGroup));
 
 /** The page of results, for the services that are opened from there. */
 export const Data_Search_Categories = () =>

@@ -37,6 +37,7 @@ async function find(words: string) {
   }
   root.IsOthers = GET_GlobalResults(root).length > 0;
   if (root.IsOthers) root.NoDataFound = false;
+  if (hits[0] && !hits[0].Service_ID) root.BestGroup = 'IsOthers';
   return root;
 }
 const show = (root: QZService_Root) => open('QZ_24_7_Main.Search_Category_Display_ImageSearch_Global', root);

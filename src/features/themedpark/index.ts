@@ -30,8 +30,8 @@ export const doors: Doors = {
     open: async () => (await import('../parks/parks')).showParkAt('4'),
   },
   CAR: {
-    name: ['Where is my car?', 'أين سيارتي؟'],
-    words: 'parked parking spot lumeric find موقف مواقف لوميريك',
+    name: ['Your car at Lumeric Park', 'سيارتك في حديقة لوميريك'],
+    words: 'parked parking spot find سيارتي موقف مواقف',
     open: async () => (await import('./parking')).ACT_NF_navigateToParkingSpot(),
   },
 };
