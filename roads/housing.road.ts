@@ -1,22 +1,22 @@
 import { expect, test } from 'vitest';
 import { clock } from '../src/runtime/clock';
 import { address, codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { languages, sayIn, type Language } from './saying';
 
 prepareWalks();
 
-const languages = ['English', 'Arabic'] as const;
-type Language = (typeof languages)[number];
-const sayIn =
-  (language: Language) =>
-  <Text>(english: Text, arabic: Text) =>
-    language === 'English' ? english : arabic;
-
+/** A guest who wants a plot is sent to the digital identity, and comes back by themselves. */
 async function open(language: Language, user: string) {
   const say = sayIn(language);
-  const walk = await openApp({ latin: ['Dovrela'] });
-  await walk.signIn(user);
+  const walk = await openApp();
+  await walk.tap(/^Housing plots/);
+  await walk.identify(user);
+  await walk.sees(/^(Your reference number|رقمك المرجعي)$/);
   const spoken = await walk.page.evaluate(() => document.documentElement.lang);
-  if (spoken !== say('en', 'ar')) await walk.tap(say('English', 'العربية')); // people keep the language of their last visit
+  if (spoken !== say('en', 'ar')) {
+    await walk.tap(say('English', 'العربية')); // people keep the language of their last visit
+    await walk.tap(say(/^Housing plots/, /^أراضي الإسكان/));
+  }
   return { ...walk, say, ok: say('Ok', 'حسنا') };
 }
 type Speaking = Awaited<ReturnType<typeof open>>;
@@ -63,8 +63,7 @@ test.sequential.each(languages)(
     clock.now = () => new Date(Date.now() + languages.indexOf(language) * 15 * 60_000); // nobody holds anything from before
     const walk = await open(language, 'noura.albahri');
     const { page, phone, tap, sees, look, isAccessible, say, ok } = walk;
-    await tap(say('Home', 'الرئيسية'));
-    await tap(say(/^Housing plots/, /^أراضي الإسكان/));
+    await phone.clock.setSystemTime(Date.now()); // from here on the walk can move its hands
     await tap(say('Where do I find it?', 'أين أجده؟'));
     await look('housing-home');
     await isAccessible();
@@ -91,10 +90,8 @@ test.sequential.each(languages)(
     await plotOn(walk, '8622093').click();
     await mapOn(walk).getByText(say('has just been taken', 'للتو')).waitFor();
     await isAccessible();
-    const tapped = Date.now();
     await plotOn(walk, '8622092').click();
     await sees('00:09:5');
-    console.log(`${Date.now() - tapped} ms`);
     await look('housing-held');
     await isAccessible();
 
@@ -158,8 +155,6 @@ test.sequential.each([
 ] as const)('whoever has a plot takes another one in its place, with a code (%s)', async (language, before, after) => {
   const walk = await open(language, 'hamad.alnakhli');
   const { page, tap, type, sees, look, isAccessible, say } = walk;
-  await tap(say('Home', 'الرئيسية'));
-  await tap(say(/^Housing plots/, /^أراضي الإسكان/));
   await enter(walk, '70012077');
   await tap(say(/^Choose another plot/, /^اختيار أرض أخرى/));
   await tap(say('No', 'لا'));
@@ -186,6 +181,9 @@ test.sequential.each([
 test.sequential.each(languages)('an owner finds their plots and the site plans of them (%s)', async language => {
   const walk = await open(language, 'sultan.almarri');
   const { page, tap, sees, look, isAccessible, say } = walk;
+  await enter(walk, '70013350');
+  await sees(say('You own a home already', 'تملك مسكنًا بالفعل'));
+  await tap(walk.ok);
   await tap(say('Dashboard', 'لوحتي'));
   await tap(say('My plots', 'قطع أراضيّ'));
   await sees('4662365');
@@ -206,9 +204,4 @@ test.sequential.each(languages)('an owner finds their plots and the site plans o
   const saved = page.waitForEvent('download');
   await tap(say('Share', 'مشاركة'));
   expect((await saved).suggestedFilename()).toBe('81001.pdf');
-
-  await tap(say('Home', 'الرئيسية'));
-  await tap(say(/^Housing plots/, /^أراضي الإسكان/));
-  await enter(walk, '70013350');
-  await sees(say('You own a home already', 'تملك مسكنًا بالفعل'));
 });

@@ -3,16 +3,9 @@ import { idOf } from '../server/accounts/residents';
 import { paper } from '../server/documents/pdf';
 import { sitePlansOf } from '../server/plots/sitePlans';
 import { loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { languages, sayIn, type Language, type Say } from './saying';
 
 prepareWalks();
-
-const languages = ['English', 'Arabic'] as const;
-type Language = (typeof languages)[number];
-const sayIn =
-  (language: Language) =>
-  <Text>(english: Text, arabic: Text) =>
-    language === 'English' ? english : arabic;
-type Say = ReturnType<typeof sayIn>;
 
 async function open(language: Language, user?: string) {
   const say = sayIn(language);

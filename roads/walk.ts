@@ -48,6 +48,8 @@ export interface Walk {
   type(field: string, text: string): Promise<void>;
   /** By the name and password that the city's sample people have; those without a password come through the digital identity. */
   signIn(name: string): Promise<void>;
+  /** Goes on from a page that asks for the digital identity. */
+  identify(name: string): Promise<void>;
   sees(text: string | RegExp): Promise<void>;
   /** Nothing serious stands in the way of a screen reader. */
   isAccessible(): Promise<void>;
@@ -143,6 +145,20 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
     await page.getByText(text).filter({ visible: true }).first().waitFor();
     await isInItsLanguage();
   }
+  const resident = (name: string) => residents.find(known => known.name === name)!;
+  async function fill(fields: Record<string, string>) {
+    const form = page.frameLocator('iframe').last();
+    for (const [field, text] of Object.entries(fields)) await form.locator(`[name=${field}]`).fill(text);
+    await form.locator('button').first().tap();
+  }
+  async function identify(name: string) {
+    const holder = `97151000${resident(name).mobile}`;
+    await tap(/^(Login with UAE Pass|الدخول بالهوية الرقمية)$/);
+    await tap(/^(Continue With Web|الاستمرار مع صفحة الويب)$/);
+    await fill({ holder });
+    await page.frameLocator('iframe').last().locator('[name=code]').waitFor();
+    await fill({ code: await codeFor(holder) });
+  }
   return {
     page,
     phone,
@@ -160,26 +176,18 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
     async signIn(name) {
       await tap(/^(Dashboard|لوحتي)$/);
       await tap(/^(Sign in|تسجيل الدخول)$/);
-      const { password, mobile } = residents.find(resident => resident.name === name)!;
-      const form = page.frameLocator('iframe').last();
-      async function fill(fields: Record<string, string>) {
-        for (const [field, text] of Object.entries(fields)) await form.locator(`[name=${field}]`).fill(text);
-        await form.locator('button').first().tap();
-      }
+      const { password } = resident(name);
       if (password) await fill({ name, password });
       else {
         await tap(/^(UAE PASS|الهوية الرقمية)$/);
-        await tap(/^(Login with UAE Pass|الدخول بالهوية الرقمية)$/);
-        await tap(/^(Continue With Web|الاستمرار مع صفحة الويب)$/);
-        await fill({ holder: `97151000${mobile}` });
-        await form.locator('[name=code]').waitFor();
-        await fill({ code: await codeFor(`97151000${mobile}`) });
+        await identify(name);
       }
       await page
         .getByRole('button', { name: /^(Sign out|تسجيل الخروج)$/ })
         .filter({ visible: true })
         .waitFor();
     },
+    identify,
     async isAccessible() {
       await page.evaluate(axe.source);
       const found = await page.evaluate(async () => {

@@ -18,14 +18,14 @@ export interface Applicant {
 }
 
 const applicants: Applicant[] = [
-  { reference: '70014418', person: idOf('noura.albahri') },
-  { reference: '70009921', person: idOf('noura.albahri'), isReplaced: true },
   { reference: '70012077', person: idOf('hamad.alnakhli'), plot: 8622071, since: new Date(Date.now() - 9 * 24 * 60 * 60_000) },
   {
     reference: '70013350',
     person: idOf('sultan.almarri'),
     rejected: ['You own a home already, so the city can’t give you a housing plot.', 'لديك مسكن، لذلك لا يمكن منحك أرضًا سكنية.'],
   },
+  { reference: '70009921', person: idOf('noura.albahri'), isReplaced: true },
+  { reference: '70014418', person: idOf('noura.albahri') },
 ];
 
 /** Nobody learns anything of a number that belongs to somebody else. */

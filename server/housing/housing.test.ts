@@ -98,6 +98,7 @@ test('a reservation stays one, and needs a code to be changed or cancelled', () 
   expect(use('000000', false)).toBe(false);
   expect(use(code(), false)).toBe(true);
   expect(tap(8622083, hamad).link).toContain('8622071'); // it is his until the other one is
+  expect(tap(8622071, hamad).reason).toContain('yours already');
   expect(tap(8622071, noura).reason).toContain('taken');
   expect([confirm(8622083, hamad), confirm(8622083, hamad)].map(went)).toEqual([true, true]);
   expect(tap(8622071, noura).link).toBeDefined();

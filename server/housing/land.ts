@@ -53,7 +53,8 @@ export const allowChange = ({ reference }: Applicant) => void changing.set(refer
 /** Takes the plot for a few minutes, or says why not; whoever comes back to the own one goes on with the time left. */
 export function take(plot: Plot | undefined, applicant: Applicant): Pair | undefined {
   if (applicant.plot && !mayChange(applicant)) return alreadyReserved;
-  if (!plot || applicant.plot === plot.number || standingOf(plot, applicant) === 'taken') return taken;
+  if (!plot || standingOf(plot, applicant) === 'taken') return taken;
+  if (applicant.plot === plot.number) return own;
   if (holdOf(applicant)?.plot !== plot.number) takeHold(applicant.reference, plot.number);
   return undefined;
 }
@@ -70,11 +71,12 @@ export function reserve(number: number, applicant: Applicant): Pair | undefined 
 }
 export const giveBack = (applicant: Applicant) => Object.assign(applicant, { plot: undefined, since: undefined });
 
-export const taken: Pair = ['This plot has just been taken. Please choose another.', 'حُجزت قطعة الأرض هذه للتو. يرجى اختيار قطعة أخرى.'];
+const taken: Pair = ['This plot has just been taken. Please choose another.', 'حُجزت قطعة الأرض هذه للتو. يرجى اختيار قطعة أخرى.'];
 export const timeIsOver: Pair = [
   'The time for this plot is over. Please choose it again on the map.',
   'انتهى الوقت المخصص لقطعة الأرض هذه. يرجى اختيارها من جديد على الخريطة.',
 ];
+const own: Pair = ['This plot is yours already.', 'قطعة الأرض هذه لك بالفعل.'];
 const alreadyReserved: Pair = [
   'You have a plot already. Enter your reference number again to change it.',
   'لديك قطعة أرض محجوزة. لتغييرها أدخل رقمك المرجعي من جديد.',

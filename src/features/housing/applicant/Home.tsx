@@ -29,8 +29,8 @@ export default screen(function Home(form: ReferenceNumber) {
             open={form.ShowInfo}
             fold={() => OnC_ShowSampleLetter(form)}
           >
-            <Image name="Dovrela_letter" look="pageHeadPicture" />
             <Text look="body" text={['It stands at the top of our letter.', 'تجده في أعلى رسالتنا.']} />
+            <Image name="Dovrela_letter" look="pageHeadPicture" />
           </GroupBox>
         </Entries>
       </Card>

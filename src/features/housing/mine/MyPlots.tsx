@@ -22,14 +22,14 @@ const pair = (english = '', arabic = ''): Pair => [english, arabic];
 
 /** The land that is a person's, with its site plans. */
 export default screen(function MyPlots(root: Root_parcel) {
-  const hasAny = allParcels(root).length > 0;
+  const { length: count } = allParcels(root);
   return (
     <Page title={['My plots', 'قطع أراضيّ']}>
-      {hasAny && <ParcelFilter of={root} />}
+      {count > 1 && <ParcelFilter of={root} />}
       <Cards
         of={useSource(RET_ParcelDetails, root)}
         empty={
-          hasAny ? (
+          count ? (
             <Nothing
               picture="Nothing_found"
               title={['No plot fits', 'لا توجد قطعة أرض مطابقة']}

@@ -3,35 +3,34 @@ import { JS_ReplaceArabicText } from '../../../common/texts';
 import { open, withProgress } from '../../../runtime';
 import { accepted } from '../answers';
 import { Act_UnblockParcel } from '../choosing/held';
-import { SUB_ChangeReserveParcel, SUB_ConfirmReserveParcel, type DownloadDetails, type Reserved } from '../model';
+import { SUB_ChangeReserveParcel, SUB_ConfirmReserveParcel, type DownloadDetails } from '../model';
 import { inTheirPlace } from '../pages';
 
 /** Reserves the plot, in the place of the one that the applicant had. */
-export const Act_ConfirmParcel = (DownloadDetails: DownloadDetails) =>
-  (DownloadDetails.IsChange ? Sub_ChangeParcel : Sub_ConfirmParcel)(DownloadDetails);
+export async function Act_ConfirmParcel(DownloadDetails: DownloadDetails) {
+  const isReserved = await withProgress(async () => {
+    const answer = await accepted((DownloadDetails.IsChange ? Sub_ChangeParcel : Sub_ConfirmParcel)(DownloadDetails));
+    if (answer) Object.assign(DownloadDetails, { WhatNext: answer.WhatNext, IsReserved: true, IsMoved: true });
+    return !!answer;
+  });
+  if (!isReserved) return;
+  await explain(['The request has been submitted successfully', 'تم تقديم الطلب بنجاح'], ['Ok', 'موافق']);
+  inTheirPlace(() => open('Dovrela_New.Dovrela_DeliveryScreen', DownloadDetails));
+}
 
-const reserving =
-  (
-    ask: (
-      reservation: DownloadDetails,
-      applicant: { ReferenceNumber?: string; Token?: string; ParcelArea: string },
-    ) => Promise<Reserved | undefined>,
-  ) =>
-  async (reservation: DownloadDetails) => {
-    const { REFERENCE_NO: ReferenceNumber, AccessToken: Token, PARCEL_AREA = '' } = reservation;
-    const isReserved = await withProgress(async () => {
-      const answer = await accepted(ask(reservation, { ReferenceNumber, Token, ParcelArea: JS_ReplaceArabicText(PARCEL_AREA) }));
-      if (answer) Object.assign(reservation, { WhatNext: answer.WhatNext, IsReserved: true, IsMoved: true });
-      return !!answer;
-    });
-    if (!isReserved) return;
-    await explain(['The request has been submitted successfully', 'تم تقديم الطلب بنجاح'], ['Ok', 'موافق']);
-    inTheirPlace(() => open('Dovrela_New.Dovrela_DeliveryScreen', reservation));
-  };
-const Sub_ConfirmParcel = reserving(({ PARCEL_ID: ParcelNumber }, given) => SUB_ConfirmReserveParcel({ ...given, ParcelNumber }));
-const Sub_ChangeParcel = reserving(({ DownloadDetails_Parcel, ExistingParcel }, given) =>
-  SUB_ChangeReserveParcel({ ...given, ParcelNumber: DownloadDetails_Parcel?.ParcelNumber, ExistingParcel }),
-);
+const common = ({ REFERENCE_NO: ReferenceNumber, AccessToken: Token, PARCEL_AREA = '' }: DownloadDetails) => ({
+  ReferenceNumber,
+  Token,
+  ParcelArea: JS_ReplaceArabicText(PARCEL_AREA),
+});
+const Sub_ConfirmParcel = (reservation: DownloadDetails) =>
+  SUB_ConfirmReserveParcel({ ...common(reservation), ParcelNumber: reservation.PARCEL_ID });
+const Sub_ChangeParcel = (reservation: DownloadDetails) =>
+  SUB_ChangeReserveParcel({
+    ...common(reservation),
+    ParcelNumber: reservation.DownloadDetails_Parcel?.ParcelNumber,
+    ExistingParcel: reservation.ExistingParcel,
+  });
 
 /** Gives the plot up, as long as it isn't reserved. */
 export const Act_CancelFromReserveScreen = ({ IsMoved, DownloadDetails_Parcel: parcel }: DownloadDetails) =>

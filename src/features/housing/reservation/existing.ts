@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { beforeWindow, explain, ShowConfirmationWithCustomTitle } from '../../../common/dialogs';
-import { isFine } from '../../../common/forms';
+import { isBlank, isFine, required } from '../../../common/forms';
 import { child, children, log, open, say, withProgress, type Pair } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { accepted, ok, reasonIn, tellNotFound } from '../answers';
@@ -61,9 +61,10 @@ export const SUB_CallOTP = ({ REFERENCE_NO: ReferenceNumber, AccessToken: Token 
   withProgress(() => accepted(SUB_SendOTP({ ReferenceNumber, Token })));
 
 /** With the right code the reservation is cancelled, or another plot can be chosen in its place. */
-export const Act_VerifyOTP = (reservation: DownloadDetails) =>
-  withProgress(async () => {
-    const { REFERENCE_NO: ReferenceNumber, AccessToken: Token, PARCEL_ID, OTP, IsCancel } = reservation;
+export function Act_VerifyOTP(reservation: DownloadDetails) {
+  const { REFERENCE_NO: ReferenceNumber, AccessToken: Token, PARCEL_ID, OTP, IsCancel } = reservation;
+  if (!isFine(reservation, 'OTP', isBlank(OTP) && required)) return;
+  return withProgress(async () => {
     const answer = await UseOTP({ ReferenceNumber, Token, OTP, IsCancel });
     if (!answer) return tellNotFound();
     if (answer.Is_success !== 'true') {
@@ -71,10 +72,11 @@ export const Act_VerifyOTP = (reservation: DownloadDetails) =>
       return void isFine(reservation, 'OTP', [reason, reason]);
     }
     if (IsCancel) {
-      inTheirPlace(() => {});
+      inTheirPlace();
       return void explain([`Plot ${PARCEL_ID} is no longer reserved for you.`, `لم تعد قطعة الأرض ${PARCEL_ID} محجوزة لك.`], ok);
     }
     const applicant = await Sub_ValidateApplicant_Blocked(ReferenceNumber);
     const [first] = children(applicant && (await Sub_GetApplicant_Blocked(applicant)), Community);
     if (first) Nav_ParcelDetails(first, PARCEL_ID);
   });
+}
