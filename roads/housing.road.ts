@@ -182,7 +182,7 @@ test.sequential.each(languages)('an owner finds their plots and the site plans o
   const walk = await open(language, 'sultan.almarri');
   const { page, tap, sees, look, isAccessible, say } = walk;
   await enter(walk, '70013350');
-  await sees(say('You own a home already', 'تملك مسكنًا بالفعل'));
+  await sees(say('You own a home already', 'لديك مسكن'));
   await tap(walk.ok);
   await tap(say('Dashboard', 'لوحتي'));
   await tap(say('My plots', 'قطع أراضيّ'));
