@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { IssuedTicket } from '../../src/features/queue/model';
 import { clock } from '../../src/runtime/clock';
 import * as mobile from '../accounts/mobile';
+import { personNamed } from '../people';
 import type { Request } from '../serve';
 import { beginSession, type Session } from '../sessions';
 import { actions, pages } from '.';
@@ -48,6 +49,7 @@ test('only its owner sees a ticket and deletes it, and nobody holds more than te
   const remove = (session: Session) => call('Act_DeleteTicketAPICall', { VisitId }, session);
   expect([call('MyTickets', {}, other), remove(other), remove(owner), remove(owner)]).toEqual([[], 404, 200, 200]);
   expect(call('MyTickets', {}, owner)).toHaveLength(9);
+  expect(call('MyTickets', {}, beginSession(owner.device, personNamed('grace.wanjiru')))).toHaveLength(9); // has signed in since
 });
 
 test('the queue’s own service wants the gateway’s token', () => {

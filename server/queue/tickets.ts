@@ -43,12 +43,16 @@ interface Own {
 }
 const kept = belongings(({ person }): Own => ({ tickets: samples[person?.id ?? '']?.() ?? [], deleted: [] }));
 
+/** Whoever has taken a ticket as a guest and signed in since still holds it. */
+const held = (session: Session) => [...new Set([kept(session), kept({ ...session, person: undefined })])];
+
 /** Those that are still good, the next one first. */
 export function ticketsOf(session: Session): readonly QueueTicket[] {
-  const own = kept(session);
   const when = ({ day, time }: QueueTicket) => `${day} ${time}`;
-  own.tickets = own.tickets.filter(({ day }) => day >= today()).sort((one, other) => when(one).localeCompare(when(other)));
-  return own.tickets;
+  for (const own of held(session)) own.tickets = own.tickets.filter(({ day }) => day >= today());
+  return held(session)
+    .flatMap(({ tickets }) => tickets)
+    .sort((one, other) => when(one).localeCompare(when(other)));
 }
 
 const most = 10;
@@ -73,12 +77,12 @@ export function takeTicket(asked: Pick<QueueTicket, 'service' | 'centre' | 'time
 
 /** Whether the ticket was the person's own and is deleted now. */
 export function deleteTicket(visit: string, session: Session) {
-  const own = kept(session);
-  const at = own.tickets.findIndex(ticket => ticket.visit === visit);
-  if (at >= 0) {
+  for (const own of held(session)) {
+    const at = own.tickets.findIndex(ticket => ticket.visit === visit);
+    if (at < 0) continue;
     own.tickets.splice(at, 1);
     own.deleted.push(visit);
     own.deleted.splice(0, own.deleted.length - most);
   }
-  return own.deleted.includes(visit);
+  return held(session).some(({ deleted }) => deleted.includes(visit));
 }
