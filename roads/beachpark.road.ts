@@ -175,6 +175,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await sees('950.00 AED');
     expect(await page.getByRole('textbox', { name: say('Name', 'الاسم') }).inputValue()).toBe('Sara Ahmed Ali');
     await payAtGateway(walk);
+    await sees(say(/^Chalet 11, /, /^شاليه 11، /));
     await look('chalet-paid');
     await tap(back);
     await sees(home);

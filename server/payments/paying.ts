@@ -105,6 +105,8 @@ export const actions = answers(model, {
           ReceiptNo: voucher!.receipt!.number,
           ReceiptAmount: voucher!.total.toFixed(2),
           ReceiptDate: dated(voucher!.receipt!.on),
+          ServiceName: voucher!.service[0],
+          ServiceNameAR: voucher!.service[1],
         }),
       ),
 
@@ -136,10 +138,12 @@ export const actions = answers(model, {
       ReceiptDate: dated(new Date()),
       ReceiptDetails_paymentStatusResponse_1: status,
     });
-    for (const { number, receipt } of payment.vouchers)
+    for (const { number, receipt, service } of payment.vouchers)
       create(model.ReceiptDetails_2, {
         VoucherNumber: number,
         ReceiptNumber: receipt!.number,
+        ServiceName: service[0],
+        ServiceNameAR: service[1],
         ReceiptDetails_2_paymentStatusResponse_1: status,
       });
     return status;

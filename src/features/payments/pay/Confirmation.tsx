@@ -1,6 +1,6 @@
 import { Button, part, screen, useHere } from '../../../kit';
 import { Card, Facts, NextStep, Nothing, Page, ThankYou } from '../../../layouts';
-import { children, open } from '../../../runtime';
+import { children, open, say } from '../../../runtime';
 import { ReceiptType, type PaymentConfirmRoot } from './model';
 
 /** How a payment at the gateway has ended. */
@@ -29,8 +29,8 @@ const Receipts = screen(function Receipts(payment: PaymentConfirmRoot) {
   return (
     <>
       <Done />
-      {NF_GetReceiptDetails(payment).map(({ ReceiptNo, ReceiptAmount, ReceiptDate }) => (
-        <Card key={ReceiptNo}>
+      {NF_GetReceiptDetails(payment).map(({ ReceiptNo, ReceiptAmount, ReceiptDate, ServiceName, ServiceNameAR }) => (
+        <Card key={ReceiptNo} title={say([ServiceName, ServiceNameAR])}>
           <Facts
             of={[
               [['Receipt Number:', 'رقم الوصل:'], ReceiptNo],

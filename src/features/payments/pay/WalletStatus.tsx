@@ -1,6 +1,6 @@
 import { screen } from '../../../kit';
 import { Card, Facts, Page, type KnownFact } from '../../../layouts';
-import { child, children } from '../../../runtime';
+import { child, children, say } from '../../../runtime';
 import { Done, GoToDashboard } from './Confirmation';
 import { ReceiptDetails, ReceiptDetails_2, type paymentStatusResponse_1 } from './model';
 
@@ -16,7 +16,8 @@ export default screen(function WalletStatus(status: paymentStatusResponse_1) {
       <Card>
         <Facts
           of={[
-            ...RET_OrderDetails(status).flatMap(({ VoucherNumber, ReceiptNumber }): KnownFact[] => [
+            ...RET_OrderDetails(status).flatMap(({ VoucherNumber, ReceiptNumber, ServiceName, ServiceNameAR }): KnownFact[] => [
+              [['Service Name:', 'اسم الخدمة'], say([ServiceName, ServiceNameAR])],
               [['Voucher No:', 'رقم سند الدفع'], VoucherNumber],
               [['Receipt Number:', 'رقم الوصل:'], ReceiptNumber],
             ]),

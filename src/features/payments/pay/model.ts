@@ -24,6 +24,9 @@ export class ReceiptType extends domain('PaymentOVIK.ReceiptType') {
   ReceiptNo = text;
   ReceiptAmount = text;
   ReceiptDate = text;
+  /** What was paid. */
+  ServiceName = text;
+  ServiceNameAR = text;
   ReceiptType_PaymentConfirmRoot = one(() => PaymentConfirmRoot);
 }
 /** The receipts for what the gateway's link names; whoever hasn't paid it gets none. */
@@ -52,6 +55,8 @@ export class ReceiptDetails extends domain('SamsungApplePay.ReceiptDetails') {
 export class ReceiptDetails_2 extends domain('SamsungApplePay.ReceiptDetails_2') {
   VoucherNumber = text;
   ReceiptNumber = text;
+  ServiceName = text;
+  ServiceNameAR = text;
   ReceiptDetails_2_paymentStatusResponse_1 = one(() => paymentStatusResponse_1);
 }
 /** Takes the money that the wallet has given leave for. */
