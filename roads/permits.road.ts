@@ -17,7 +17,7 @@ const english = {
 const arabic: typeof english = {
   language: 'ar', home: /^حالة مشروع البناء/, search: 'بحث', required: 'هذا الحقل مطلوب', read: 'حسنا', waits: 'ما ينتظره الطلب',
   plot: 'رقم قطعة الأرض', noPlot: /لا تتوفر بيانات عن رقم قطعة الأرض/ as unknown as string, status: /^الهيكل، 45%/, began: 'تاريخ بدء عمل المشروع',
-  all: /^عرض جميع الطلبات/, latest: 'عرض أحدث طلب', noApplication: 'الخدمة غير متوفرة', approved: /^موافق عليه/, draft: /^BP-410251/, noSubmissions: 'لم يتم العثور على أي عمليات تقديم.',
+  all: /^عرض جميع الطلبات/, latest: 'عرض أحدث طلب', noApplication: 'لم يتم العثور على أي طلب.', approved: /^موافق عليه/, draft: /^BP-410251/, noSubmissions: 'لم يتم العثور على أي عمليات تقديم.',
   first: 'التقديم 1 من 2', next: 'التقديم التالي', second: 'التقديم 2 من 2', review: 'المراجعة', drawings: 'المخططات المعدلة', late: /^متأخرة منذ/,
   clear: 'مسح: رقم قطعة الأرض', project: 'أو رقم المشروع', tower: 'برج الخور',
   building: 'مبنى', floor: 'الطابق الحادي عشر', finishing: 'التشطيب', lifts: 'المصاعد: نعم', services: 'الخدمات', fire: 'الحريق: لا',
@@ -103,7 +103,7 @@ test.each([english, arabic])('a builder finds out what his permit waits for ($la
   await tap(texts.search);
   await sees(texts.noApplication);
   await tap(texts.read);
-  await type(texts.number, 'bp-410233');
+  await type(texts.number, '410233');
   await tap(texts.search);
   await tap(/^BP-410233/);
   await sees(texts.waits);

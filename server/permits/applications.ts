@@ -9,9 +9,9 @@ import { applications, type Application } from './samples';
 /** The department that looks after building permits. */
 const department = 31;
 const all: readonly Application[] = Object.values(applications);
-/** An application by its number, with or without its last letter and the hyphen. */
+/** An application by its number, with or without the letters round it and the hyphen. */
 function applicationCalled(typed?: string) {
-  const sought = bare(typed).replace(/^BP\p{Pd}?/u, 'BP-');
+  const sought = bare(typed).replace(/^(BP)?\p{Pd}?/u, 'BP-');
   return all.find(({ number }) => number === sought || number.slice(0, -1) === sought);
 }
 

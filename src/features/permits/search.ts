@@ -59,7 +59,7 @@ export const ACT_GetBuilding = (status: BuildingStatus) =>
       lang: getlanguagEenORar(),
     });
     if (found) open('Varno_BPS.BuildingStatus_View', found);
-    else void message(['No building Found.', 'الخدمة غير متوفرة']);
+    else void message(['No building Found.', 'لم يتم العثور على أي مبنى.']);
   });
 
 export const DS_GetSearchedApplication = (status: ApplicationStatus) =>

@@ -22,7 +22,10 @@ const Application = part(({ of: application, among }: { of: App_AllInfo; among: 
   const { AppId, AppType, AppStatus, WaitsForApplicant, ApprovalDate, SubmissionDate } = application;
   return (
     <Entry title={ACT_GetDisplayAppID(AppId)} line={AppType} run={() => ACT_ShowApplicationTimelineWrapper(application, among)}>
-      <Status is={ApprovalDate ? 'Done' : WaitsForApplicant ? 'Waits' : 'Runs'} text={`${AppStatus} ${dated(ApprovalDate)}`} />
+      <Status
+        is={ApprovalDate ? 'Done' : WaitsForApplicant ? 'Waits' : 'Runs'}
+        text={[AppStatus, dated(ApprovalDate)].filter(Boolean).join(' ')}
+      />
       {SubmissionDate && <Text look="note" text={[`Submitted date: ${SubmissionDate}`, `تاريخ تقديمه: ${SubmissionDate}`]} />}
     </Entry>
   );

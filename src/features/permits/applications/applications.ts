@@ -2,7 +2,7 @@ import { child, children, type Pair } from '../../../runtime';
 import { App_AllInfo, App_Application, App_Result, type App_Root } from './model';
 import { ACT_ShowApplicationTimelineEx } from './timeline';
 
-export const noApplication: Pair = ['No Application Found.', 'الخدمة غير متوفرة'];
+export const noApplication: Pair = ['No Application Found.', 'لم يتم العثور على أي طلب.'];
 /** What a look-up has found, or nothing. */
 export const foundIn = (answer: App_Root | undefined) =>
   child(answer, App_Result)?.Code === 0 ? child(answer, App_Application) : undefined;

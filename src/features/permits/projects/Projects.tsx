@@ -28,7 +28,7 @@ const Project = screen(function Project(project: ProjectDetails) {
       />
       <Entries>
         <Entry
-          title={ProjectStatus || ['Status not available', 'Status not available']}
+          title={ProjectStatus || ['Status not available', 'الحالة غير متوفرة']}
           line={['Phases and applications', 'المراحل والطلبات']}
           run={() => GetProjectTimeLineParcelID(project)}
         />
