@@ -2,18 +2,21 @@ import type { CardForm } from '../common/identityCard';
 import { today } from '../common/days';
 import { genders } from '../common/model';
 import { DateBox, part, RadioRow, TextBox } from '../kit';
+import type { Pair } from '../runtime';
 import { Card } from './Card';
 
 interface Props {
   of: CardForm;
+  /** What people without a card do. */
+  note?: Pair;
   cardChanged: () => unknown;
   /** The birth date or the gender. */
   changed: () => unknown;
 }
 
 /** What the identity register knows a person by. */
-export const IdentityFields = part(({ of, cardChanged, changed }: Props) => (
-  <Card title={['Your identity card', 'بطاقة الهوية']}>
+export const IdentityFields = part(({ of, note, cardChanged, changed }: Props) => (
+  <Card title={['Your identity card', 'بطاقة الهوية']} note={note}>
     <TextBox
       of={of}
       at="EmiratesIDBlock2"

@@ -36,7 +36,12 @@ export default screen(function CustomerDetails(request: RequestTicket) {
           />
         )}
       </Card>
-      <IdentityFields of={request} cardChanged={() => changeCard(request)} changed={() => OCH_validateEmirates(request)} />
+      <IdentityFields
+        of={request}
+        note={['No identity card? Take your number at the centre.', 'ليست لديك بطاقة هوية؟ احصل على رقمك في المركز.']}
+        cardChanged={() => changeCard(request)}
+        changed={() => OCH_validateEmirates(request)}
+      />
       <Card title={['Your name and number', 'الاسم ورقم الهاتف']}>
         <Halves>
           <TextBox
