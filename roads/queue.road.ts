@@ -132,6 +132,10 @@ test('a card that nobody knows is told; a look-up that fails is no such card, an
   const firstName = () => page.getByRole('textbox', { name: 'First name' }).inputValue();
   await tap('Services');
   await tap(/^Parvolo/);
+  await page.getByRole('radio', { name: 'Courts' }).tap();
+  await type('Find a service', 'housing');
+  await sees('Nothing found');
+  await type('Find a service', 'matters');
   await tap('Family matters');
   await tap(/^Varno Courts/);
   await tap('Book now');

@@ -93,7 +93,7 @@ export const actions = answers(model, {
     const centre = service?.at.find(({ number }) => number === BranchId);
     const isSound = isIdentityCard(EmiratesID) && isName(FirstName) && isName(LastName) && (!Time || isForLater(Time));
     if (!service || !centre || !isSound) throw new Refusal(400);
-    const ticket = takeTicket({ service, centre, time: Time ?? timed(clock.now()), request }, session);
+    const ticket = takeTicket({ service, centre, time: Time || timed(clock.now()), request }, session);
     return ticket && shown(ticket);
   },
   MyTickets: (_, session) => ticketsOf(session).map(shown),

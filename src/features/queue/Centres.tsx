@@ -1,6 +1,6 @@
 import { IconButton, RadioRow, Row, screen, useSource } from '../../kit';
 import { showDirections } from '../../common/wayThere';
-import { Card, Entries, Entry, NextStep, Page, Status } from '../../layouts';
+import { Card, Coming, Entries, Entry, NextStep, Page, Status } from '../../layouts';
 import { MapPage } from '../../layouts/MapPage';
 import { children, say, type Pair } from '../../runtime';
 import { look } from '../../theme';
@@ -78,7 +78,7 @@ const Centre = screen(function Centre(centre: Branch) {
 
 const CentreMap = screen(function CentreMap(root: BranchRoot) {
   const centres = useSource(Ds_MapDetails, root);
-  if (!centres) return null;
+  if (!centres) return <Coming />;
   const places = centres.map(({ centre, lat, lng }) => ({
     key: centre.Branchid!,
     title: say(nameOf(centre)),

@@ -65,11 +65,11 @@ const Ticket = screen(function Ticket(ticket: IssuedTicket) {
   );
 });
 
-/** Where a keyword finds nothing, the section is out of the way; the last one stays, and says so. */
+/** Where a keyword finds nothing, the section is out of the way; the last one stays and says so, as does one that stands alone. */
 const Section = part(({ of: options, body }: { of: PZOptions; body: BodyCode }) => {
   const { name, icon } = bodies[body];
   const services = useSource(Ds_Services, options, body);
-  if (services?.length === 0 && body !== 'MOSA') return null;
+  if (services?.length === 0 && options.Services === 'All' && body !== 'MOSA') return null;
   return (
     <Card icon={icon} title={name}>
       <Entries of={services} empty={['Nothing found', 'لا توجد نتائج']}>

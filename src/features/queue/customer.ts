@@ -38,13 +38,14 @@ async function holderOf(form: Form) {
 export async function OCH_validateEmirates(form: Form) {
   const asked = askedOf(form);
   if (!asked || asked === form.LookedUp) return; // one tap can end two fields
-  const { FirstName, LastName, PhoneNumber } = (await withProgress(() => holderOf(form))) ?? {};
+  const holder = await withProgress(() => holderOf(form));
+  const { FirstName, LastName, PhoneNumber } = holder ?? {};
   const isSameNumber = PhoneNumber === form.PhoneNumber;
   Object.assign(form, { FirstName, LastName, PhoneNumber });
   checkAgain(form, 'FirstName');
   checkAgain(form, 'LastName');
   if (!isSameNumber) changeNumber(form);
-  if (!PhoneNumber)
+  if (!holder)
     await message([
       'Sorry , Your details are not found with Emirates ID.',
       'معذرة ، لم يتم العثور على التفاصيل الخاصة بك مع هوية الإمارات.',
