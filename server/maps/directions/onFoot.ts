@@ -53,14 +53,13 @@ const isOpen = (position: Position) => {
   const district = districtAt(spotAt(position));
   return !district || !builtIn(district).streets.length;
 };
-/** Along the streets, or straight on where nothing is built. */
+/** Along the streets, or straight on where nothing is built, or where it is only a few steps. */
 function walkOutside(origin: Position, destination: Position): Route | undefined {
-  if (isOpen(origin) && isOpen(destination)) {
-    const metres = metresBetween(origin, destination);
-    return onFoot([], [{ turn: 'start', street: openGround, metres }]);
-  }
+  const straight = () => onFoot([], [{ turn: 'start', street: openGround, metres: metresBetween(origin, destination) }]);
+  if (isOpen(origin) && isOpen(destination)) return straight();
   const route = routeBetween(origin, destination, { motorway: 0, main: speed, collector: speed, street: speed });
-  return route && onFoot(route.line, route.steps, metresBetween(origin, route.line[0]!), metresBetween(route.line.at(-1)!, destination));
+  if (!route?.steps.length) return route && straight();
+  return onFoot(route.line, route.steps, metresBetween(origin, route.line[0]!), metresBetween(route.line.at(-1)!, destination));
 }
 
 /** Any way on foot: whoever leaves a park or comes to one does so by a gate. */
