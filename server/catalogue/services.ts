@@ -101,7 +101,7 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
     [135, 2, 'Broken street light', 'عطل في إنارة الشارع', 'A street light that is dark, flickers or hangs loose.', 'عمود إنارة مطفأ أو يومض أو غير ثابت.'],
     [136, 1, 'Electrical fault in a municipal home', 'عطل كهربائي في مسكن تابع للبلدية', 'No power or a dangerous cable in a home that belongs to the city.', 'انقطاع الكهرباء أو سلك خطر في مسكن تابع للبلدية.'],
     [137, 1, 'Electrical fault in a public building', 'عطل كهربائي في مبنى عام', 'A fault in a library, a park building or a service centre.', 'عطل في مكتبة أو مبنى حديقة أو مركز خدمة.'],
-    [144, 1, 'Report Construction Noise', 'الإبلاغ عن ضوضاء البناء', 'Loud building work at night or on a day off.', 'أعمال بناء مزعجة ليلًا أو في أيام العطلة.'],
+    [144, 1, 'Report Construction Noise', 'الإبلاغ عن ضوضاء البناء', 'Loud building work at night.', 'أعمال بناء مزعجة ليلًا.'],
     [150, 3, 'Hall for a wedding or a wake', 'قاعة للأفراح أو العزاء', 'Book one of the city’s halls for your family.', 'حجز إحدى قاعات البلدية لعائلتك.'],
     [7012, 5, 'Housing fee', 'رسوم السكن', 'Questions and corrections about your housing fee.', 'استفسارات وتصحيحات حول رسوم السكن.'],
     [7015, 30, 'Chalet booking', 'حجز شاليه', 'A chalet by the sea at Al Sorvel Beach Park.', 'شاليه على البحر في حديقة شاطئ السورفيل.'],

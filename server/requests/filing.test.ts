@@ -6,6 +6,7 @@ import { personNamed, renamePerson } from '../people';
 import { Refusal, type Request } from '../serve';
 import { beginSession, endSessionsOf, type Session } from '../sessions';
 import { actions } from './filing';
+import { actions as place } from './place';
 import { ticketNumbered } from './tickets';
 
 const codeFor = async (mobile: string) => {
@@ -42,6 +43,16 @@ test('a ticket takes a number that was proved and no other; whoever has asked is
   expect(ticketNumbered(file(session, { RequestID: 'second', ContactMobileNumber: mine }))!.about!.contact!.mobile).toBe(mine);
   expect(affairsOf(session).requests).toHaveLength(2);
   expect(() => file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toThrow(Refusal);
+});
+
+test('a saved address is read in the language of today', () => {
+  const texts = ['en_US', 'ar_AE'].map(
+    language =>
+      call(place, 'Get_LabelValue', { Selected_Label: 'Office' }, beginSession('a-phone-of-dana', personNamed('dana.farouk'), language))
+        .Location,
+  );
+  expect(texts[0]).toMatch(/^\w+ .* - Building \d+ - .* - Varno$/);
+  expect(texts[1]).toMatch(/ - فارنو$/);
 });
 
 test('nobody asks in the name of whoever had the phone before', async () => {

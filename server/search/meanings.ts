@@ -8,8 +8,8 @@ export const empty =
 
 /** Words that tell where something is: what is there says more. */
 export const where =
-  'street road house home building school neighbourhood area city municipality garden kitchen balcony roof front ' +
-  'شارع طريق بيت منزل بناية مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح';
+  'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front ' +
+  'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح';
 
 /** Words for the same thing. */
 export const alike = [
