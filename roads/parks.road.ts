@@ -79,9 +79,9 @@ test('a playground is booked after a sign-in that leads back by itself, and its 
   const { tap, sees, page, type, look, phone } = await openApp(here);
   await tap('What do you need today?');
   await type('What are you looking for?', 'playground');
-  await tap(/^Book a playground/);
+  await tap(/^Playground booking/);
   await sees('Search Results');
-  await tap(/^Book a playground/);
+  await tap(/^Playground booking/);
   await sees('Please Login to use this service.');
   await tap('OK');
   const site = page.frameLocator('iframe').last();
@@ -109,10 +109,10 @@ test('a sign-in that somebody has left doesn’t lead a later one back there', a
   const { tap, sees, page, type, signIn } = await openApp(here);
   await tap('What do you need today?');
   await type('What are you looking for?', 'playground');
-  await tap(/^Book a playground/);
+  await tap(/^Playground booking/);
   await sees('Search Results');
-  await tap(/^Book a playground/);
-  await tap('OK');
+  await tap(/^Playground booking/);
+  await tap(/^OK$/);
   const route = page.waitForResponse(/Router_Mobile/);
   await signIn('grace.wanjiru');
   expect(await (await route).text()).not.toContain('PlayGround');
