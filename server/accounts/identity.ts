@@ -13,7 +13,7 @@ import { backToApp, hidden, input, once, page, sayIn, wrong, type Say } from '..
 // The national digital identity: its own app opens by a link, its web page asks for a code sent to the person's phone.
 
 /** Whom the digital identity has verified, with their card. */
-export const verifiedIn = ({ person }: Session) =>
+export const verifiedIn = ({ person }: Pick<Session, 'person'>) =>
   person?.about.loginChannel === 'UAEPASS' && person.about.EmiratesID ? person : undefined;
 
 const addressFor = (road: 'app' | 'web', session: Session) => `/identity/${road}/${pageKey(session.device)}?locale=${localeOf(session)}`;

@@ -14,9 +14,9 @@ import { child, children, create } from '../../src/runtime/objects';
 import { paper } from '../documents/pdf';
 import { pay, voucherNumbered } from '../payments/vouchers';
 import { personNamed } from '../people';
-import { Refusal } from '../serve';
+import { Refusal, type Reply, type Request } from '../serve';
 import { beginSession, type Session } from '../sessions';
-import { actions } from '.';
+import { actions, pages } from '.';
 
 const sessionOf = (name: string) => beginSession(`the phone of ${name}`, personNamed(name));
 const guest = sessionOf('nobody');
@@ -55,6 +55,16 @@ test('a site plan is for people with a digital identity, and for whoever may hav
   form.Is_owner = true;
   expect(submit(form, noura, identityCard, signed).Message_en).toContain('somebody else');
   expect(ask<DocContentRoot>('MF_GETSitePlanPDF', { reqID: '81001' }, noura)).toMatchObject({ Message_en: 'This request is not yours.' });
+});
+
+test('land is registered for people with a digital identity, whatever digits they type', async () => {
+  const register = async (session: Session) => {
+    const query = new URLSearchParams({ token: ask('ACT_getArcGisToken', {}, session) });
+    const request = { query, form: new URLSearchParams({ plot: '٤٦٢١٩٧٢' }), method: 'POST' } as Request;
+    return ((await pages!['/plots/LandRegistration.html']!(request)) as Reply).body;
+  };
+  expect(await register(sessionOf('maryam.alhashimi'))).not.toContain('LR-');
+  expect(await register(sessionOf('noura.albahri'))).toContain('LR-');
 });
 
 test('one form has one request with one voucher, and whoever pays it, the plan is issued', () => {

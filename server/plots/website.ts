@@ -1,6 +1,7 @@
 import { squareMetres } from '../../src/common/amounts';
 import { bare } from '../../src/common/patterns';
 import type { Pair } from '../../src/runtime/language';
+import { verifiedIn } from '../accounts/identity';
 import { officialName } from '../identityRegister';
 import { corners, plotCalled, sizeOf } from '../maps/ground/plots';
 import { positionOf } from '../maps/ground/sheet';
@@ -47,7 +48,7 @@ let last = 30_400;
 /** Whoever has bought land tells the city here. */
 function register({ query, form, method }: Request): Reply {
   const say = sayIn(query.get('lang'));
-  const person = bearerOf(query.get('token'));
+  const person = verifiedIn({ person: bearerOf(query.get('token')) });
   if (!person) return page(say, registerTitle, `<h1>${say(tooOld)}</h1>`);
   const own = claims.get(person.id) ?? new Map<number, string>();
   claims.set(person.id, own);

@@ -1,4 +1,5 @@
 import { bare } from '../../../src/common/patterns';
+import { withLatinDigits } from '../../../src/runtime/language';
 import { builtIn, building, type Block } from './blocks';
 import { districtAt, districts, type Name } from './districts';
 import { streetWidths } from './roads';
@@ -73,7 +74,10 @@ export function plotNumbered(asked: number): Plot | undefined {
 }
 
 /** The plot that somebody means, however they write its number. */
-export const plotCalled = (typed = '') => (/^\d{1,9}$/.test(bare(typed)) ? plotNumbered(Number(bare(typed))) : undefined);
+export function plotCalled(typed?: string) {
+  const number = withLatinDigits(bare(typed));
+  return /^\d{1,9}$/.test(number) ? plotNumbered(Number(number)) : undefined;
+}
 
 /** In square metres. */
 export const sizeOf = ({ from, to }: Area) => Math.round((to[0] - from[0]) * (to[1] - from[1]));
