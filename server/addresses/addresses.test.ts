@@ -58,4 +58,6 @@ test('the address service answers whoever shows a token of their own', () => {
   const Request = JSON.stringify({ InputJson, Token: actions['CommonModule.MF_Tolvar_REST_Token']!({}, session) });
   expect(call('ACT_SmartSearch_REST', { Request }, session)).toBeDefined();
   expect(() => call('ACT_SmartSearch_REST', { Request }, other)).toThrow(Refusal);
+  const endless = Request.replace('Gallery', 'street 1 '.repeat(1000));
+  expect(() => call('ACT_SmartSearch_REST', { Request: endless }, session)).toThrow(Refusal);
 });

@@ -56,14 +56,14 @@ function meant(row: { Featureclass_id?: string; Dgis_id?: string } | undefined, 
 const searching = answers(model, {
   MF_Tolvar_REST_Token: (_, session) => tokenFor(session),
   ACT_SmartSearch_REST({ Request }, session) {
-    const { searchtext, lang, currentlocation } = inputOf(Request, session);
-    const from = positionIn(String(currentlocation));
+    const { searchtext = '', lang, currentlocation = '' } = inputOf(Request, session);
+    const from = positionIn(currentlocation);
     if (!from) throw new Refusal(400);
     const half = lang === 'A' ? 1 : 0;
     const root = create(SmartSearch_Root);
     const level = create(SmartSearch_LEVEL1, { SmartSearch_LEVEL1_SmartSearch_Root: root });
     const hits = create(SmartSearch_AUTOFILL, { SmartSearch_AUTOFILL_SmartSearch_LEVEL1: level });
-    for (const found of searchFor(String(searchtext), from)) {
+    for (const found of searchFor(searchtext, from)) {
       create(SmartSearch_JsonObject, {
         ...rowOf(found, half),
         Emirate: emirate[half],

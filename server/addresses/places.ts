@@ -15,15 +15,16 @@ const text = (...points: Position[]) => points.map(({ lat, lng }) => `${lng},${l
 
 function askedFor(request: string | undefined, session: Session) {
   const { featureclass_id, dgis_id } = inputOf(request, session);
-  const found = located(String(featureclass_id), String(dgis_id));
+  const found = located(featureclass_id, dgis_id);
   return found && { ...found, Address: found.name[speaksArabic(session) ? 1 : 0] };
 }
 
 /** Nobody drives into the middle of a park. */
 const gates = new Map(places.filter(({ kind }) => kind === 'park').map(each => [text(...place(each).outline()), each.position]));
 function middleOf(shape: string): Position | undefined {
-  const points = [...shape.matchAll(/([^,;]+),([^,;]+)/g)].map(([, lng, lat]) => positionIn(`${lat},${lng}`));
-  if (!points.length || points.includes(undefined)) return;
+  const numbers = shape.split(/[,;]/);
+  const points = numbers.flatMap((lng, i) => (i % 2 ? [] : positionIn(`${numbers[i + 1]},${lng}`)));
+  if (points.includes(undefined)) return;
   const middle = (axis: 'lat' | 'lng') => {
     const values = points.map(point => point![axis]);
     return (Math.min(...values) + Math.max(...values)) / 2;

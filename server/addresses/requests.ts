@@ -11,14 +11,18 @@ export function tokenFor({ token }: Session) {
   return made;
 }
 
-/** What a request to the address service asks for. */
-export function inputOf(request: string | undefined, session: Session): Record<string, unknown> {
+/** The app's own are shorter: a text of some megabytes would keep the search busy for everybody. */
+const longest = 2000;
+
+/** What a request to the address service asks for: texts alone. */
+export function inputOf(request = '', session: Session): Record<string, string | undefined> {
+  if (request.length > longest) throw new Refusal(413);
   let given;
   try {
-    given = JSON.parse(request ?? '');
+    given = JSON.parse(request);
   } catch {
     throw new Refusal(400);
   }
   if (tokens.get(String(given?.Token)) !== session.token) throw new Refusal(403);
-  return given.InputJson ?? {};
+  return Object.fromEntries(Object.entries<string>(given.InputJson ?? {}).filter(([, value]) => typeof value === 'string'));
 }
