@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import type { Pair } from '../src/runtime/language';
+import { Room } from './room';
 import { appOrigin, escaped, type Feature, type Page, type Reply } from './serve';
 import { ShortLived } from './shortLived';
 
@@ -61,7 +62,8 @@ export const site =
   };
 
 /** What forms have done, by the number that the frame gives each of them. */
-const done = new ShortLived<string | Reply>(24 * 60 * 60_000);
+const done = new ShortLived<{ answer: string | Reply; size: number; forget(): void }>(24 * 60 * 60_000);
+const room = new Room(50_000_000, () => done.all());
 
 /** For a page that books: a form whose answer got lost is sent again, and shows what it has booked already. */
 export const once =
@@ -69,10 +71,15 @@ export const once =
   async request => {
     const number = request.form.get('number') ?? '';
     const before = done.get(number);
-    if (before) return before;
+    if (before) return before.answer;
     const answer = await page(request);
-    const asksAgain = (typeof answer === 'string' ? answer : answer.body).includes(formBegins);
-    return number && !asksAgain ? done.set(number, answer) : answer;
+    const body = typeof answer === 'string' ? answer : answer.body;
+    if (number && !body.includes(formBegins)) {
+      const size = number.length + body.length;
+      done.set(number, { answer, size, forget: () => done.delete(number) });
+      room.add(size);
+    }
+    return answer;
   };
 
 /** The app's own typeface, for pages that stand in it. */
