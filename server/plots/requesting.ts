@@ -66,7 +66,8 @@ function deliveryIn({
   Delivery_address = '',
 }: SitePlanInputDTO): Delivery | undefined {
   if (!deliverByCourier) return undefined;
-  if (!isName(Delivery_name) || !isMobile(Delivery_mobile) || isBlank(Delivery_address)) throw new Refusal(400);
+  const isWhole = isName(Delivery_name) && isMobile(Delivery_mobile) && !isBlank(Delivery_address);
+  if (!isWhole || Delivery_name.length > longest.name || Delivery_address.length > longest.address) throw new Refusal(400);
   return { name: Delivery_name, mobile: Delivery_mobile, address: Delivery_address };
 }
 
@@ -143,10 +144,10 @@ export const actions = answers(model, {
     const request = before ?? requestSitePlan({ plot, applicant: person.id, delivery });
     sent.set(form, request);
     if (isWaiting(request)) changeDelivery(request, delivery);
-    const { number: Request_id, voucher } = request;
+    const { number: Request_id, plot: Parcel_id, voucher } = request;
     return Object.assign(answer, {
       Request_id,
-      Parcel_id: plot,
+      Parcel_id,
       Voucher_no: voucher.number,
       Amount: voucher.total,
       PaymentType,

@@ -34,6 +34,7 @@ test('a ticket is for a proved number, a centre that offers the service, and a t
     { LastName: '' },
     { Time: '09:30' },
     { Time: '14:30' },
+    { Time: '13:99' },
   ])
     expect(() => take(wrong, session)).toThrow();
   expect(take({ Time: '14:00' }, session)).toMatchObject({ TicketNumber: 'C-201', Day: '2026-12-22', Time: '14:00' });

@@ -4,7 +4,8 @@ import { clock } from '../../runtime/clock';
 
 /** A ticket for later is for a time of the same day. */
 export const laterHours = { from: '07:30', until: '14:30' };
-export const isForLater = (time = '') => time > timed(clock.now()) && time >= laterHours.from && time < laterHours.until;
+export const isForLater = (time = '') =>
+  /^\d\d:[0-5]\d$/.test(time) && time > timed(clock.now()) && time >= laterHours.from && time < laterHours.until;
 
 const last = '14:00';
 /** Whether one of the half hours among which people choose is left. */

@@ -1,6 +1,7 @@
 import { asMobile } from '../../../common/forms';
 import { screen, Text, TextBox } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
+import { longest } from '../limits';
 import { serviceName } from '../name';
 import type { SitePlanInputDTO } from './model';
 import { keepDelivery } from './sending';
@@ -10,7 +11,7 @@ export default screen(function Delivery(request: SitePlanInputDTO) {
   return (
     <Page title={serviceName} next={<NextStep text={['Save', 'حفظ']} run={here => keepDelivery(request, here)} />}>
       <Card title={['Where shall we bring it?', 'أين نوصلها؟']}>
-        <TextBox of={request} at="Delivery_name" keyboard="name" max={100} label={['Name', 'الاسم']} />
+        <TextBox of={request} at="Delivery_name" keyboard="name" max={longest.name} label={['Name', 'الاسم']} />
         <TextBox
           of={request}
           at="Delivery_mobile"
@@ -19,7 +20,7 @@ export default screen(function Delivery(request: SitePlanInputDTO) {
           label={['Mobile number', 'رقم الهاتف المحمول']}
           changed={() => void (request.Delivery_mobile = asMobile(request.Delivery_mobile))}
         />
-        <TextBox of={request} at="Delivery_address" lines={3} max={300} label={['Address', 'العنوان']} />
+        <TextBox of={request} at="Delivery_address" lines={3} max={longest.address} label={['Address', 'العنوان']} />
         <Text look="note" text={['The courier calls before coming.', 'يتصل بك المندوب قبل الوصول.']} />
       </Card>
     </Page>
