@@ -45,6 +45,7 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
           testTimeout: process.env.LOOK ? 900_000 : 120_000, // pictures take their time
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 20_000 } },
           retry: 1,
         },
       },

@@ -6,7 +6,8 @@ prepareWalks();
 
 /** A whole dictionary has so many words. */
 const whole = 3000;
-for (let i = entries.length; i < whole; i++) entries.push({ id: String(i + 1), word: `ي ${i}`, meaning: 'كلمة أخرى' });
+for (let i = entries.length; i < whole; i++)
+  entries.push({ id: String(i + 1), word: `ييي ${String(i).padStart(4, '0')}`, meaning: 'كلمة أخرى' });
 
 // oxfmt-ignore
 const english = {
@@ -22,7 +23,7 @@ const arabic: typeof english = {
 };
 
 test.each([english, arabic])('a word is searched, heard, seen, kept and let go ($language)', async texts => {
-  const walk = await openApp({ permissions: ['clipboard-read', 'clipboard-write'] });
+  const walk = await openApp();
   const { page, tap, sees, type, look, isAccessible } = walk;
   await walk.signIn(texts.user);
   await tap(texts.media);
@@ -37,7 +38,7 @@ test.each([english, arabic])('a word is searched, heard, seen, kept and let go (
   await expect
     .poll(async () => {
       await page.mouse.wheel(0, 60_000);
-      return page.getByText(`ي ${whole - 1}`, { exact: true }).isVisible();
+      return page.getByText(`ييي ${whole - 1}`, { exact: true }).isVisible();
     })
     .toBe(true);
   expect(await rows.count()).toBeLessThan(150);
@@ -66,10 +67,12 @@ test.each([english, arabic])('a word is searched, heard, seen, kept and let go (
   await page.getByRole('heading', { name: 'دريشة', level: 1 }).waitFor();
   await look('dictionary-picture');
   await page.goBack();
+  const copied = new Promise<string>(come => void page.exposeFunction('copied', come)); // all walks share one clipboard
+  await page.evaluate(() => Object.assign(navigator.clipboard, { writeText: async (text: string) => Object(window).copied(text) }));
   await tap(texts.share);
   await sees(texts.copied);
   await tap(texts.read);
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(texts.shared);
+  expect(await copied).toBe(texts.shared);
 
   // The city keeps the word, but its answer gets lost, also when the app asks again: the star goes back.
   await page.route('**/Quoravel.ACT_AddToFevs', call => loseAnswer(call).then(() => {}), { times: 2 });
