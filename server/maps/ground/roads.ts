@@ -3,7 +3,8 @@ import type { Spot } from './sheet';
 
 export type Rank = 'motorway' | 'main' | 'collector' | 'street';
 export type Street = { name: Name; rank: Rank; from: Spot; to: Spot };
-export const streetWidths: Record<Rank, number> = { motorway: 46, main: 30, collector: 18, street: 9 };
+/** In metres. No road is wider than the 14 m that plots leave free. */
+export const streetWidths: Record<Rank, number> = { motorway: 14, main: 13, collector: 11, street: 9 };
 
 /** In the order in which the main roads stand on the sheet: from south-west to north-east, and from the coast to the desert. */
 // oxfmt-ignore
