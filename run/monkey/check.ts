@@ -7,7 +7,7 @@ import type { Person } from './person';
 
 const patience = 15_000;
 /** Arabic that belongs on an English screen: the way there, names, what was typed, and what the search suggests for it. */
-const isArabicAnywhere = /^العربية$|كتابة عربية|استعراض التطبيق|يوسف|نبيل|كرم|الميناء|الكورنيش|فارنو/;
+const isArabicAnywhere = /^العربية$|كتابة عربية|استعراض التطبيق|يوسف|نبيل|كرم|الميناء|الكورنيش|مبنى 38|فارنو/;
 /** Latin that belongs on an Arabic screen: what this monkey has typed, and names. */
 const latin = [
   `O'Brien quoted DROP TABLE users etc passwd Monkey wide`,
