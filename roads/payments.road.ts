@@ -98,6 +98,29 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await look('voucher-paid');
   });
 
+  test('what was begun before a payment is still there after it', async () => {
+    const walk = await open();
+    const { tap, type, sees, page } = walk;
+    await tap(say('Contact us', 'اتصل بنا'));
+    await tap(say('Feedback', 'ملاحظات'));
+    await type(say('Comment', 'تعليق'), 'Shade!');
+    await tap(search);
+    const field = page.getByRole('searchbox');
+    await field.fill(say('voucher', 'سند'));
+    await field.press('Enter');
+    await tap(say('Pay by number', 'الدفع بالرقم'));
+    await type(say('Voucher number', 'رقم سند الدفع'), newVoucher().number);
+    await tap(search);
+    await fillPayer(walk);
+    await goToGateway(walk);
+    await atGateway(walk, payNow).click();
+    await sees(paid);
+    await page.goBack();
+    await page.goBack();
+    await page.goBack();
+    expect(await page.getByRole('textbox', { name: say('Comment', 'تعليق') }).inputValue()).toBe('Shade!');
+  });
+
   test('the gateway is left by cancel, by back and by closing the app, and nothing is lost or paid twice', async () => {
     const walk = await open();
     const { tap, sees, look, page } = walk;
@@ -267,7 +290,6 @@ describe.each(['English', 'Arabic'])('in %s', language => {
       await payFirst();
       await sees('No fines left');
       await tap(back);
-      await tap(/Clear your fines/);
     } else {
       await sees(none);
       await tap(ok);
@@ -285,7 +307,6 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await sees(say('1000.00', 'تم دفع جميع الغرامات.'));
     await tap(back);
 
-    await tap(say(/Clear your fines/, /سدد غراماتك/));
     await tap(say('Vehicle', 'مركبة'));
     await type(say('Plate number', 'رقم اللوحة'), '48213');
     for (const [field, choice] of [

@@ -1,4 +1,4 @@
-import { Button, screen } from '../../../kit';
+import { Button, screen, Text } from '../../../kit';
 import { Card, Entries, Entry, NextStep, Page, Price } from '../../../layouts';
 import { ltr, say } from '../../../runtime';
 import { GET_AddedVoucherList_2_2 } from '../../instalments/conversion';
@@ -17,7 +17,7 @@ export default screen(function VoucherList(inquiry: VoucherInQuiryyDetails) {
     />
   );
   const entry = (line: DetailsInquiryInfo) => {
-    const { EpayVoucherNumber = '', ServiceName = '', ServiceNameAR = '', amount, Isselected } = line;
+    const { EpayVoucherNumber = '', ServiceName = '', ServiceNameAR = '', amount, Isselected, Installments } = line;
     return (
       <Entry
         title={say([ServiceName, ServiceNameAR])}
@@ -25,7 +25,9 @@ export default screen(function VoucherList(inquiry: VoucherInQuiryyDetails) {
         end={amount && <Price of={amount} />}
         isTicked={Isselected}
         run={() => SelectVoucher(line, inquiry)}
-      />
+      >
+        {Installments && <Text look="note" text={['Can be paid in instalments', 'يمكن تقسيطه']} />}
+      </Entry>
     );
   };
   return (

@@ -1,8 +1,8 @@
-import { children, create, log, open, refresh, SessionEnded, withProgress } from '../../../runtime';
+import { children, create, log, open, refresh, SessionEnded, withProgress, type Screen } from '../../../runtime';
 import type { DeviceInformation } from '../../../runtime/device/information';
 import { stack } from '../../../runtime/screens/stack';
 import { DetailsInquiryInfo, VoucherInQuiryyDetails } from '../model';
-import { Call_AdvanceEnquiryDetails, PaymentConfirmRoot } from './model';
+import { Call_AdvanceEnquiryDetails, PaymentConfirmRoot, PaymentOvikResponse, paymentStatusResponse_1 } from './model';
 
 /** The gateway has sent the person back: shows their receipts, or that the payment isn't confirmed yet. */
 export async function Get_AdvanceEnquiryDetails(VoucherStrring: string, DeviceInfo?: DeviceInformation, IsCancelled = false) {
@@ -39,12 +39,16 @@ const isBeingPaid = (vouchers: ReadonlySet<string>) =>
       children(object, DetailsInquiryInfo).some(({ EpayVoucherNumber = '' }) => vouchers.has(EpayVoucherNumber)),
   );
 
+const isOfPayment = ({ object }: Screen) =>
+  [VoucherInQuiryyDetails, PaymentOvikResponse, PaymentConfirmRoot, paymentStatusResponse_1].some(type => object instanceof type);
 const lists = ['QZFines_New.Building_Page', 'QZFines_New.Company_Page', 'QZFines_New.Vehicle_Page', 'Zenmorida.PG_ShowMaps'];
-/** Whatever led to a payment is old after it: only a list of fines or site plans stays, and asks again how they stand. */
+/**
+ * A payment is over, and with it the form or the search that led there. A list of fines or site plans stays and asks again how
+ * they stand, and so does all that the person had begun before.
+ */
 export function leavePayment() {
-  stack
-    .slice(1)
-    .filter(({ name }) => !lists.includes(name))
-    .forEach(screen => screen.close());
+  const ledThere = stack[stack.findIndex(isOfPayment) - 1];
+  const isOld = (screen: Screen) => isOfPayment(screen) || (screen === ledThere && !screen.isPlace && !lists.includes(screen.name));
+  stack.filter(isOld).forEach(screen => screen.close());
   refresh(...stack.map(({ object }) => object));
 }

@@ -5,7 +5,7 @@ import { say } from '../../../runtime';
 import { GET_UserBasedPaymentHistory } from '../history/history';
 import type { DetailsInquiryInfo, VoucherInQuiryyDetails } from '../model';
 import { ACT_GoPay } from '../pay/begin';
-import { GET_VoucherDetails, isOpen } from '../pay/line';
+import { GET_VoucherDetails, isOpen, whyClosed } from '../pay/line';
 import { PayWith } from '../pay/PayWith';
 import { VoucherStatus } from '../pay/VoucherStatus';
 
@@ -31,6 +31,7 @@ export default screen(function VoucherDetails(inquiry: VoucherInQuiryyDetails) {
 
 const Voucher = screen(function Voucher(line: DetailsInquiryInfo) {
   const { ServiceName, ServiceNameAR, EpayVoucherNumber, Pvdate, Pvstatus, TotalAmnt } = line;
+  const why = whyClosed(line);
   return (
     <Card title={say([ServiceName, ServiceNameAR])} more={<VoucherStatus of={line} />}>
       <Facts
@@ -40,18 +41,8 @@ const Voucher = screen(function Voucher(line: DetailsInquiryInfo) {
         ]}
       />
       {TotalAmnt && <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={TotalAmnt} />}
-      {Pvstatus === 'Paid' && (
-        <>
-          <Text
-            look="body"
-            text={[
-              'This voucher is paid. Whoever paid it has the receipt by e-mail.',
-              'تم دفع هذا السند. أُرسل الإيصال إلى البريد الإلكتروني لمن دفعه.',
-            ]}
-          />
-          <Button look="btnSecondary" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
-        </>
-      )}
+      {why && <Text look="body" text={why} />}
+      {Pvstatus === 'Paid' && <Button look="btnSecondary" text={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />}
     </Card>
   );
 });
