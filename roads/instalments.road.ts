@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
 import { paper } from '../server/documents/pdf';
+import { bounced } from '../server/instalments/holds';
 import { makeVoucher, pay } from '../server/payments/vouchers';
 import { openApp, prepareWalks, type Walk } from './road';
 
@@ -114,6 +115,7 @@ describe.sequential('one person’s requests', () => {
     await answer(walk, say, say('Select Installment Period', 'حدد فترة التقسيط'));
     await page.getByRole('radio', { name: say('Every month', 'كل شهر'), exact: true }).tap();
     await sees('1,380.00');
+    await sees('12,380.00'); // with tax and fees
     await look('months');
     await isAccessible();
     await tap(say('Next', 'التالي'));
@@ -160,10 +162,12 @@ describe.sequential('one person’s requests', () => {
     await isAccessible();
     await tap(say('Credit card', 'بطاقة ائتمان'));
     await tap(say('Change', 'تعديل'));
+    await tap(say('Save', 'حفظ')); // what is offered first will do
+    await tap(say('Change', 'تعديل'));
     const amount = say('Down Payment Amount', 'قيمة الدفعة الاولى');
     for (const [typed, english, arabic] of [
       ['', '*Enter Down Payment Amount', 'أدخل قيمة الدفعة الاولى*'],
-      ['1,105', '*Enter a value that is more than the down payment amount', '* أدخل قيمة أكبر من مبلغ الدفعة الاولى'],
+      ['1,379.99', '*Enter 1,380.00 or more', '* أدخل 1,380.00 أو أكثر'],
       ['12300', '*Enter a value that is less than the total amount', '* أدخل قيمة أقل من المبلغ الإجمالي'],
     ] as const) {
       await type(amount, typed);
@@ -365,6 +369,21 @@ test('whatever gets no answer can be done again; a voucher that is paid meanwhil
     for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.tap();
   };
   await confirm();
+  const isReady = () => page.getByRole('button', { name: 'Submit' }).filter({ visible: true }).count();
+  expect(await isReady()).toBe(1);
+  await tap('Back');
+  await tap('Back');
+  await attach(walk, say, 'Payment undertaking', 'Upload Document', ['Select file'], file);
+  await tap('NEXT');
+  await sees('How do you pay first?');
+  await tap('Next');
+  await sees('Is this your plan?');
+  expect(await isReady()).toBe(0); // another document is there than was confirmed
+  await confirm();
+  bounced.push(idOf('priya.nair'));
+  await tap('Submit');
+  await answer(walk, say, 'One of your cheques was returned');
+  bounced.pop();
   pay([paidMeanwhile], undefined, 'another phone');
   await tap('Submit');
   await answer(walk, say, `${paidMeanwhile.number} was paid or put into another request meanwhile.`);
@@ -374,7 +393,7 @@ test('whatever gets no answer can be done again; a voucher that is paid meanwhil
     await tap(/^next$/i);
   }
   await sees('Is this your plan?');
-  expect(await page.getByRole('button', { name: 'Submit' }).filter({ visible: true }).count()).toBe(0);
+  expect(await isReady()).toBe(0);
   await confirm();
   await tap('Submit');
   await sees('Your request has been submitted successfully');

@@ -6,7 +6,7 @@ import { ownerOf, type Session } from '../sessions';
 import { checkToken } from './requests';
 
 /** Whose cheque has bounced. */
-const bounced = [idOf('tariq.mansoor')];
+export const bounced = [idOf('tariq.mansoor')];
 export const isHeld = (session: Session) => bounced.includes(ownerOf(session));
 
 export const actions = answers(model, {

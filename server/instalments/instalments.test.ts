@@ -20,8 +20,8 @@ const fine = keepVoucher('PV-2', { service: ['Goods', 'بضائع'], fine: '5000
 const small = keepVoucher('PV-3', { service: ['Pet', 'حيوان'], price: '80', fees: '20' });
 
 test('twelve payments of 12,300: the first one takes what doesn’t divide, with tax and fees', () => {
-  const { down, downTotal, least, total, extra, downDate } = price([permit, fine], 12, dayjs('2026-12-31'));
-  expect([downTotal, least, total].map(String)).toEqual(['1380', '1105', '12300']);
+  const { down, downTotal, total, extra, downDate } = price([permit, fine], 12, dayjs('2026-12-31'));
+  expect([downTotal, total].map(String)).toEqual(['1380', '12300']);
   expect(downDate).toBe('15-01-2027');
   expect(Object.values(dueAfter(total, down, 12)).map(String)).toEqual(['1000', '1000']);
   expect(Object.values(dueAfter(total, Big(2480).minus(extra), 12)).map(String)).toEqual(['900', '900']);
@@ -92,7 +92,7 @@ test('whoever never heard that a request arrived can change it, or keep it as a 
 test.each<[string, (request: Installment_Request) => void]>([
   ['another person’s token', request => (request.bearer = 'stolen')],
   ['more payments than are allowed', request => (request.Selected_InstallmentNumber = 13)],
-  ['a smaller down payment', request => (request.DownTotal = request.DownNote)],
+  ['a smaller down payment', request => (request.DownTotal = request.DownNote!.minus(1))],
   ['a fraction of a fils', request => (request.DownTotal = Big('2480.555'))],
   ['a card for a large amount', request => Object.assign(request, { DownTotal: Big(5000), PaymentType: 'Credit card' })],
   ['a document that was never sent', request => (documentsOf(request)[0]!.uniqueID = 'another')],

@@ -149,7 +149,7 @@ export const actions: Feature['actions'] = {
       const payments = request.Selected_InstallmentNumber;
       const vouchers = ownVouchersIn(request, session);
       if (!vouchers.length || !Number.isInteger(payments) || payments < 2) throw new Refusal(400);
-      const { total, down: asked, extra, tax, knowledge, innovation, least, downDate, day } = price(vouchers, payments);
+      const { total, down: asked, extra, tax, knowledge, innovation, downTotal, downDate, day } = price(vouchers, payments);
       const before = request.modify ? requestFor(request.Req_No, request.bearer, session) : undefined;
       const isAsBefore = before?.payments === payments && totalOf(before.vouchers).eq(total);
       const down = (isAsBefore && before.down) || asked;
@@ -160,7 +160,7 @@ export const actions: Feature['actions'] = {
         InnovationFees: innovation,
         KI_Fees: knowledge.plus(innovation),
         DownTotal: down.plus(extra),
-        DownNote: least,
+        DownNote: downTotal,
         DownDate: downDate,
         day_of_Installment: day,
       });

@@ -24,8 +24,7 @@ const fee = Big(10);
 /** What the city asks for first when these vouchers are paid in so many payments. */
 export function price(vouchers: readonly Voucher[], payments: number, today = dayjs()) {
   const total = totalOf(vouchers);
-  const share = total.div(payments);
-  const each = share.div(smallest).round(0, Big.roundDown).times(smallest);
+  const each = total.div(payments).div(smallest).round(0, Big.roundDown).times(smallest);
   const down = total.minus(each.times(payments - 1));
   const tax = withoutFees(vouchers).times('0.005').round(2);
   const extra = tax.plus(fee).plus(fee);
@@ -37,8 +36,6 @@ export function price(vouchers: readonly Voucher[], payments: number, today = da
     knowledge: fee,
     innovation: fee,
     downTotal: down.plus(extra),
-    /** Whoever pays more or less at first pays more than an equal share. */
-    least: share.round(0, Big.roundUp).plus(extra),
     /** Due in the middle of the next month; the instalments on the last day of theirs. */
     downDate: today.add(1, 'month').date(15).format('DD-MM-YYYY'),
     day: 31,

@@ -71,11 +71,11 @@ const keeping =
 
     /** The down payment that the person has chosen, if it is one that they may choose. */
     function downOf({ DownTotal }: Installment_Request): Big {
-      const { downTotal, least, extra } = price(vouchers, payments);
+      const { downTotal, extra } = price(vouchers, payments);
       const isAllowed =
         DownTotal &&
         DownTotal.round(2).eq(DownTotal) &&
-        (DownTotal.eq(downTotal) || (DownTotal.gt(least) && DownTotal.lt(totalOf(vouchers))));
+        (DownTotal.eq(downTotal) || (DownTotal.gt(downTotal) && DownTotal.lt(totalOf(vouchers))));
       const type = paymentTypes.find(([[english]]) => english === paymentType);
       if (!isAllowed || !type || (type[1] && DownTotal.gt(type[1]))) throw new Refusal(400);
       return DownTotal.minus(extra);

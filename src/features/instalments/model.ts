@@ -60,7 +60,7 @@ export class Installment_Request extends domain('Smart_Installments.Installment_
   KI_Fees = decimal;
   DownTotal = decimal;
   DownDate = text;
-  /** What a new down payment has to exceed. */
+  /** The least that it can be: what the city asks for at first. */
   DownNote = decimal;
   /** As the person types it. */
   IncreaseDown = text;

@@ -10,7 +10,7 @@ import { bind } from '../../../widgets/widget';
 import type { JsonObject_2 } from '../../instalments/existing/model';
 import { ACT_del_request, ACT_viewRequest, canChange, Get_Status_Varno247_2, GET_Installments } from '../../instalments/existing/requests';
 import type { Installment_Request } from '../../instalments/model';
-import { instalmentStates } from '../../instalments/states';
+import { instalmentStates, statusOf } from '../../instalments/states';
 import type { Dashboard, JsonObject_QZ247Req, VoucherData } from '../model';
 import { ACT_PayPending, GET_chaletVoucherPendingPayment, Get_Status_Varno247, NF_Dashboard_PieChart_Load } from './lists';
 import { requestStates, standing } from './statuses';
@@ -110,12 +110,9 @@ const Voucher = screen(function Voucher(voucher: VoucherData) {
 const ended = [...instalmentStates.ShowCompleted, ...instalmentStates.showCancelled];
 
 const Instalment = part(({ of, row }: { of: Installment_Request; row: JsonObject_2 }) => {
-  const { ActionStatus = '', ActionStatusAR, RequestId, RequestDate, Amount } = row;
+  const { ActionStatus = '', RequestId, RequestDate, Amount } = row;
   return (
-    <Card
-      title={['Instalment request', 'طلب تقسيط']}
-      more={<Status is={standing(ActionStatus, instalmentStates)} text={say([ActionStatus, ActionStatusAR]) ?? ''} />}
-    >
+    <Card title={['Instalment request', 'طلب تقسيط']} more={<Status is={standing(ActionStatus, instalmentStates)} text={statusOf(row)} />}>
       <Facts
         of={[
           [['Request Number : ', 'رقم الطلب : '], RequestId],

@@ -20,9 +20,10 @@ export const requestStates: States = {
   showCancelled: ['Cancelled', 'Rejected'],
 };
 
-/** How a request with this status stands, in the colours of the chart. */
+const waitsForPerson = ['Draft', 'Returned', 'Awaiting Documents', 'Approved Awaiting Cheques'];
+/** How a request with this status stands. */
 export const standing = (status = '', { ShowCompleted, showCancelled }: States) =>
-  ShowCompleted.includes(status) ? 'Done' : showCancelled.includes(status) ? 'Ended' : 'Runs';
+  ShowCompleted.includes(status) ? 'Done' : showCancelled.includes(status) ? 'Ended' : waitsForPerson.includes(status) ? 'Waits' : 'Runs';
 
 /** The statuses in the state that the dashboard has chosen. */
 export function chosenStatuses(dashboard: Record<State, boolean>, states: States) {

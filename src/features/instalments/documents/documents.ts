@@ -1,5 +1,6 @@
 import { children, create, message, open, say, withProgress, type Pair } from '../../../runtime';
 import type { Installment_Request } from '../model';
+import { confirmAnew } from '../plan/acknowledgements';
 import { Attchments_2, Retrive_Attachments_DB, SUB_attachmentID, View_AttachmentID } from './model';
 
 const byNumber = (a: Attchments_2, b: Attchments_2) => ((a.Attachment_Number ?? '') < (b.Attachment_Number ?? '') ? -1 : 1);
@@ -35,10 +36,12 @@ export async function showFile(file: View_AttachmentID | undefined, filename: st
   open(say(['Smart_Installments.viewAtatchment_ID_EN', 'Smart_Installments.viewAtatchment_ID_AR']), file);
 }
 
-export function ACT_delete_Attachment(document: Attchments_2) {
-  document.filename = undefined;
-  document.uniqueID = undefined;
+/** Puts another file in the place of a document, or none. */
+export function replace(document: Attchments_2, file: Pick<Attchments_2, 'filename' | 'uniqueID'>) {
+  Object.assign(document, file);
+  if (document.Attchments_2_Installment_Request) confirmAnew(document.Attchments_2_Installment_Request);
 }
+export const ACT_delete_Attachment = (document: Attchments_2) => replace(document, { filename: undefined, uniqueID: undefined });
 
 /** The first required document that isn't there yet. */
 export function missingIn(request: Installment_Request): Pair | undefined {

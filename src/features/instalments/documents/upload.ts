@@ -1,6 +1,7 @@
 import { log, message, open, say, SessionEnded, withProgress, type Screen } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { newId } from '../../../runtime/device/hardware';
+import { replace } from './documents';
 import { SaveAttachmentDB, type Attchments_2 } from './model';
 
 export const NF_Downloadattchment = ({ Base64_English, Base64_Arabic }: Attchments_2) =>
@@ -30,7 +31,8 @@ async function save(document: Attchments_2, extension: string, here: Screen) {
     log.error(error);
     return message(['File Not uploaded!', 'لم يتم رفع الملف !'], 'error');
   }
-  Object.assign(document, { uniqueID: Random, filename: `${Attachment_Name_EN}${extension}`, tempbase64: undefined });
+  document.tempbase64 = undefined;
+  replace(document, { uniqueID: Random, filename: `${Attachment_Name_EN}${extension}` });
   await message(['File uploaded!', 'تم رفع الملف !']);
   here.close(2); // the choice between a picture and a document lies beneath
 }

@@ -4,8 +4,8 @@ import { Card, Entries, Entry, Facts, NextStep, Page, Price, Status } from '../.
 import { ltr, say } from '../../../runtime';
 import { standing } from '../../dashboard/requests/statuses';
 import { readableDate } from '../plan/dates';
-import { FirstPayment } from '../plan/FirstPayment';
-import { instalmentStates } from '../states';
+import { allPayments, FirstPayment, sumOfPayments } from '../plan/FirstPayment';
+import { instalmentStates, statusOf } from '../states';
 import type { JsonObject_2, JsonObject_3, JsonObject_4, JsonObject_5 } from './model';
 import { periodOf } from './requests';
 import { ACT_close_viewRequest, ACT_ViewAttachments, ACT_ViewattachmentID, GET_ViewDistributionlist, GET_VouchersList } from './viewing';
@@ -15,14 +15,14 @@ export default screen(function ViewRequest(request: JsonObject_2) {
   const vouchers = useSource(GET_VouchersList, request);
   const documents = useSource(ACT_ViewAttachments, request);
   const payments = useSource(GET_ViewDistributionlist, request);
-  const { RequestId, RequestDate, ActionStatus = '', ActionStatusAR, Amount = 0 } = request;
+  const { RequestId, RequestDate, ActionStatus, Amount, Tax, Ki } = request;
   return (
     <Page
       title={['Request', 'طلبات']}
       next={
         <NextStep
-          label={['Total Amount: ', 'المبلغ الإجمالي: ']}
-          price={Amount}
+          label={allPayments}
+          price={sumOfPayments(Amount, Tax, Ki)}
           text={['Done', 'تم']}
           run={here => ACT_close_viewRequest(request, here)}
         />
@@ -30,7 +30,7 @@ export default screen(function ViewRequest(request: JsonObject_2) {
     >
       <Card
         title={['Instalment request', 'طلب تقسيط']}
-        more={<Status is={standing(ActionStatus, instalmentStates)} text={say([ActionStatus, ActionStatusAR]) ?? ''} />}
+        more={<Status is={standing(ActionStatus, instalmentStates)} text={statusOf(request)} />}
       >
         <Facts
           of={[

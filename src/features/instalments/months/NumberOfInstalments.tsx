@@ -5,7 +5,7 @@ import { Button, part, RadioRow, Row, screen, Tap, Text, useSource } from '../..
 import { Card, NextStep, Page, Steps, Sum } from '../../../layouts';
 import { counted } from '../../../runtime';
 import type { Installment_Request } from '../model';
-import { dueFirst, FirstPayment } from '../plan/FirstPayment';
+import { allPayments, dueFirst, FirstPayment, sumOfPayments } from '../plan/FirstPayment';
 import type { No_Of_Installments } from './model';
 import {
   ACT_DropDown_NoIns,
@@ -102,7 +102,9 @@ const Plan = screen(function Plan(request: Installment_Request) {
       <Sum label={['Down payment', 'الدفعة الأولى']} of={DownPayment} />
       {rest > 1 && <Sum label={[`${same} × instalment`, `القسط × ${same}`]} of={Due_Amount} />}
       {same < rest || rest === 1 ? <Sum label={['Last instalment', 'القسط الأخير']} of={LastDue} /> : null}
-      <Sum isTotal label={['Total Amount', 'المبلغ الإجمالي']} of={ATKI} />
+      <Sum label={['Total Amount', 'المبلغ الإجمالي']} of={ATKI} />
+      <Sum label={['Tax and fees', 'الضريبة والرسوم']} of={sumOfPayments(Big(0), request.Tax, request.KI_Fees)} />
+      <Sum isTotal label={allPayments} of={sumOfPayments(ATKI, request.Tax, request.KI_Fees)} />
     </Card>
   );
 });

@@ -1,7 +1,7 @@
 import Big from 'big.js';
 import { ACT_showNotificationErrorOccured, create, message, open, say, withProgress } from '../../../runtime';
 import type { Installment_Request } from '../model';
-import { ACT_Acknowledgement_list } from '../plan/acknowledgements';
+import { confirmAnew } from '../plan/acknowledgements';
 import { dueAfter } from '../plan/amounts';
 import { No_Of_Installments, SUB_getInstalmentNumber, SUB_PricePlan } from './model';
 
@@ -22,7 +22,7 @@ export async function SUB_OriginalInstalmentNumber(request: Installment_Request)
   const answer = await SUB_getInstalmentNumber({ service, Installment_Period, customertype, fine, auth });
   if (!answer?.ValidNo) return false;
   const { Original_InstalmentNumber: most = 0 } = answer;
-  const isNew = !hasNumber(request);
+  const isNew = !hasNumber(request) || request.Selected_InstallmentNumber > most; // other vouchers of the same total allow fewer
   request.NoOfInstallments = most;
   request.Show_DropDown_NoIns = false;
   if (isNew) request.Selected_InstallmentNumber = most;
@@ -61,8 +61,7 @@ export const hasPlan = (request: Installment_Request) => !!request.DownTotal && 
 
 /** Shares out what is left after the down payment. Who has confirmed another plan confirms this one anew. */
 export function shareOut(request: Installment_Request) {
-  for (const item of ACT_Acknowledgement_list(request)) item.toggle = false;
-  request.ToggleSelectAll = false;
+  confirmAnew(request);
   const { ATKI, DownPayment, Selected_InstallmentNumber } = request;
   if (!ATKI || !DownPayment) return;
   const { each, last } = dueAfter(ATKI, DownPayment, Selected_InstallmentNumber);
@@ -74,10 +73,8 @@ export function shareOut(request: Installment_Request) {
 export async function goOnToDocuments(request: Installment_Request) {
   if (!request.Installment_Period) return Select_NoofInstallments_2(request);
   const isSeen = hasPlan(request);
-  const isAnswered = hasNumber(request) || (await withProgress(() => SUB_OriginalInstalmentNumber(request)));
-  if (!isAnswered) return ACT_showNotificationErrorOccured();
+  if (!isSeen && !(await withProgress(() => SUB_OriginalInstalmentNumber(request)))) return ACT_showNotificationErrorOccured();
   if (request.Selected_InstallmentNumber < 2) return message(tooSmall);
-  if (!request.DownTotal) await withProgress(() => pricePlan(request));
   if (!isSeen) return; // it shows now
   const names = request.modify
     ? (['Smart_Installments.modify_Attachment_pg5_EN', 'Smart_Installments.modify_Attachment_pg5_AR'] as const)

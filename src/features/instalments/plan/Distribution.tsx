@@ -6,18 +6,18 @@ import { say } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Acknowledgement_list, ACT_CheckSelectAll } from './acknowledgements';
 import { readableDate } from './dates';
-import { FirstPayment } from './FirstPayment';
+import { allPayments, FirstPayment, sumOfPayments } from './FirstPayment';
 import type { InstalmentDistribution, json_acknowledgement } from './model';
 import { chequesOn, GET_distribution, hasPage, leafing, pageOf } from './schedule';
 import { ACT_Draft_Request, ACT_ModifyDraftRequest, ACT_modifySubmitRequest, ACT_SubmitRequest } from './sending';
 
 /** The whole plan, and what the person confirms before it is sent. */
 export default screen(function Distribution(request: Installment_Request) {
-  const { ToggleSelectAll: isConfirmed, modify, DownDate, DownPayment, Tax, KI_Fees, DownTotal, ATKI = Big(0) } = request;
+  const { ToggleSelectAll: isConfirmed, modify, DownDate, DownPayment, Tax, KI_Fees, DownTotal, ATKI } = request;
   const submit = isConfirmed && (
     <NextStep
-      label={['Total Amount', 'المبلغ الإجمالي']}
-      price={ATKI}
+      label={allPayments}
+      price={sumOfPayments(ATKI, Tax, KI_Fees)}
       text={['Submit', 'إرسال']}
       run={here => (modify ? ACT_modifySubmitRequest : ACT_SubmitRequest)(request, here)}
     />
@@ -69,7 +69,8 @@ const Cheques = screen(function Cheques(request: Installment_Request) {
           {on && <IconButton directional icon="chevron-right" label={['Later instalments', 'الأقساط التالية']} run={() => on(request)} />}
         </Row>
       )}
-      <Sum isTotal label={['Total with the down payment', 'المبلغ الإجمالي مع الدفعة الأولى']} of={request.ATKI ?? 0} />
+      <Sum label={['Total with the down payment', 'المبلغ الإجمالي مع الدفعة الأولى']} of={request.ATKI ?? 0} />
+      <Sum isTotal label={allPayments} of={sumOfPayments(request.ATKI, request.Tax, request.KI_Fees)} />
     </Card>
   );
 });

@@ -15,6 +15,10 @@ interface Props {
 /** The down payment with its tax and fees: another amount than the down payment alone, so another name. */
 export const dueFirst: Pair = ['Due first', 'المستحق أولًا'];
 
+/** The sum of all payments: the tax and the fees are due with the first one. */
+export const allPayments: Pair = ['You pay altogether', 'مجموع ما ستدفعه'];
+export const sumOfPayments = (total = Big(0), tax = Big(0), fees = Big(0)) => total.plus(tax).plus(fees);
+
 /** What is due first, with the tax and the fees of the whole plan. */
 export const FirstPayment = part(({ date, amount = Big(0), tax = Big(0), fees = Big(0), total = Big(0) }: Props) => (
   <Card title={dueFirst}>

@@ -12,7 +12,7 @@ export default screen(function IncreaseDownPayment(request: Installment_Request)
   const wrong: Pair | false = downempty
     ? ['*Enter Down Payment Amount', 'أدخل قيمة الدفعة الاولى*']
     : Downvalid
-      ? ['*Enter a value that is more than the down payment amount', '* أدخل قيمة أكبر من مبلغ الدفعة الاولى']
+      ? [`*Enter ${least} or more`, `* أدخل ${least} أو أكثر`]
       : !!downmaxlimit && ['*Enter a value that is less than the total amount', '* أدخل قيمة أقل من المبلغ الإجمالي'];
   return (
     <Page
@@ -28,7 +28,7 @@ export default screen(function IncreaseDownPayment(request: Installment_Request)
       <Card>
         <Text
           look="body"
-          text={[`Note: Down payment amount should be greater than ${least}`, `ملاحظة: يجب أن يكون مبلغ الدفعة المقدمة أكبر من ${least}`]}
+          text={[`Note: Down payment amount should be ${least} or more`, `ملاحظة: يجب ألا يقل مبلغ الدفعة المقدمة عن ${least}`]}
         />
         <TextBox of={request} at="IncreaseDown" keyboard="decimal" label={['Down Payment Amount', 'قيمة الدفعة الاولى']} wrong={wrong} />
       </Card>

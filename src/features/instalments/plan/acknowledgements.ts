@@ -6,6 +6,12 @@ import { acknowledgement, json_acknowledgement, Root_acknowledgement } from './m
 export const ACT_Acknowledgement_list = (request: Installment_Request) =>
   children(child(child(request, Root_acknowledgement), acknowledgement), json_acknowledgement).sort((a, b) => (a.Sno ?? 0) - (b.Sno ?? 0));
 
+/** Something else was confirmed than what the request holds now. */
+export function confirmAnew(request: Installment_Request) {
+  for (const item of ACT_Acknowledgement_list(request)) item.toggle = false;
+  request.ToggleSelectAll = false;
+}
+
 /** The request can be sent as long as all of it is confirmed. */
 export function ACT_CheckSelectAll(request: Installment_Request) {
   request.ToggleSelectAll = ACT_Acknowledgement_list(request).every(({ toggle }) => toggle);

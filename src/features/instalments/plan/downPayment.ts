@@ -17,7 +17,7 @@ export function ACT_Increase_DownPayment(request: Installment_Request, here: Scr
   const amount = amountIn(request.IncreaseDown);
   Object.assign(request, noMessage);
   if (!amount) return void (request.downempty = true);
-  if (amount.lte(DownNote ?? 0)) return void (request.Downvalid = true);
+  if (amount.lt(DownNote ?? 0)) return void (request.Downvalid = true);
   if (amount.gte(ATKI ?? 0)) return void (request.downmaxlimit = true);
   request.DownPayment = amount.minus(Tax).minus(KI_Fees);
   request.DownTotal = request.DownPayment.plus(Tax).plus(KnowledgeFees).plus(InnovationFees);

@@ -1,6 +1,7 @@
 import { child, children, create, message, open, say, withProgress } from '../../../runtime';
 import { missingIn } from '../documents/documents';
 import type { Installment_Request } from '../model';
+import { confirmAnew } from './acknowledgements';
 import { Payment_method, PaymentType, SUB_PaymenttypeAPI } from './model';
 
 /** Leads on from the documents, once all that are required are there. */
@@ -44,6 +45,7 @@ export async function ACT_showPT_DD(request: Installment_Request) {
 }
 
 export function ACT_ChangePaymentType(request: Installment_Request, { Payment_Type, Payment_Type_AR }: Payment_method) {
+  if (request.PaymentType !== Payment_Type) confirmAnew(request);
   Object.assign(request, { PaymentType: Payment_Type, Payment_Type_AR, show_PT_Value: true, show_PT_DD: false, show_PT_label: false });
 }
 

@@ -1,8 +1,10 @@
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { log, message, open, refresh, rollback, say, SessionEnded, withProgress, type Screen } from '../../../runtime';
 import { stack } from '../../../runtime/screens/stack';
+import { Refused } from '../../../runtime/server/connection';
 import { leaveRequest } from '../leaving';
 import type { Installment_Request } from '../model';
+import { mayPrepare } from '../vouchers/hold';
 import { tellLeftOut } from '../vouchers/request';
 import { SUB_DraftRequest, SUB_ModifyRequest, SUB_SubmitRequest } from './model';
 
@@ -14,12 +16,15 @@ const sending =
   (send: typeof SUB_DraftRequest, thanks: typeof drafted | typeof submitted) =>
   async (Installment_Request: Installment_Request, here: Screen) => {
     let number: string | undefined;
+    let isHeld = false;
     try {
       number = await withProgress(() => send({ Installment_Request, lang: DSS_CreateLanguageContext().Name }));
     } catch (error) {
       if (error instanceof SessionEnded) throw error;
       log.error(error);
+      isHeld = error instanceof Refused && error.status === 403;
     }
+    if (isHeld && !(await mayPrepare(Installment_Request))) return; // a cheque has bounced meanwhile
     if (Installment_Request.LeftOut) return backToVouchers(Installment_Request, here);
     if (!number) return message(['Failed', 'تعذر إرسال الطلب. يرجى المحاولة مرة أخرى.'], 'error');
     Installment_Request.Req_No = number;
