@@ -33,7 +33,6 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   const chalets = say(/Chalet booking/, /حجز شاليه/);
   const facilities = say(/Facility booking/, /حجز المرافق/);
   const subscription = say(/Park subscription/, /اشتراك الحديقة/);
-  const home = say('Happy home', 'بيت سعيد');
 
   /** Days of their own for the walks that are taken side by side: all chalets are free then. */
   const weekdays = Array.from({ length: 30 }, (_, days) => dayjs().add(days + 20, 'day')).filter(day => [1, 2, 3, 4].includes(day.day()));
@@ -178,7 +177,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await sees(say(/^Chalet 11, /, /^شاليه 11، /));
     await look('chalet-paid');
     await tap(back);
-    await sees(home);
+    await sees(facilities); // the services, where they came from
   });
 
   test('a grill area is found by its category and booked, and somebody else can’t have it then', async () => {
@@ -314,6 +313,6 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await type(say('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
     await payAtGateway(walk);
     await tap(back);
-    await sees(home);
+    await sees(facilities); // the services, where they came from
   });
 });

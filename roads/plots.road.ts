@@ -226,7 +226,6 @@ test('whoever doesn’t own a plot needs its owner’s certificate, and one form
   await payAndOpen(walk, 0);
 
   await tap('رجوع');
-  await tap(/^قطع الأراضي/);
   await find(walk, '8622083');
   await enquire(walk);
 });

@@ -42,13 +42,21 @@ const isBeingPaid = (vouchers: ReadonlySet<string>) =>
 const isOfPayment = ({ object }: Screen) =>
   [VoucherInQuiryyDetails, PaymentOvikResponse, PaymentConfirmRoot, paymentStatusResponse_1].some(type => object instanceof type);
 const lists = ['QZFines_New.Building_Page', 'QZFines_New.Company_Page', 'QZFines_New.Vehicle_Page', 'Zenmorida.PG_ShowMaps'];
+
+/** The steps that have led to a payment, such as a booking's: screens of one module. Those of Main have nothing else in common. */
+function stepsBefore(payment: number) {
+  if (payment < 1) return [];
+  const moduleAt = (place: number) => stack[place]!.name.split('.')[0];
+  let first = payment - 1;
+  while (first > 1 && moduleAt(first) !== 'Main' && moduleAt(first - 1) === moduleAt(first)) first--;
+  return stack.slice(first, payment).filter(screen => !screen.isPlace);
+}
 /**
- * A payment is over, and with it the form or the search that led there. A list of fines or site plans stays and asks again how
- * they stand, and so does all that the person had begun before.
+ * A payment is over, and so is what has led there. A list of fines or site plans stays and asks again how they stand, and so
+ * does all that the person had begun before.
  */
 export function leavePayment() {
-  const ledThere = stack[stack.findIndex(isOfPayment) - 1];
-  const isOld = (screen: Screen) => isOfPayment(screen) || (screen === ledThere && !screen.isPlace && !lists.includes(screen.name));
-  stack.filter(isOld).forEach(screen => screen.close());
+  const steps = stepsBefore(stack.findIndex(isOfPayment));
+  [...steps, ...stack.filter(isOfPayment)].filter(({ name }) => !lists.includes(name)).forEach(screen => screen.close());
   refresh(...stack.map(({ object }) => object));
 }
