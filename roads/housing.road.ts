@@ -9,6 +9,7 @@ prepareWalks();
 async function open(language: Language, user: string) {
   const say = sayIn(language);
   const walk = await openApp();
+  await walk.phone.clock.setSystemTime(Date.now()); // from here on the walk can move its hands
   await walk.tap(/^Housing plots/);
   await walk.identify(user);
   await walk.sees(/^(Your reference number|رقمك المرجعي)$/);
@@ -29,8 +30,8 @@ async function enter({ type, tap, say }: Speaking, number: string) {
 const mapOn = ({ page }: Walk) => page.frameLocator('iframe').last();
 const plotOn = (walk: Walk, number: string | RegExp) => mapOn(walk).getByRole('button', { name: number });
 
-/** Reserves the plot that is held, though the first answer gets lost, and has its site map sent. */
-async function reserve({ page, tap, type, sees, look, isAccessible, say, ok }: Speaking, mail: string) {
+/** Reserves the plot that is held, though the first answer gets lost and the time runs out during the second, and has its site map sent. */
+async function reserve({ page, phone, tap, type, sees, look, isAccessible, say, ok }: Speaking, mail: string) {
   await tap(say('Choose this plot', 'اختيار قطعة الأرض'));
   await sees(say('Applicant’s Details', 'معلومات مقدم الطلب'));
   await look('housing-confirm');
@@ -41,8 +42,14 @@ async function reserve({ page, tap, type, sees, look, isAccessible, say, ok }: S
   await sees(say('Service unavailable.', 'الخدمة غير متوفرة.'));
   await tap(say('OK', 'حسنا'));
   await page.unroute(confirmation);
+  await page.route(confirmation, async call => {
+    await phone.clock.setSystemTime(Date.now() + 10 * 60_000);
+    await page.waitForTimeout(1000);
+    await call.continue();
+  });
   await tap(say('Reserve', 'حجز'));
   await sees(say('The request has been submitted successfully', 'تم تقديم الطلب بنجاح'));
+  await phone.clock.setSystemTime(Date.now());
   await tap(say(ok, 'موافق'));
   await type(say('E-mail address', 'البريد الإلكتروني'), 'noura@');
   await tap(say('Confirm', 'تأكيد'));
@@ -63,7 +70,6 @@ test.sequential.each(languages)(
     clock.now = () => new Date(Date.now() + languages.indexOf(language) * 15 * 60_000); // nobody holds anything from before
     const walk = await open(language, 'noura.albahri');
     const { page, phone, tap, sees, look, isAccessible, say, ok } = walk;
-    await phone.clock.setSystemTime(Date.now()); // from here on the walk can move its hands
     await tap(say('Where do I find it?', 'أين أجده؟'));
     await look('housing-home');
     await isAccessible();
@@ -169,6 +175,8 @@ test.sequential.each([
   await sees(after);
   await reserve(walk, 'hamad.alnakhli@example.com');
   await sees(after);
+  await page.goBack();
+  await sees(say('Your reference number', 'رقمك المرجعي')); // no step of the reservation is left beneath
   await tap(say('Dashboard', 'لوحتي'));
   await tap(say('My plots', 'قطع أراضيّ'));
   await sees(after);

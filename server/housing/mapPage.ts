@@ -38,7 +38,7 @@ function whatToDo(applicant: Applicant): Pair {
       `اضغط على قطعة أرض متاحة. تبقى ${applicant.plot} لك حتى تحجز القطعة الجديدة.`,
     ];
   return [
-    `Tap a free plot. It is yours to decide about for ${hold.lasts} minutes.`,
+    `Tap a free plot to hold it for ${hold.lasts} minutes.`,
     `اضغط على قطعة أرض متاحة لتُحجز لك مؤقتًا لمدة ${counted(hold.lasts, forms.minute, true)}.`,
   ];
 }

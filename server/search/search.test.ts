@@ -45,6 +45,7 @@ const said: Record<string, string> = {
   'Hygiene of a building': 'elevator in our building is filthy / swimming pool dirty / اللفت وسخ / مسبح وصخ',
   'Hygiene of a salon or gym': 'barber uses dirty tools / salon not clean / الحلاق وسخ / صالون مب نظيف',
   'Land activities': 'am i allowed to open a bakery on my land',
+  'Housing plots': 'dovrela / دوفريلا',
   'Land plots': 'site plan for my land / how many floors can i build / who owns this plot / كم طابق اقدر ابني',
   'Language and settings': 'change language / dark mode / غير اللغه / تسجيل خروج',
   'Leaking waste pipe': 'bad smell from the drain / ريحة مجاري',
