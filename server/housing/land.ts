@@ -23,6 +23,7 @@ export function holdOf({ reference }: Applicant): Hold | undefined {
   const held = holds.get(reference);
   return held && held.until > now() ? held : undefined;
 }
+const isHeld = (number: number) => [...holds.values()].some(({ plot, until }) => plot === number && until > now());
 const takeHold = (reference: string, plot: number) => holds.set(reference, { plot, until: now() + hold.lasts * 60_000 });
 /** In milliseconds. */
 export const timeLeft = ({ until }: Hold) => until - now();
@@ -34,15 +35,13 @@ export function release(plot: number, { reference }: Applicant) {
 /** Nobody is the only one who looks: while somebody does, this plot is on somebody else's mind. */
 const other = { reference: 'somebody else', plot: 8622093 };
 export function letOthersLook() {
-  const isHeld = [...holds.values()].some(({ plot, until }) => plot === other.plot && until > now());
-  if (!isHeld) takeHold(other.reference, other.plot);
+  if (!isHeld(other.plot)) takeHold(other.reference, other.plot);
 }
 
 /** A plot that was given back is free again. */
 export function standingOf(plot: Plot, applicant: Applicant): 'free' | 'taken' | 'own' {
   if (applicant.plot === plot.number || holdOf(applicant)?.plot === plot.number) return 'own';
-  const isHeld = [...holds.values()].some(held => held.plot === plot.number && held.until > now());
-  return awaitsHome(plot) && !isHeld && !holderOfPlot(plot.number) ? 'free' : 'taken';
+  return awaitsHome(plot) && !isHeld(plot.number) && !holderOfPlot(plot.number) ? 'free' : 'taken';
 }
 
 /** Whoever has a plot chooses another one for as long as this, after they have shown a code. */
