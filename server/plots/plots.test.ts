@@ -51,7 +51,7 @@ test('a site plan is for people with a digital identity, and for whoever may hav
   expect(access('2101830', noura)).toMatchObject({ Message_en: undefined, Is_owner: false });
   expect(access('999', noura).Message_en).toContain('No data found');
   expect(submit(form, noura, identityCard).Message_en).toContain('No-objection certificate');
-  expect(submit(form, noura, identityCard, certificate('bm8gcGRm')).Message_en).toContain('No-objection certificate');
+  expect(submit(form, noura, identityCard, certificate('bm8gcGRm')).Message_en).toContain('can’t be read');
   form.Is_owner = true;
   expect(submit(form, noura, identityCard, signed).Message_en).toContain('somebody else');
   expect(ask<DocContentRoot>('MF_GETSitePlanPDF', { reqID: '81001' }, noura)).toMatchObject({ Message_en: 'This request is not yours.' });

@@ -56,8 +56,11 @@ function papersFor({ isOwnedByPerson, isOwner }: { isOwnedByPerson: boolean; isO
 }
 /** What holds for one plot alone is asked for each time. */
 const isForOnce = (number: PaperNumber) => number === 14;
-const isPdf = (content = '') =>
-  content.startsWith('JVBERi0') && content.length * 0.75 <= longest.document * 1_000_000 && /^[\w+/]+={0,2}$/.test(content);
+/** Some scanners write something of their own before the mark of a PDF. */
+const isPdf = (content: string) =>
+  content.length * 0.75 <= longest.document * 1_000_000 &&
+  /^[\w+/]+={0,2}$/.test(content) &&
+  Buffer.from(content.slice(0, 1400), 'base64').includes('%PDF-');
 
 function deliveryIn({
   deliverByCourier,
@@ -136,8 +139,14 @@ export const actions = answers(model, {
     for (const number of papersFor({ isOwnedByPerson: ownerType === 'Land_Owned_By_Person', isOwner })) {
       const given = [...Documents].find(({ Doc_type }) => Doc_type === number);
       if (given?.Doc_id && !isForOnce(number) && paperOf(person, number)) continue;
-      if (!isPdf(given?.Doc)) return refusal(answer, [`Please attach: ${papers[number][0]}`, `يرجى إرفاق: ${papers[number][1]}`]);
-      if (!isForOnce(number)) handIn(person, number, given!.Doc!);
+      const [english, arabic] = papers[number];
+      if (!given?.Doc) return refusal(answer, [`Please attach: ${english}`, `يرجى إرفاق: ${arabic}`]);
+      if (!isPdf(given.Doc))
+        return refusal(answer, [
+          `This file can’t be read. Please choose another PDF file: ${english}`,
+          `تعذرت قراءة هذا الملف. يرجى اختيار ملف PDF آخر: ${arabic}`,
+        ]);
+      if (!isForOnce(number)) handIn(person, number, given.Doc);
     }
 
     const delivery = deliveryIn(SitePlanInput);
