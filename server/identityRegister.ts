@@ -29,14 +29,14 @@ interface CardDetails {
   gender?: string;
 }
 
-/** Gives nobody where the three don't belong together. A device that goes on guessing is refused for a while. */
+/** Gives nobody where the three don't belong together. A device that goes on guessing is refused for a while, and so is whoever asks for a card that many devices guess at. */
 export function holderOfCard({ number = '', born, gender }: CardDetails, { device }: Session): CardHolder | undefined {
-  const looksUp = `identity register ${device}`;
-  if (!mayTry(looksUp)) throw new Refusal(429);
   const digits = number.replaceAll('-', '');
   const holder = [...registered(), ...withNewAccounts()].find(({ card }) => card.replaceAll('-', '') === digits);
+  const concerned = [`identity register ${device}`, ...(holder ? [`identity card ${digits}`] : [])];
+  if (!mayTry(...concerned)) throw new Refusal(429);
   if (holder && holder.born === born && gender === (holder.isMale ? '1' : '2')) return holder;
-  countWrong(looksUp);
+  countWrong(...concerned);
   return undefined;
 }
 
