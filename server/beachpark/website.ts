@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
+import { aed } from '../../src/common/amounts';
 import { dayInWords } from '../../src/common/days';
 import * as model from '../../src/features/beachpark/web/model';
 import { pageOfPlaces } from '../maps/directions/page';
@@ -57,7 +58,7 @@ const map: NonNullable<Feature['pages']>[string] = ({ query }) => {
   const bookable = places.filter(({ kind, details }) => kind !== 'chalet' && details.fare);
   return pageOfPlaces(
     say(['What you can book', 'ما يمكنك حجزه']),
-    bookable.map(({ name, details, position }) => ({ name: say(name), line: `${details.fare} AED`, position })),
+    bookable.map(({ name, details, position }) => ({ name: say(name), line: say(aed(Number(details.fare))), position })),
     say(['en', 'ar']),
   );
 };

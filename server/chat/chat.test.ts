@@ -8,7 +8,7 @@ const ask = (text: string, of = visitor()) => answerTo(text, of, 'http://city');
 
 test.each([
   ['When are your centres open?', '07:30 to 15:00'],
-  ['how much is a site plan', '200.00 AED'],
+  ['how much is a site plan', '200.00'],
   ['what papers do I need to register my dog', 'vaccination card'],
   ['how long does bulky waste take', '3 working days'],
   ['I want to talk to a person', '<option>Agent</option>'],

@@ -6,7 +6,7 @@ export const grouped = (amount: Big | number) => amount.toFixed(2).replace(/\B(?
 
 /** '1,250.50 AED', which also stays in order within an Arabic sentence; a text is taken as it is. */
 export function aed(amount: Big | number | string): Pair {
-  const text = `${typeof amount === 'string' ? amount : grouped(amount)} AED`;
+  const text = `${typeof amount === 'string' ? amount : grouped(amount)}\u00a0AED`;
   return [text, ltr(text)];
 }
 

@@ -25,7 +25,7 @@ const Violation = part(({ of: violation }: { of: SingleViolation }) => {
         of={[
           [['Date', 'التاريخ'], DATE],
           [['Fine Number', 'رقم المخالفة'], FINE_NUMBER],
-          [['Voucher Number', 'رقم إذن الدفع'], VOUCHER_NO],
+          [['Voucher Number', 'رقم سند الدفع'], VOUCHER_NO],
           [['Fine Amount', 'قيمة الغرامة'], AMOUNT, 'amount'],
         ]}
       />
