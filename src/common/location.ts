@@ -1,5 +1,6 @@
 import Big from 'big.js';
 import { clock, create, message, setting, withProgress, type Pair } from '../runtime';
+import { addressOf } from '../runtime/device/geocoding';
 import { currentPosition } from '../runtime/device/position';
 import { hasSettings, openSettings } from '../runtime/device/settings';
 import { ShowConfirmationWithCustomTitle } from './dialogs';
@@ -22,6 +23,12 @@ export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false
     AltitudeAccuracy: told(fix.altitudeAccuracy),
     Heading: told(fix.heading),
   });
+}
+
+/** Where the person is, with its address: a failure where the city has none, as abroad and out at sea, where its maps show nothing. */
+export async function hereInCity(timeout: number, maxAge = 0) {
+  const here = await GetCurrentLocation_QZ(timeout, false, maxAge);
+  return { here, address: await addressOf(here.Latitude!.toNumber(), here.Longitude!.toNumber(), timeout) };
 }
 
 let last: { here?: Geolocation; at: Date } | undefined;

@@ -1,8 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { GetCurrentLocation_QZ, cityCentre } from '../../common/location';
+import { cityCentre, hereInCity } from '../../common/location';
 import { create, message, open, say, withProgress } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
-import { addressOf } from '../../runtime/device/geocoding';
 import { headerOf } from '../catalogue/headers';
 import { IsFavourite, type Hide, type QZservicesList } from '../catalogue/model';
 import { ACT_GetServiceData, GApiCall, PreCheck_DeviceRegistered_QZ247, Root } from './model';
@@ -67,7 +66,7 @@ const minute = 60_000;
 /** Where the person is, if that is known soon enough; else in the middle of the city, and the person says where. */
 async function findPlace(request: Root) {
   const tooLate = new Promise<undefined>(passed => setTimeout(passed, patience));
-  const found = await Promise.race([whereabouts().catch(() => undefined), tooLate]);
+  const found = await Promise.race([hereInCity(patience, minute).catch(() => undefined), tooLate]);
   const { Latitude, Longitude } = found?.here ?? cityCentre();
   Object.assign(request, {
     Location_X: Latitude!.toFixed(),
@@ -76,8 +75,4 @@ async function findPlace(request: Root) {
     IsPlaceKnown: !!found,
   });
   await GetNearestTolvarFromXY(request);
-}
-async function whereabouts() {
-  const here = await GetCurrentLocation_QZ(patience, false, minute);
-  return { here, address: await addressOf(here.Latitude!.toNumber(), here.Longitude!.toNumber()) };
 }

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { hereInCity } from '../../common/location';
 import { part } from '../../kit';
-import { addressOf } from '../../runtime/device/geocoding';
-import { currentPosition } from '../../runtime/device/position';
 import { CityMap, type MapType } from '../map/CityMap';
 import { NoMap } from '../map/NoMap';
 import { CentrePin, ConfirmButton, noLocation, store } from '../map/picking';
@@ -40,13 +39,6 @@ const defaults = {
 } as const;
 const patience = 10_000;
 
-/** Out at sea or abroad there is nothing to pick. */
-async function positionInCity() {
-  const position = await currentPosition(patience);
-  await addressOf(position.latitude, position.longitude, patience);
-  return position;
-}
-
 /** A person's location, picked by moving the map beneath a pin, by searching, or from the phone. */
 export const JyxMapWidget = part(function JyxMapWidget(properties: Properties) {
   const { latitude, longitude, ApiKey, imageURL, btnText, onClick, debugMode } = properties;
@@ -63,8 +55,9 @@ export const JyxMapWidget = part(function JyxMapWidget(properties: Properties) {
   const isPicked = useRef(properties.isPicked);
   useEffect(() => {
     let isShown = true;
-    positionInCity().then(
-      position => isShown && !isPicked.current && goTo(position, 0.00522),
+    hereInCity(patience).then(
+      ({ here: { Latitude, Longitude } }) =>
+        isShown && !isPicked.current && goTo({ latitude: Latitude!.toNumber(), longitude: Longitude!.toNumber() }, 0.00522),
       () => {}, // the map stays where the attributes say
     );
     return () => void (isShown = false);

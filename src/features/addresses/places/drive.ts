@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import { cityCentre, GetCurrentLocation_QZ, locationSettingsAlert } from '../../../common/location';
+import { cityCentre, GetCurrentLocation_QZ, hereInCity, locationSettingsAlert } from '../../../common/location';
 import { create, message, withProgress } from '../../../runtime';
 import { openDirections } from '../../beachpark/places/directions';
 import { ByLocation_JsonObject } from '../../beachpark/places/model';
@@ -40,9 +40,9 @@ export const ACT_NavigateFromCommunityPage = ({ PlaceLongLat }: DrawPlot) =>
 export const ACT_TolvarDriveTapFromMap = ({ PlaceLongLat }: DrawPlot) => drive(() => ACT_GetCoordinatesForDrive({ Shape: PlaceLongLat }));
 export const ACT_NavigateFromDraggedLocation = (point: TolvarNavigation) => drive(async () => point);
 
-/** The pin begins where the person is. */
+/** The pin begins where the person is, or in the middle of the city. */
 export const DS_SearchFromMaplocationContext = () =>
   withProgress(async () => {
-    const { Latitude, Longitude } = (await positionNow()) ?? cityCentre();
+    const { Latitude, Longitude } = await hereInCity(8000, 8000).then(({ here }) => here, cityCentre);
     return create(TolvarNavigation, { Lat: Latitude?.toFixed(), Longi: Longitude?.toFixed() });
   });
