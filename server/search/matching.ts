@@ -14,7 +14,7 @@ const longest = 100;
 interface Word {
   /** As it is typed. */
   letters: string;
-  /** Without the endings of its plural and of whose it is; or the first of the words that mean the same. */
+  /** Without the endings of its plural and of whose it is; or all words that mean the same. */
   one: string;
   /** Without the long vowels too, which change inside an Arabic plural, and without an English verb's endings. */
   root: string;
@@ -52,6 +52,7 @@ enum Fit {
   Beginning,
   Root,
   Whole,
+  /** “Violations” are rather those that somebody has to pay for than the violation of a rule. */
   Exact = 4.2,
 }
 /** How many letters there must be before one may be wrong: in a whole word, and where a word is only begun. */
