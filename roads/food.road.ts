@@ -204,6 +204,14 @@ test.each([
   await marker.waitFor();
 });
 
+test('restaurants whose marks would hide each other are one mark, which a tap takes apart', async () => {
+  const { tap, sees } = await openApp({ ...phone, geolocation: { latitude: 25.33, longitude: 55.41 } });
+  await tap(/^Food establishments/);
+  await tap('Places: 3');
+  await tap(/^Orchard Juice/);
+  await sees('Grade F: Not acceptable');
+});
+
 test('without a position there is no map of restaurants, and no report of food', async () => {
   const { page, tap, type, sees } = await openApp({ permissions: [] });
   const needed = 'App requires GPS Location to be enabled within Mobile Settings';

@@ -18,6 +18,8 @@ interface Properties {
   /** Shows where the person is, if the phone may tell. */
   showsPosition?: boolean;
   showsTitles?: boolean;
+  /** Pins that would hide each other are one, which a tap takes apart. */
+  gathers?: boolean;
   tapped?(at: Coordinate): void;
   placeTapped?(key: string): void;
   /** Hears where the map has come to rest. */
@@ -38,6 +40,7 @@ export const CityMap = part(function CityMap(properties: Properties) {
     zoom = [9, 20],
     showsPosition = false,
     showsTitles = false,
+    gathers = false,
     style,
   } = properties;
   const drawer = useDrawer();
@@ -54,11 +57,13 @@ export const CityMap = part(function CityMap(properties: Properties) {
           lines={lines}
           position={position}
           showsTitles={showsTitles}
+          gathers={gathers}
           names={{
             map: say(['Map', 'خريطة']),
             closer: say(['Zoom in', 'تكبير']),
             further: say(['Zoom out', 'تصغير']),
             position: say(['Your position', 'موقعك']),
+            together: say(['Places', 'عدد الأماكن']),
           }}
           tapped={async at => properties.tapped?.(at)}
           placeTapped={async key => properties.placeTapped?.(key)}

@@ -1,10 +1,10 @@
 'use dom';
 import type { DOMProps } from 'expo/dom';
-import { circleMarker, control, latLngBounds, map as makeMap, polyline, tileLayer, type Map } from 'leaflet';
+import { circleMarker, control, latLngBounds, layerGroup, map as makeMap, polyline, tileLayer, type Map } from 'leaflet';
 import { useEffect, useRef, useState } from 'react';
 import { loadFonts } from '../../theme/fonts';
 import { look } from './look';
-import { putUp, tuple, type Place } from './marker';
+import { gathered, putUp, together, tuple, type Place } from './marker';
 import type { Coordinate, Region } from './region';
 
 export type Line = { points: Coordinate[]; colour: string };
@@ -21,9 +21,11 @@ interface Properties {
   lines: Line[];
   /** Where the person is. */
   position: Coordinate | null;
-  names: { map: string; closer: string; further: string; position: string };
+  names: { map: string; closer: string; further: string; position: string; together: string };
   /** Titles stay open instead of waiting for a finger or the focus. */
   showsTitles: boolean;
+  /** Pins that would hide each other are one. */
+  gathers: boolean;
   tapped(at: Coordinate): Promise<void>;
   placeTapped(key: string): Promise<void>;
   /** Hears where the map has come to rest, and which wish it had followed before. */
@@ -33,7 +35,7 @@ interface Properties {
 
 /** The map itself, one for the browser and for both phones. What it shows comes as plain data. */
 export default function Leaflet(properties: Properties) {
-  const { tiles, wish, zoom, places, lines, position, names, showsTitles } = properties;
+  const { tiles, wish, zoom, places, lines, position, names, showsTitles, gathers } = properties;
   const box = useRef<HTMLDivElement>(null);
   const newest = useRef(properties);
   newest.current = properties;
@@ -132,9 +134,21 @@ export default function Leaflet(properties: Properties) {
   }, [map, JSON.stringify(lines)]);
 
   useEffect(() => {
-    const drawn = map ? places.map(place => putUp(place, showsTitles, key => void newest.current.placeTapped(key)).addTo(map)) : [];
-    return () => drawn.forEach(marker => marker.remove());
-  }, [map, JSON.stringify(places), showsTitles]);
+    if (!map) return;
+    const pins = layerGroup().addTo(map);
+    const tapped = (key: string) => void newest.current.placeTapped(key);
+    function draw() {
+      pins.clearLayers();
+      for (const group of gathers ? gathered(places, map!) : places.map(place => [place]))
+        pins.addLayer(group.length > 1 ? together(group, map!, names.together) : putUp(group[0]!, showsTitles, tapped));
+    }
+    draw();
+    if (gathers) map.on('zoomend', draw);
+    return () => {
+      map.off('zoomend', draw);
+      pins.remove();
+    };
+  }, [map, JSON.stringify(places), showsTitles, gathers, names.together]);
 
   useEffect(() => {
     if (!map || !position) return;

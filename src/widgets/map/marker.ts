@@ -1,4 +1,4 @@
-import { divIcon, marker as makeMarker, type LatLngTuple, type Marker } from 'leaflet';
+import { divIcon, latLngBounds, marker as makeMarker, type LatLngTuple, type Map, type Marker } from 'leaflet';
 import type { Coordinate } from './region';
 
 /** A place on the map. Without a drawing it is a pin, and a tap finds it in either case. */
@@ -14,6 +14,22 @@ export type Place = Coordinate & {
 };
 
 export const tuple = ({ latitude, longitude }: Coordinate): LatLngTuple => [latitude, longitude];
+
+/** The places, with those in one group whose pins would hide each other. */
+export function gathered(places: Place[], map: Map) {
+  if (map.getZoom() === map.getMaxZoom()) return places.map(place => [place]);
+  const groups: Place[][] = [];
+  for (const place of places) {
+    const at = map.latLngToLayerPoint(tuple(place));
+    const group = groups.find(([first]) => {
+      const { x, y } = map.latLngToLayerPoint(tuple(first!)).subtract(at);
+      return Math.abs(x) < 30 && Math.abs(y) < 24;
+    });
+    if (group) group.push(place);
+    else groups.push([place]);
+  }
+  return groups;
+}
 
 const pin = (colour = '#9c0b29', letter = '') =>
   `<svg viewBox="0 0 36 44" width="36" height="44"><path fill="${colour}" stroke="#fff" stroke-width="2" d="M18 42C10 31 4 25 4 16a14 14 0 0 1 28 0c0 9-6 15-14 26z"/>${
@@ -52,6 +68,16 @@ export function putUp(
   if (title && !drawing)
     marker.bindTooltip(plainText(title), { direction: 'top', offset: [0, -46], permanent: showsTitles, className: 'cityMapTitle' });
   return marker;
+}
+
+/** One pin for several places, with their number; a tap comes near enough to see each. */
+export function together(places: Place[], map: Map, name: string) {
+  const all = latLngBounds(places.map(tuple));
+  const { lat: latitude, lng: longitude } = all.getCenter();
+  const count = String(places.length);
+  return putUp({ key: '', title: `${name}: ${count}`, letter: count, latitude, longitude }, false, () =>
+    map.fitBounds(all, { padding: [60, 60], animate: false }),
+  );
 }
 
 /** A title from a server is a text, never HTML. */

@@ -4,7 +4,8 @@ import { MapPage } from '../../../layouts/MapPage';
 import { say, type Pair } from '../../../runtime';
 import { amber, danger, green } from '../../../theme/variables';
 import { CityMap } from '../../../widgets/map/CityMap';
-import { coordinate, regionAround, type Coordinate } from '../../../widgets/map/region';
+import { regionShowing } from '../../../widgets/map/outlined';
+import { coordinate, type Coordinate } from '../../../widgets/map/region';
 import { act, useAction } from '../../../widgets/widget';
 import { gradeInWords, type Grade } from '../grades';
 import { ACT_CreateDetails, establishmentsOn, loc_food, type Listed } from './establishments';
@@ -25,18 +26,17 @@ const Establishments = part(({ of: map, list }: { of: CulsterMap; list: Listed[]
     const title = `${say(name)} - ${say(gradeInWords(grade))}`;
     return at ? [{ ...at, key: id, title, letter: grade, colour: colourOf[grade] }] : [];
   });
-  const region = useNew(() => regionShowing(places, coordinate(map.Latitude, map.Longitude)!));
+  const region = useNew(() => regionNear(places, coordinate(map.Latitude, map.Longitude)!));
   const show = useAction(act(() => ACT_CreateDetails(map)));
   function choose(marker: string) {
     map.SelectedMarker = marker;
     show();
   }
-  return <CityMap region={region} places={places} showsPosition placeTapped={choose} style={{ flex: 1 }} />;
+  return <CityMap region={region} places={places} gathers showsPosition placeTapped={choose} style={{ flex: 1 }} />;
 });
 
 /** As much of the city round the person as it takes to see the five places that are nearest. */
-function regionShowing(places: Coordinate[], here: Coordinate) {
-  const distances = places.map(place => Math.max(Math.abs(place.latitude - here.latitude), Math.abs(place.longitude - here.longitude)));
-  const fifth = distances.sort((a, b) => a - b)[4] ?? 0;
-  return regionAround(here, Math.max(0.02, 3 * fifth));
+function regionNear(places: Coordinate[], here: Coordinate) {
+  const way = ({ latitude, longitude }: Coordinate) => Math.hypot(latitude - here.latitude, longitude - here.longitude);
+  return regionShowing([places.toSorted((a, b) => way(a) - way(b)).slice(0, 5)], here);
 }
