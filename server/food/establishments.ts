@@ -9,7 +9,6 @@ import { centreOf, plotNumbered } from '../maps/ground/plots';
 import { positionOf } from '../maps/ground/sheet';
 import { addressOf } from '../maps/places';
 import { answers, type Feature } from '../serve';
-import { speaksArabic } from '../sessions';
 
 interface Establishment {
   name: Pair;
@@ -36,18 +35,20 @@ const key = randomUUID();
 export const actions = answers(model, {
   WidgetURL: () => service,
   WidgetKey: () => key,
-  RET_BusinessName({ ClusterMap }, session) {
+  RET_BusinessName({ ClusterMap }) {
     const found = establishments.find(({ plot }) => String(plot) === ClusterMap);
-    return (
-      found &&
-      create(Import_FEINew, {
-        BusinessName: found.name[0],
-        BusinessName_Ar: found.name[1],
-        Grade: found.grade,
-        InspectionDate: daysAgo(found.inspected),
-        LocationDetails: addressOf(plotOf(found))[speaksArabic(session) ? 1 : 0],
-      })
-    );
+    if (!found) return undefined;
+    const [BusinessName, BusinessName_Ar] = found.name;
+    const [LocationDetails, LocationDetails_Ar] = addressOf(plotOf(found));
+    const InspectionDate = daysAgo(found.inspected);
+    return create(Import_FEINew, {
+      BusinessName,
+      BusinessName_Ar,
+      Grade: found.grade,
+      InspectionDate,
+      LocationDetails,
+      LocationDetails_Ar,
+    });
   },
 });
 

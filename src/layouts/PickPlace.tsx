@@ -25,7 +25,7 @@ export const PickPlace = part(({ title, latitude, longitude, searchKey, isPicked
   return (
     <MapPage title={title} next={<NextStep {...next} />}>
       {searchKey ? (
-        <JyxMapWidget {...point} ApiKey={searchKey} mapLanguage={language.code} isPicked={isPicked} />
+        <JyxMapWidget key={language.code} {...point} ApiKey={searchKey} mapLanguage={language.code} isPicked={isPicked} />
       ) : (
         <QzBlankWidgetTwo {...point} provider="google" mapType="standard" style={[look('wholeMap')]} />
       )}

@@ -9,7 +9,8 @@ import type { Import_FEINew } from './model';
 const ClosePage = (here: Screen) => here.close();
 
 /** What the last inspection of an establishment has found. */
-export default screen(function Establishment({ BusinessName, BusinessName_Ar, Grade, InspectionDate, LocationDetails }: Import_FEINew) {
+export default screen(function Establishment(establishment: Import_FEINew) {
+  const { BusinessName, BusinessName_Ar, Grade, InspectionDate, LocationDetails, LocationDetails_Ar } = establishment;
   return (
     <Page
       title={['Food Establishment Inquiry', 'استعلام عن مؤسسة أغذية']}
@@ -21,7 +22,7 @@ export default screen(function Establishment({ BusinessName, BusinessName_Ar, Gr
         <Facts
           of={[
             [['Inspected on', 'تاريخ التفتيش'], dated(InspectionDate)],
-            [['Address', 'العنوان'], LocationDetails],
+            [['Address', 'العنوان'], say([LocationDetails, LocationDetails_Ar])],
           ]}
         />
       </Card>

@@ -19,8 +19,9 @@ export class Import_FEINew extends domain('FoodServices.Import_FEINew') {
   BusinessName_Ar = text;
   Grade = choice(grades);
   InspectionDate = day;
-  /** Its address, in the language of whoever asks. */
+  /** Its address. */
   LocationDetails = text;
+  LocationDetails_Ar = text;
 }
 export const RET_BusinessName = serverAction(
   'FoodServices.RET_BusinessName',

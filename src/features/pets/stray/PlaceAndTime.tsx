@@ -1,7 +1,7 @@
-import { DateBox, screen, TimeBox, useSource } from '../../../kit';
+import { DateBox, part, screen, TimeBox, useSource } from '../../../kit';
 import { Card, Entries, Entry, Halves, NextStep, Page, Steps } from '../../../layouts';
 import { today } from '../../../common/days';
-import { say, type Pair } from '../../../runtime';
+import { language, say, type Pair } from '../../../runtime';
 import { CityMap } from '../../../widgets/map/CityMap';
 import { coordinate, regionAround } from '../../../widgets/map/region';
 import type { StrayDemo_Entity } from './model';
@@ -12,7 +12,6 @@ const here: Pair = ['Where you are now', 'موقعك الحالي'];
 /** The third step of a report: where we find the animal, and since when it is there. */
 export default screen(function PlaceAndTime(report: StrayDemo_Entity) {
   const position = coordinate(report.Latitude, report.Longitude);
-  const address = useSource(addressFound, report);
   return (
     <Page
       title={['Report Stray', 'الإبلاغ عن حيوان ضال']}
@@ -27,9 +26,7 @@ export default screen(function PlaceAndTime(report: StrayDemo_Entity) {
             style={{ height: 160, borderRadius: 14, marginBottom: 8 }}
           />
         )}
-        <Entries>
-          <Entry icon="map-pin" title={address ?? here} line={address && here} />
-        </Entries>
+        <Address key={language.code} of={report} />
       </Card>
       <Card title={['When did you find it?', 'متى وجدته؟']}>
         <Halves>
@@ -38,5 +35,14 @@ export default screen(function PlaceAndTime(report: StrayDemo_Entity) {
         </Halves>
       </Card>
     </Page>
+  );
+});
+
+const Address = part(({ of: report }: { of: StrayDemo_Entity }) => {
+  const address = useSource(addressFound, report);
+  return (
+    <Entries>
+      <Entry icon="map-pin" title={address ?? here} line={address && here} />
+    </Entries>
   );
 });
