@@ -10,14 +10,14 @@ const outbox = async () => (await fetch(`${address}/outbox`)).text();
 // oxfmt-ignore
 const english = {
   locale: 'en-GB', home: 'Home', list: 'Show as a list', card: /^Pet services/, ok: 'OK', back: 'Back', needed: 'This field is required.',
-  person: 'grace.wanjiru', adopt: /^Adopt a pet/, filter: 'Filter', dog: 'Dog', cat: 'Cat', breed: 'Breed', part: 'mau', pet: /^Simsim/, age: '5 months', other: /^Zafaran/,
+  person: 'grace.wanjiru', adopt: /^Adopt a pet/, filter: 'Filter', dog: 'Dog', cat: 'Cat', breeds: 'Breeds', part: 'mau', pet: /^Simsim/, age: '5 months', other: /^Zafaran/,
   ask: 'Ask to adopt', filed: /successfully created. Request reference ID is 62\d\d/, before: /^'You have already requested for P-1025/,
 };
 // oxfmt-ignore
 const arabic: typeof english = {
   locale: 'ar-AE', home: 'الرئيسية', list: 'عرض على شكل قائمة', card: /^خدمات الحيوانات الأليفة/, ok: 'حسنا', back: 'رجوع', needed: 'هذا الحقل مطلوب',
-  person: 'yousef.karam', adopt: /^تبني حيوان أليف/, filter: 'تصفية نتائج البحث', dog: 'كلب', cat: 'قطة', breed: 'السلالة', part: 'ماو', pet: /^سمسم/, age: '5 أشهر', other: /^زعفران/,
-  ask: 'طلب التبني', filed: /تم إنشاء طلب التبني بنجاح. معرف مرجع الطلب هو 62\d\d/, before: /^سبق أن طلبت تبني الحيوان رقم P-1025/,
+  person: 'yousef.karam', adopt: /^تبني حيوان أليف/, filter: 'تصفية نتائج البحث', dog: 'كلب', cat: 'قطة', breeds: 'السلالات', part: 'ماو', pet: /^سمسم/, age: '5 أشهر', other: /^زعفران/,
+  ask: 'طلب التبني', filed: /تم إنشاء طلب التبني بنجاح. معرف مرجع الطلب هو 62\d\d/, before: /^لقد طلبت بالفعل لP-1025/,
 };
 
 async function toPets({ tap, sees }: Walk, { list, card, adopt }: typeof english) {
@@ -41,7 +41,7 @@ test.each([english, arabic])('pets are narrowed down, one is looked at and asked
   await tap(texts.filter);
   await page.getByRole('radio', { name: texts.cat }).tap();
   await expect.poll(() => pets.count()).toBe(9);
-  await type(texts.breed, texts.part);
+  await type(texts.breeds, texts.part);
   await expect.poll(() => pets.count()).toBe(3);
   await isAccessible();
   await look('pets-filter');
@@ -226,7 +226,7 @@ const clinic = {
     ...english, add: /^Add your pet/, no: /^NO$/, clinics: 'Clinics', name: 'Camel Care Centre', details: 'More Details', phone: /^Phone/, way: 'Navigation', open: 'Open', start: 'Start', there: /^Camel Care Centre|^Sorvel Highway/,
   },
   ar: {
-    ...arabic, add: /^إضافة حيوانك الأليف/, no: /^لا$/, clinics: 'العيادات', name: 'مركز رعاية الإبل', details: 'المزيد من التفاصيل', phone: /^الهاتف/, way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^مركز رعاية الإبل|^طريق السورفيل/,
+    ...arabic, add: /^إضافة حيوانك الأليف/, no: /^لا$/, clinics: 'عيادة', name: 'مركز رعاية الإبل', details: 'المزيد من التفاصيل', phone: /^الهاتف/, way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^مركز رعاية الإبل|^طريق السورفيل/,
   },
 };
 test.each([clinic.en, clinic.ar])(

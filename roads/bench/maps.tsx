@@ -36,8 +36,8 @@ export const Pets = screen(() => (
       clinicsServiceURL={bind(given, 'Clinics')}
       mapLocale={say(['EN', 'AE'])}
       allOption={say(['All', 'الكل'])}
-      petOption={say(['Pet Shops', 'متاجر الحيوانات'])}
-      clinicOption={say(['Clinics', 'العيادات'])}
+      petOption={say(['Pet Shops', 'حيوانات أليفة'])}
+      clinicOption={say(['Clinics', 'عيادة'])}
       varnoText={say(['Varno', 'فارنو'])}
       hourText={say(['Hours', 'ساعات'])}
       moreDetailText={say(['More Details', 'المزيد من التفاصيل'])}

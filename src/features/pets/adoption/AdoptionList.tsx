@@ -17,7 +17,7 @@ export default screen(function AdoptionList(main: PetAdoptionMain) {
         <RadioRow chips of={main} at="Species" options={{ ...any, ...species }} start="" label={['Species', 'النوع']} changed={filter} />
         <RadioRow chips of={main} at="Gender" options={{ ...any, ...genders }} start="" label={['Gender', 'الجنس']} changed={filter} />
         <Slider of={main} at="StartAge" until="EndAge" to={100} label={['Age (Years)', 'العمر (بالسنوات)']} changed={filter} />
-        <TextBox of={main} at="Breed" keyboard="search" max={10} label={['Breed', 'السلالة']} paused={filter} />
+        <TextBox of={main} at="Breed" keyboard="search" max={10} label={['Breeds', 'السلالات']} paused={filter} />
       </Filters>
       <Pets key={language.code} of={main} />
     </Page>
@@ -34,7 +34,7 @@ const Pets = part(({ of: main }: { of: PetAdoptionMain }) => {
         <Nothing
           picture="Nothing_found"
           title={['No such pet just now', 'لا توجد حيوانات مطابقة حاليًا']}
-          text={['Choose less, and more pets appear.', 'قلل خيارات التصفية لعرض المزيد.']}
+          text={['Choose less in the filter, or look again later.', 'قلل خيارات التصفية، أو حاول لاحقًا.']}
         />
       }
     >

@@ -33,8 +33,8 @@ export default screen(function ClinicsMap(outlet: AddressDetail) {
         latitude={bind(outlet, 'Latitude')}
         longitude={bind(outlet, 'Longitude')}
         allOption={say(['All', 'الكل'])}
-        petOption={say(['Pet Shops', 'متاجر الحيوانات'])}
-        clinicOption={say(['Clinics', 'العيادات'])}
+        petOption={say(['Pet Shops', 'حيوانات أليفة'])}
+        clinicOption={say(['Clinics', 'عيادة'])}
         varnoText={say(['Varno', 'فارنو'])}
         hourText={say(['Hours', 'ساعات'])}
         moreDetailText={say(['More Details', 'المزيد من التفاصيل'])}

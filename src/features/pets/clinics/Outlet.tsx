@@ -7,12 +7,12 @@ import { ACT_AddPet_Naviagte, ACT_AddPet_ShowMap, ACT_Info_SentMail, ACT_Phone_C
 
 /** A clinic or a pet shop. */
 export default screen(function Outlet(outlet: AddressDetail) {
-  const { Title = '', TitleAr = '', PhoneNumber, Email, Latitude, Longitude } = outlet;
+  const { Title = '', TitleAr, PhoneNumber, Email, Latitude, Longitude } = outlet;
   return (
-    <Page title={[Title, TitleAr]}>
+    <Page title={[Title, 'إضافة حيوانك الأليف']}>
       <Reach
         name={say([Title, TitleAr])}
-        isNamed
+        isNamed={say([true, false])}
         phone={PhoneNumber}
         mail={Email}
         latitude={Latitude}
