@@ -20,7 +20,11 @@ export default screen(function PetHome(main: PetAdoptionMain) {
           <Entry
             icon="heart"
             title={['Adopt a pet', 'تبني حيوان أليف']}
-            line={[`${count} pets look for a home`, `حيوانات أليفة تبحث عن منزل: ${count}`]}
+            line={
+              count > 0
+                ? [`${count} pets look for a home`, `حيوانات أليفة تبحث عن منزل: ${count}`]
+                : ['No pet looks for a home now', 'لا توجد حيوانات للتبني حاليًا']
+            }
             run={() => Nav_AdoptPage(main)}
           />
           <Entry
@@ -37,7 +41,7 @@ export default screen(function PetHome(main: PetAdoptionMain) {
           />
         </Entries>
       </Card>
-      <Featured key={language.code} of={main} />
+      {count > 0 && <Featured key={language.code} of={main} />}
       <Card title={['Pet transport', 'نقل الحيوانات الأليفة']}>
         <Entries of={transport} empty={['Nobody offers this at the moment.', 'لا تتوفر هذه الخدمة حاليًا.']}>
           {organization => (
