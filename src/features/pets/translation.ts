@@ -21,10 +21,11 @@ type Translated = (typeof translated)[number];
 /** A text of a pet in the language of the app; where there is no Arabic for it, as the pet services have it. */
 export const textOf = (pet: Pets_Entity, at: Translated) => (language.code === 'ar' && pet[`${at}Ar`]) || pet[at];
 
-/** Whose texts have been asked for: once in a visit is enough, also where no answer came. */
+/** Whose texts have been asked for: once in a visit is enough. */
 const asked = new WeakSet<Pets_Entity>();
-/** Nobody waits for the pets longer than this: what comes later shows up by itself. */
-const patience = 3000;
+/** Nobody waits for the pets longer than this, and not at all where that has failed before: what comes later shows up by itself. */
+const usual = 3000;
+let patience = usual;
 
 const translate = (...given: Parameters<typeof askFor>) =>
   Promise.race([askFor(...given), new Promise<void>(passed => setTimeout(passed, patience))]);
@@ -36,8 +37,11 @@ async function askFor(pets: readonly Pets_Entity[], write: (pets: readonly Pets_
   try {
     const answer = await MF_Arabic_Mapping_All({ RequestBody: await write(missing) });
     for (const pet of missing) Sub_ChangeArabicTextForPet(pet, answer);
+    patience = usual;
   } catch (error) {
-    log.warning('The pets stay in English', error);
+    log.warning('The pets are in English until they are asked for again', error);
+    missing.forEach(pet => asked.delete(pet));
+    patience = 0;
   }
 }
 
