@@ -37,9 +37,8 @@ function file(report: StrayDemo_Entity) {
 const unavailable = 'الخدمة غير متوفرة. الرجاء المحاولة مرة أخرى بعد مرور بعض الوقت.';
 function troubleWith(error: unknown): Pair {
   if (error instanceof SessionEnded) throw error;
-  log.error(error);
-  const { message } = error as Error;
-  return [`Error Occured ${message}`, `${unavailable}\n\n${message}\n\n\n\n\n\n`];
+  log.error(error); // its own text is for developers
+  return ['Error Occured The report could not be sent. Please try again.', `${unavailable}\n\nتعذر إرسال البلاغ. يرجى المحاولة مرة أخرى.`];
 }
 
 /** Files the report, tells the city's information desk, and leads back to the pets. */
@@ -71,10 +70,6 @@ const tellCity = ({ Email: fromEmail }: StrayDemo_Entity, PzId?: string) =>
 const pages = 4;
 /** The pages of the report go, and the pets' old page with them once there is a new one. */
 async function leave(here: Screen) {
-  let home: Screen | undefined;
-  try {
-    home = await ShowPimzo();
-  } finally {
-    here.close(home ? pages + 1 : pages);
-  }
+  const home = await ShowPimzo().catch(error => void log.warning('The old page of the pets stays', error));
+  here.close(home ? pages + 1 : pages);
 }
