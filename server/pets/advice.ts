@@ -42,6 +42,13 @@ export const advice: Advice = {
           'في الشاشة الرئيسية اختر «خدمات الحيوانات الأليفة»، ثم «إضافة حيوانك الأليف». تحتاج إلى رقم الشريحة الإلكترونية ورقم بطاقة التعريف. تصل إلى المالك رسالة فيها رابط للموافقة.',
         ],
       ],
+      [
+        ['The app asks me to register for Pimzo. Where?', 'يطلب التطبيق مني التسجيل في خدمة Pimzo. أين؟'],
+        [
+          'You needn’t do anything: your account there comes by itself, soon after your account of the city. If it doesn’t, please contact us.',
+          'لا حاجة إلى أي إجراء، فحسابك في هذه الخدمة يُنشأ تلقائيًا بعد إنشاء حساب البلدية بوقت قصير. إذا تأخر ذلك، يرجى التواصل معنا.',
+        ],
+      ],
     ],
   },
 };
