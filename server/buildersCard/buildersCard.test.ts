@@ -36,6 +36,8 @@ test('a card needs a proved number, is one for each person, and nobody else sees
   proved.mockReturnValue(true);
   const { Number } = call('ProcessCard_Generation', session, form);
   expect([call('ProcessCard_Generation', session, form).Number, send.mock.calls.length]).toEqual([Number, 1]); // its answer got lost
+  form.EmailID = 'corrected@example.com';
+  expect([call('ProcessCard_Generation', session, form).Number, send.mock.calls.at(-1)![0].to]).toEqual([Number, form.EmailID]);
   expect([call('GetCard', session).Number, call('GetCard', other), call('Download_File', other)]).toEqual([Number, undefined, undefined]);
   endSessionsOf('a phone with a card'); // somebody signs out
   expect(call('GetCard', beginSession('a phone with a card'))).toBe(undefined);

@@ -20,7 +20,7 @@ const applicantOf = ({ EmiratesIDBlock2, DOB: born, gender }: model.Trevik_Login
 const nameOf = ({ firstName, lastName }: CardHolder) => [`${firstName[0]} ${lastName[0]}`, `${firstName[1]} ${lastName[1]}`] as const;
 const isEligible = ({ isCitizen, born }: CardHolder) => isCitizen && !dayjs(born).add(adultAt, 'year').isAfter(clock.now());
 
-/** The forms that have just led to a card: one that comes again, because its answer got lost, sends no second mail. */
+/** The forms that have just led to a card, with the address it went to: one that comes again, because its answer got lost, sends no second mail. */
 const served = new ShortLived<true>(10 * 60_000);
 
 export const actions = answers(model, {
@@ -36,10 +36,10 @@ export const actions = answers(model, {
     if (!holder || !isEligible(holder) || !isEmail(form.EmailID)) throw new Refusal(400);
     if (!hasProved(session, holder.mobile)) throw new Refusal(403);
     const card = cardFor(holder.card, nameOf(holder));
-    const { id } = form[inside];
-    if (!served.get(id)) {
+    const sending = `${form[inside].id} ${form.EmailID}`;
+    if (!served.get(sending)) {
       if (!mayWriteTo([form.EmailID!], session.device)) throw new Refusal(429);
-      served.set(id, true);
+      served.set(sending, true);
       sendCard(card, form.EmailID!);
     }
     issueTo(session, card);
