@@ -60,6 +60,7 @@ export const actions = answers(model, {
     { RequestID: form = '', AccountNumber = '', EjariNumber: contract, PropertyID, areaID, Description, Attachments, Lan, ...given },
     session,
   ) {
+    for (const number of [AccountNumber, contract]) if (number) countLookUp(number, session); // what is refused tells something too
     const kind = kindsOfHome.find(({ number }) => number === PropertyID);
     const area = areas.find(({ number }) => number === areaID);
     const isSound =
