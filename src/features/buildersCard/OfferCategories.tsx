@@ -1,19 +1,18 @@
-import { Image, List, screen, useSource } from '../../kit';
+import { Image, List, screen, useNew, useSource } from '../../kit';
 import { Card, Coming, NextStep, Page } from '../../layouts';
 import { Tile } from '../../layouts/Tile';
-import { personalDetails } from '../../common/user';
 import { open } from '../../runtime';
 import { DSS_TrevikLogin_object } from './applying';
 import { ACT_GETCard } from './card';
 import { HolderCard } from './HolderCard';
 import { Invitation } from './Invitation';
-import { ACT_OfferCategory_CallMicroflow, nameOf } from './offers';
+import { ACT_OfferCategory_CallMicroflow, ACT_ShowUserDetails_PortalUsedetails, nameOf } from './offers';
 
 /** What holders of the card pay less for. */
 export default screen(function OfferCategories() {
   const card = useSource(ACT_GETCard);
   const categories = useSource(ACT_OfferCategory_CallMicroflow);
-  const { name } = personalDetails();
+  const { name } = useNew(ACT_ShowUserDetails_PortalUsedetails);
   return (
     <Page
       title={['Trevik Card', 'بطاقة البناء']}

@@ -1,6 +1,13 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
+import { personalDetails } from '../../common/user';
 import { children, type Pair } from '../../runtime';
 import { MF_TrevikOffer_CallAPI, OfferList_JsonObject, type Category_JsonObject } from './model';
+
+/** Whom the offers welcome; a guest has no name. */
+export function ACT_ShowUserDetails_PortalUsedetails() {
+  SUB_SetScreenName_Firebase('ShowUserDetails', 'Dashboard', 'TrevikCard');
+  return personalDetails();
+}
 
 /** The kinds of things for which there are offers. */
 export async function ACT_OfferCategory_CallMicroflow() {
