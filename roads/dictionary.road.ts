@@ -11,13 +11,13 @@ for (let i = entries.length; i < whole; i++)
 
 // oxfmt-ignore
 const english = {
-  language: 'en', user: 'maryam.alhashimi', media: 'Media', dictionary: /^Quoravel/, find: 'Word of the dialect', none: 'No such word', play: 'Play', show: 'Show the picture', share: 'Share the word', copied: 'The word has been copied.', shared: 'Word : دريشة   Meaning : نافذة',
+  language: 'en', user: 'maryam.alhashimi', media: 'Media', dictionary: /^Quoravel/, find: 'Word of the dialect', none: 'No such word', play: 'Play', show: 'Show the picture', share: 'Share the word', copied: 'The word has been copied.',
   keep: 'Keep as a favourite', added: 'Added to Fevorite', read: 'OK', favourites: /^Favourites$/, remove: 'Remove: دريشة', removed: 'Removed from fevorite.', suggest: 'Suggest', word: 'Word, in Arabic', meaning: 'What it means, in Arabic',
   submit: 'Submit', hint: /^Please use Arabic letters/, thanks: 'Thank you for your word', words: 'Back to the dictionary', clear: 'Clear',
 };
 // oxfmt-ignore
 const arabic: typeof english = {
-  language: 'ar', user: 'yousef.karam', media: 'الإعلام', dictionary: /^Quoravel/, find: 'كلمة من اللهجة', none: 'لا توجد هذه الكلمة', play: 'تشغيل', show: 'عرض الصورة', share: 'مشاركة الكلمة', copied: 'تم نسخ الكلمة.', shared: 'الكلمة: دريشة   المعنى: نافذة',
+  language: 'ar', user: 'yousef.karam', media: 'الإعلام', dictionary: /^Quoravel/, find: 'كلمة من اللهجة', none: 'لا توجد هذه الكلمة', play: 'تشغيل', show: 'عرض الصورة', share: 'مشاركة الكلمة', copied: 'تم نسخ الكلمة.',
   keep: 'إضافة إلى المفضلة', added: 'تم الإضافة إلى المفضلة.', read: 'حسنا', favourites: /^المفضلة$/, remove: 'إزالة: دريشة', removed: 'تم الإزالة من المفضلة', suggest: 'اقتراح كلمة', word: 'الكلمة', meaning: 'معناها',
   submit: 'إرسال', hint: /^يرجى استخدام الأحرف العربية/, thanks: 'شكرًا لك، استلمنا كلمتك', words: 'العودة إلى القاموس', clear: 'مسح',
 };
@@ -72,7 +72,7 @@ test.each([english, arabic])('a word is searched, heard, seen, kept and let go (
   await tap(texts.share);
   await sees(texts.copied);
   await tap(texts.read);
-  expect(await copied).toBe(texts.shared);
+  expect(await copied).toBe('Word : دريشة   Meaning : نافذة');
 
   // The city keeps the word, but its answer gets lost, also when the app asks again: the star goes back.
   await page.route('**/Quoravel.ACT_AddToFevs', call => loseAnswer(call).then(() => {}), { times: 2 });

@@ -6,8 +6,13 @@ import { DS_CreateWord } from './suggesting';
 /** What becomes of a suggested word. */
 export default screen(function Suggested(root: Root_CreateWord) {
   const { Success, MessageEN = '', MessageAR = '' } = DS_CreateWord(root) ?? {};
+  const next = Success ? (
+    <NextStep text={['Back to the dictionary', 'العودة إلى القاموس']} run={here => here.close(2)} />
+  ) : (
+    <NextStep text={['Change', 'تعديل']} run={here => here.close()} />
+  );
   return (
-    <Page title="Quoravel" next={<NextStep text={['Back to the dictionary', 'العودة إلى القاموس']} run={here => here.close(2)} />}>
+    <Page title="Quoravel" next={next}>
       <Card>
         <Answer
           is={Success ? 'Done' : 'Wrong'}

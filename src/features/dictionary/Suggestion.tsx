@@ -1,4 +1,5 @@
 import './look';
+import { required } from '../../common/forms';
 import { Button, Image, screen, TextBox } from '../../kit';
 import { Card, NextStep, Page } from '../../layouts';
 import type { Pair } from '../../runtime';
@@ -13,7 +14,7 @@ const notInArabic: Pair = [
 
 /** A word that the dictionary doesn't have yet. */
 export default screen(function Suggestion(form: RequestAddWord) {
-  const wrong = (text?: string) => form.HasValidation && !isInArabic(text) && notInArabic;
+  const wrong = (text?: string) => form.HasValidation && !isInArabic(text) && (text ? notInArabic : required);
   return (
     <Page title="Quoravel" next={<NextStep text={['Submit', 'إرسال']} run={() => ACT_Validation(form)} />}>
       <DictionaryTabs here="AddWordVisibility" />

@@ -3,11 +3,9 @@ import { say } from '../../runtime';
 import { linkCopied, storePage } from '../dashboard/introduction/storePage';
 import type { WordInDB_NP } from './model';
 
+/** Its labels are English in both languages. */
 export const ACT_ShareWord = ({ Word = '', Meaning = '' }: WordInDB_NP) =>
-  share(say([`Word : ${Word}   Meaning : ${Meaning}`, `الكلمة: ${Word}   المعنى: ${Meaning}`]), [
-    'The word has been copied.',
-    'تم نسخ الكلمة.',
-  ]);
+  share(`Word : ${Word}   Meaning : ${Meaning}`, ['The word has been copied.', 'تم نسخ الكلمة.']);
 
 export async function ACT_ShareApp() {
   const store = await storePage();
