@@ -6,7 +6,7 @@ import { look } from '../theme/look';
 import { pictures, type PictureName } from '../theme/pictures';
 import { useDrawings } from './ImageDrawings';
 import { ImageFile } from './ImageFile';
-import type { Fit } from './ImageFit';
+import { isDrawing, type Fit } from './ImageFit';
 import { imageLabel } from './ImageLabel';
 import { Box } from './plain';
 import { Svg } from './Svg';
@@ -66,13 +66,14 @@ function Drawing({ name, fit, box, label }: Boxed & { name: PictureName }) {
 
 function Photo({ address, fit, box, label, failed }: Boxed & { address?: string; failed: Props['failed'] }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const shownAs = fit === 'stretch' && address && isDrawing(address) ? 'cover' : fit;
   function fail(reason: unknown) {
     setState('failed');
     failed?.(reason);
   }
   return (
     <Box style={[styles.clipped, state !== 'shown' && styles.waiting, box]} {...imageLabel(label)}>
-      {address && state !== 'failed' && <ImageFile address={address} fit={fit} loaded={() => setState('shown')} failed={fail} />}
+      {address && state !== 'failed' && <ImageFile address={address} fit={shownAs} loaded={() => setState('shown')} failed={fail} />}
     </Box>
   );
 }

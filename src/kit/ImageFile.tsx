@@ -1,10 +1,9 @@
 import { Image } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 import { fullAddress } from '../runtime/server/connection';
-import type { PhotoProps } from './ImageFit';
+import { isDrawing, type PhotoProps } from './ImageFit';
 
 const filling = { width: '100%', height: '100%' } as const;
-const isDrawing = (address: string) => address.endsWith('.svg');
 
 /** A picture from the server or the device. A phone's own pictures know nothing of drawings. */
 export const ImageFile = ({ address, fit, loaded, failed }: PhotoProps) =>

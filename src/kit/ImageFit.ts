@@ -7,3 +7,5 @@ export interface PhotoProps {
   loaded(): void;
   failed(reason: unknown): void;
 }
+
+export const isDrawing = (address: string) => address.endsWith('.svg');

@@ -22,7 +22,7 @@ interface Props {
 export const Story = part(({ by, picture, title, line, text, run, children }: Props) => {
   const told = (
     <>
-      {by}
+      {by && <Container look="storyBy">{by}</Container>}
       {picture && (
         <Container look={by ? 'storyPicture storyPictureBelow' : 'storyPicture'}>
           {typeof picture === 'string' ? <Image source={picture} look="storyPhoto" /> : picture}

@@ -6,6 +6,8 @@ import { box, merge, mirrored, picture, words } from '../theme/style';
 const ticksNameWidth = 108;
 const ticksEdge = box({ position: 'absolute', top: 0, bottom: 0, right: 0, width: ticksNameWidth, ...shadow(0, 0.25, 8) });
 
+const storyHeight = 180;
+
 /** What those parts wear that no page at the app's start shows. */
 addClasses({
   mapAbove: () =>
@@ -69,7 +71,7 @@ addClasses({
 
   storyPicture: () =>
     box({
-      height: 180,
+      height: storyHeight,
       marginTop: -space.l,
       marginHorizontal: -space.l,
       marginBottom: space.m,
@@ -77,8 +79,11 @@ addClasses({
       borderTopLeftRadius: 20,
       borderTopRightRadius: 20,
     }),
-  storyPictureBelow: () => box({ marginTop: space.m, borderTopLeftRadius: 0, borderTopRightRadius: 0 }),
+  storyBy: () => box({ marginBottom: space.m }),
+  storyPictureBelow: () => box({ marginTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 }),
   storyPhoto: () => picture('100%', '100%', { resizeMode: 'cover' }),
+  /** For picture widgets that would keep a shape of their own. */
+  storyWidget: () => ({ image: { height: storyHeight } }),
   storyMore: () => box({ gap: space.s }),
 
   /** The button that picks a file, as the one that picks a picture. */

@@ -3,6 +3,7 @@ import { Button, part, screen } from '../../kit';
 import { Cards, Page } from '../../layouts';
 import { Story } from '../../layouts/Story';
 import { say } from '../../runtime';
+import { look } from '../../theme';
 import { ImageFromURL } from '../../widgets/ImageFromURL';
 import { bind } from '../../widgets/widget';
 import type { Category_NP, Rumors_NP } from './model';
@@ -47,5 +48,6 @@ const Picture = part(({ of: rumour }: { of: Rumors_NP }) => (
     resizeMode="stretch"
     serviceEmptyRecord="No image found"
     imageAccessible={say(['Picture from Varno Municipality', 'صورة من بلدية فارنو'])}
+    style={[look('storyWidget')]}
   />
 ));
