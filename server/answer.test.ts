@@ -122,6 +122,7 @@ test('what doesn’t fit its declaration is refused, and changes nothing', async
   ];
   for (const attributes of wrong) expect([attributes, await call(['x', 'Test.Ticket', attributes])]).toEqual([attributes, 400]);
   expect(await call(['z', 'Test.Nothing', {}])).toBe(400);
+  expect(await call(['x'.repeat(1000), 'Test.Ticket', {}])).toBe(400); // it would stay in memory
   expect(await call(['x', 'Test.Ticket', { Place: 'Clinic', Kind: 'Fast', Day: '2028-02-29', Next: ['x'] }])).toBe(200);
   expect(await call(...Array.from({ length: 5001 }, (_, i) => [`${i}`, 'Test.Ticket', {}]))).toBe(413);
   expect(await call(['x', 'Test.Ticket', { Next: Array(200_000).fill('x') }])).toBe(413);

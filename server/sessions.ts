@@ -49,9 +49,10 @@ function endUnused() {
   }
 }
 
+const isName = (text: unknown): text is string => typeof text === 'string' && text.length >= 16 && text.length <= 100;
 /** A device belongs to whoever showed its key first. */
 export function isOwnDevice(id: unknown, key: unknown): id is string {
-  if (typeof id !== 'string' || typeof key !== 'string' || id.length < 16 || key.length < 16) return false;
+  if (!isName(id) || !isName(key)) return false;
   const known = deviceKeys.get(id);
   if (!known) deviceKeys.set(id, key);
   return !known || (known.length === key.length && timingSafeEqual(Buffer.from(known), Buffer.from(key)));

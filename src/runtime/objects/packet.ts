@@ -27,6 +27,9 @@ interface Receiving extends Merging {
   strictly?: boolean;
 }
 
+/** An id stays in memory for longer than its object; those that are made here are far shorter. */
+const longestId = 200;
+
 /** The other side has named an object that isn't held here any more: it has to bring it whole. */
 export class Missing extends Error {}
 
@@ -95,6 +98,7 @@ export class Peer {
 
   /** Merges what came into the very instances that the screens hold. */
   unpack({ value, objects, gone = [], missed, no }: Packet, { store, strictly, ...merging }: Receiving = {}): unknown {
+    if (strictly && objects.some(([id]) => String(id).length > longestId)) throw new Error('No app makes ids that long');
     if (missed) this.forgetAll();
     const find = strictly ? this.need : this.find;
     const came = objects.flatMap(([id, type, attributes, changes]) => {
