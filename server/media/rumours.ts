@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import * as model from '../../src/features/media/model';
 import { Category_NP, Rumors_NP } from '../../src/features/media/model';
 import type { Pair } from '../../src/runtime/language';
-import { create } from '../../src/runtime/objects';
+import { children, create } from '../../src/runtime/objects';
 import { aed } from '../advice/telling';
 import { foods } from '../food/products';
 import { parks } from '../parks/parks';
@@ -84,6 +84,8 @@ export const rumours: readonly Rumour[] = [
 
 export const actions = answers(model, {
   GET_AuthenticNews({ Lang, SmartCommunityRoot: root }) {
+    const before = children(root, Category_NP);
+    if (before.length) return before; // the answer that brought them got lost
     const half = Lang === 'en' ? 0 : 1;
     return Object.entries(categories).map(([key, { codes, name }]) => {
       const category = create(Category_NP, { Code: codes[half], CategoryName: name[half], Category_NP_SmartCommunityRoot: root });
