@@ -121,6 +121,16 @@ test.each([english, arabic])('a word is suggested, in Latin letters first ($lang
   await tap(texts.submit);
   await sees(/^(Service unavailable|الخدمة غير متوفرة)/);
   await tap(texts.read);
+  // Who wants to leave meanwhile stays until the answer is there.
+  await page.route(
+    '**/Quoravel.SUB_CallCreateWordService',
+    async call => {
+      const response = await call.fetch();
+      await page.goBack();
+      await call.fulfill({ response });
+    },
+    { times: 1 },
+  );
   await tap(texts.submit);
   await sees(texts.thanks);
   await look('dictionary-suggested');
