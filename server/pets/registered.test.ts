@@ -35,6 +35,14 @@ test('the owner of the pet that was found is asked, and nobody else; each mail i
   const [link] = /\/pet-services\/owner\/[\w-]+/.exec(sent[0]!)!;
   expect([isAdded(tariq), await open(link), isAdded(tariq), isAdded(dana)]).toEqual([400, 200, 200, 400]);
   expect(find(dana, tag, chip)).toMatchObject({ _id: undefined });
+  expect(ask(dana)).toBeUndefined(); // there is nothing left to agree to
+});
+
+test('whoever guesses numbers of pets has to wait, and nobody else', () => {
+  const [grace, priya] = [as('grace.wanjiru'), as('priya.nair')];
+  for (let guess = 0; guess < 10; guess++) expect(find(grace, `${guess}`, chip)).toBeUndefined();
+  expect(() => find(grace, tag, chip)).toThrow();
+  expect(find(priya, tag, chip)).toBeDefined();
 });
 
 test('who has just come to the city has no account there', () =>

@@ -5,9 +5,10 @@ import { create } from '../../src/runtime/objects';
 import { idOf } from '../accounts/residents';
 import { mayWriteTo, send } from '../outbox';
 import { page, sayIn } from '../page';
-import { answers, escaped, type Feature } from '../serve';
+import { answers, escaped, Refusal, type Feature } from '../serve';
 import { ownerOf, type Session } from '../sessions';
 import { ShortLived } from '../shortLived';
+import { countWrong, mayTry } from '../tries';
 import { isSignedIn } from './account';
 
 interface Registered {
@@ -48,9 +49,12 @@ const found = new WeakMap<Session, Registered>();
 
 export const actions = answers(model, {
   MF_CheckPet({ RequestBody, Token }, session) {
+    if (!isSignedIn(session, Token)) return undefined;
+    const guesser = `pets found by ${ownerOf(session)}`;
+    if (!mayTry(guesser)) throw new Refusal(429);
     const { microchipNumber, tagNumber } = asked(RequestBody);
     const pet = petWith(microchipNumber, tagNumber);
-    if (!pet || !isSignedIn(session, Token)) return undefined;
+    if (!pet) return void countWrong(guesser);
     found.set(session, pet);
     const Email = masked(pet.mail);
     const answer = create(model.AddPet_Root, {
@@ -75,7 +79,7 @@ const links = new ShortLived<{ pet: Registered; person: string; name: string }>(
 export function askOwner(session: Session) {
   const pet = found.get(session);
   const { person, device } = session;
-  if (!pet || !person || !mayWriteTo([pet.mail], device)) return undefined;
+  if (!pet || pet.addedTo || !person || !mayWriteTo([pet.mail], device)) return undefined;
   const key = randomUUID();
   links.set(key, { pet, person: person.id, name: person.name });
   const link = (locale: string) => `/pet-services/owner/${key}?locale=${locale}`;

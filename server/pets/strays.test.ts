@@ -6,9 +6,9 @@ import { actions } from './strays';
 
 const place = { XCoordinate: '25.3', YCoordinate: '55.4' };
 const animal = { Species: 'Dog', Breed: 'Saluki', Color: 'Black', Gender: 'Unknown', TagColor: 'None', TagNumber: '0' };
-function report(session: Session, photo: string, more: { MobileNo?: string; XCoordinate?: string } = {}) {
-  const { MobileNo = '971510004567', XCoordinate = place.XCoordinate } = more;
-  const Root = create(ReportStray_Req, { ...animal, ...place, XCoordinate, FoundDate: new Date().toISOString(), ImageDataBase64: photo });
+function report(session: Session, photo: string, more: { MobileNo?: string; XCoordinate?: string; FoundDate?: string } = {}) {
+  const { MobileNo = '971510004567', XCoordinate = place.XCoordinate, FoundDate = new Date().toISOString() } = more;
+  const Root = create(ReportStray_Req, { ...animal, ...place, XCoordinate, FoundDate, ImageDataBase64: photo });
   const reporter = create(Contact_3, { FullName: 'سارة أحمد', MobileNo, Email: 'sara@example.com' });
   return (actions['Pimzo.MF_ReportStray']!({ Root, Contact_3: reporter }, session) as { PzId: string } | undefined)?.PzId;
 }
@@ -19,9 +19,6 @@ test('a report that is sent again stays one, also with a corrected number; what 
   expect(first).toMatch(/^61\d\d$/);
   expect(report(own, 'a photo', { MobileNo: '971510004568' })).toBe(first);
   expect(new Set([first, report(own, 'another photo'), report(other, 'a photo')]).size).toBe(3);
-  expect([report(own, ''), report(own, 'third', { MobileNo: '12' }), report(own, 'third', { XCoordinate: '' })]).toEqual([
-    undefined,
-    undefined,
-    undefined,
-  ]);
+  const senseless = [{ MobileNo: '12' }, { XCoordinate: '' }, { FoundDate: '1950-01-01' }, { FoundDate: 'soon' }];
+  expect([report(own, ''), ...senseless.map(more => report(own, 'third', more))]).toEqual(Array(5).fill(undefined));
 });

@@ -8,6 +8,8 @@ import { belongings } from '../sessions';
 
 /** How long ago an animal may have been found. */
 const days = 30;
+/** Where the reporter is, it may be tomorrow already. */
+const isLately = (day?: string) => !!day && !dayjs(day).isAfter(dayjs().add(1, 'day')) && dayjs(day).isAfter(dayjs().subtract(days, 'day'));
 /** What each device has reported, by its photo: whoever sends a report again, because no answer came, puts it in the place of the first. */
 const reports = belongings(
   () => new Map<string, { number: number; about: (string | undefined)[] }>(),
@@ -20,9 +22,7 @@ const isPlace = (latitude?: string, longitude?: string) =>
   [latitude, longitude].every(text => !isBlank(text) && Math.abs(Number(text)) <= 180);
 
 export const actions = answers(model, {
-  // Where the reporter is, it may be tomorrow already.
-  MF_Date_Validation: ({ Date: day }) =>
-    !!day && !dayjs(day).isAfter(dayjs().add(1, 'day')) && dayjs(day).isAfter(dayjs().subtract(days, 'day')),
+  MF_Date_Validation: ({ Date: day }) => isLately(day),
   MF_Time_Validation: ({ Date: day }) => !dayjs(day).isBefore(dayjs(), 'day'),
 
   MF_ReportStray({ Root: report, Contact_3: reporter }, session) {
@@ -40,7 +40,8 @@ export const actions = answers(model, {
     } = report ?? {};
     const { FullName, MobileNo, Email } = reporter ?? {};
     const isComplete = photo && [Species, Breed, Color, Gender, TagColor, TagNumber, FoundDate].every(text => !isBlank(text));
-    if (!isComplete || !isPlace(XCoordinate, YCoordinate) || !isName(FullName) || !isMobile(MobileNo) || !isEmail(Email)) return undefined;
+    if (!isComplete || !isLately(FoundDate) || !isPlace(XCoordinate, YCoordinate)) return undefined;
+    if (!isName(FullName) || !isMobile(MobileNo) || !isEmail(Email)) return undefined;
 
     const own = reports(session);
     const print = createHash('sha256').update(photo).digest('hex');
