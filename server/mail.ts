@@ -25,7 +25,12 @@ export const settings = {
 const written = new ShortLived<true>(10 * 60_000);
 const printOf = (...parts: unknown[]) => createHash('sha256').update(JSON.stringify(parts)).digest('hex');
 
+/** How many mails have come from each device lately: nobody fills the city's mailboxes. */
+const sent = new ShortLived<{ mails: number }>(10 * 60_000);
+const most = 50;
+
 type Mail = { EmailRequest?: EmailRequest };
+/** Answers whether the mail went. */
 export function sendTo(to: string, { EmailRequest: request }: Mail, session: Session, message = request?.message) {
   if (!request) return undefined;
   const { person } = session;
@@ -33,6 +38,8 @@ export function sendTo(to: string, { EmailRequest: request }: Mail, session: Ses
   const writer = person?.account ? `${person.name}, ${person.account.personal.EmailId}` : 'a guest';
   const print = printOf(ownerOf(session), to, fromEmail, subject, message, request.EmailAttachment, request.AudioEmailAttachment);
   if (written.get(print)) return true;
+  const own = sent.get(session.device) ?? sent.set(session.device, { mails: 0 });
+  if (++own.mails > most) return undefined;
   written.set(print, true);
   const attached = [FileName, AudioFileName].filter(Boolean);
   const head = [`From: ${noReply}`, `Written in the app by ${writer}`, ...(fromEmail ? [`Answer to: ${onOneLine(fromEmail)}`] : [])];
