@@ -67,6 +67,7 @@ const document = ({ number, of, grade, inspected }: Report) =>
 export const pages: Feature['pages'] = {
   [`${folder}*`]: ({ path }) => {
     const report = reports.find(({ address }) => address === path);
-    return report ? { type: 'application/pdf', body: Buffer.from(document(report), 'base64') } : { status: 404, body: '' };
+    if (!report) return { status: 404, body: '' };
+    return { type: 'application/pdf', body: Buffer.from(document(report), 'base64'), headers: { 'cache-control': 'no-store' } };
   },
 };
