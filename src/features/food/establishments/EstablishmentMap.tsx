@@ -35,8 +35,11 @@ const Establishments = part(({ of: map, list }: { of: CulsterMap; list: Listed[]
   return <CityMap region={region} places={places} gathers showsPosition placeTapped={choose} style={{ flex: 1 }} />;
 });
 
+/** In degrees: nobody who is farther away looks for a table near them. */
+const outOfReach = 0.5;
 /** As much of the city round the person as it takes to see the five places that are nearest. */
 function regionNear(places: Coordinate[], here: Coordinate) {
   const way = ({ latitude, longitude }: Coordinate) => Math.hypot(latitude - here.latitude, longitude - here.longitude);
-  return regionShowing([places.toSorted((a, b) => way(a) - way(b)).slice(0, 5)], here);
+  const near = places.toSorted((a, b) => way(a) - way(b)).slice(0, 5);
+  return near.some(place => way(place) < outOfReach) ? regionShowing([near], here) : regionShowing([places]);
 }
