@@ -15,7 +15,7 @@ export default screen(function VerifyOwner(pet: AddPet_Root) {
       <Card
         title={['Open the link in our mail', 'افتح الرابط في رسالتنا']}
         note={[
-          `The owner, ${Email}, gets it. The pet is added once the link was opened. If no mail comes, add the pet again.`,
+          `It goes to the owner, ${Email}. The pet is added once the link was opened. If no mail comes, add the pet again.`,
           `تصل الرسالة إلى بريد المالك ${ltr(Email)}. يُضاف الحيوان الأليف بعد فتح الرابط. إذا لم تصل، أضف الحيوان الأليف مرة أخرى.`,
         ]}
       >
