@@ -6,8 +6,8 @@ import { readPage } from './page';
 import type { Person } from './person';
 
 const patience = 15_000;
-/** Arabic that belongs on an English screen: the way there, names, what was typed, and what the search suggests for it. */
-const isArabicAnywhere = /^العربية$|كتابة عربية|استعراض التطبيق|يوسف|نبيل|كرم|الميناء|الكورنيش|مبنى 38|فارنو/;
+/** Arabic that belongs on an English screen: the way there, names and what was typed. */
+const isArabicAnywhere = /^العربية$|ثثثث|يوسف|نبيل|كرم|الميناء|الكورنيش|مبنى 38|فارنو/;
 /** Latin that belongs on an Arabic screen: what this monkey has typed, and names. */
 const latin = [
   `O'Brien quoted DROP TABLE users etc passwd Monkey wide`,

@@ -12,7 +12,7 @@ const odd = [
   '٠١٢٣٤٥٦٧٨٩',
   '۱۲۳۴۵۶',
   '😀👩‍👩‍👧‍👦🇦🇪',
-  'كتابة عربية طويلة قليلًا',
+  'ثثثث ضضضض ظظظظ',
   `O'Brien "quoted"`,
   '<b>zzbold</b><img src=x onerror="window.zzhacked=1">',
   `'; DROP TABLE users; --`,

@@ -29,7 +29,7 @@ function splitCard(identity: IdentityDetails) {
 
 function userId({ UserId = '' }: IdentityDetails): Pair | undefined {
   if (!UserId) return ['This field is required.', 'أدخل معرف مستخدم'];
-  return UserId.length < 6 ? [tooShort, tooShort] : undefined;
+  return UserId.length < 6 ? tooShort : undefined;
 }
 
 function password({ Password }: IdentityDetails): Pair | undefined {
