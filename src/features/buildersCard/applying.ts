@@ -22,7 +22,14 @@ export const DSS_TrevikLogin_object = () =>
 export async function OCH_EmiratesID(form: Form) {
   const asked = askedOf(form);
   if (asked === form.LookedUp) return; // one tap can end two fields
-  Object.assign(form, { LookedUp: undefined, name: undefined, nameAr: undefined, mobile: undefined, VerifyOTP: false });
+  Object.assign(form, {
+    LookedUp: undefined,
+    name: undefined,
+    nameAr: undefined,
+    mobile: undefined,
+    VerifyOTP: false,
+    RegeneratedOtp: false,
+  });
   if (asked) await lookUp(form);
 }
 export function changeCard(form: Form) {
