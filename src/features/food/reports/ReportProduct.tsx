@@ -1,6 +1,6 @@
 import { Button, DropDown, IconButton, screen, TextBox } from '../../../kit';
 import { Field } from '../../../kit/Field';
-import { Card, Entries, Entry, NextStep, Page } from '../../../layouts';
+import { Card, Entries, Entry, Head, NextStep, Page } from '../../../layouts';
 import { PhotoField } from '../../../layouts/PhotoField';
 import { SenderFields } from '../../../layouts/SenderFields';
 import { FoodReport, type ReportNotFound } from './model';
@@ -13,6 +13,10 @@ export default screen(function ReportProduct(report: ReportNotFound | FoodReport
   const send = isFood ? ACT_FoodReportProduct_SaveDetails : ACT_ReportProduct_SaveDetails;
   return (
     <Page title={['Report', 'الإبلاغ']} next={<NextStep text={['Submit', 'إرسال']} run={here => send(report as FoodReport, here)} />}>
+      <Head
+        picture={isFood ? 'Food_product_inquiry' : 'Belvori'}
+        text={['Have the product at hand: we need its name and a photo.', 'يرجى تجهيز المنتج، فنحن نحتاج إلى اسمه وصورته.']}
+      />
       <Card title={['What is it?', 'ما هو المنتج؟']}>
         <TextBox of={report} at="ProductName" isName max={100} label={['Name of the product', 'اسم المنتج']} />
         {!isFood && (
