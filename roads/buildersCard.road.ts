@@ -12,7 +12,7 @@ const english = {
 };
 // oxfmt-ignore
 const arabic: typeof english = {
-  language: 'ar', search: 'ما الذي تحتاجه اليوم؟', words: 'عروض البناء', found: 'في التطبيق', door: 'بطاقة البناء', apply: 'قدم', card: '12 رقمًا بعد 784', born: 'تاريخ الميلاد', female: 'أنثى', male: 'ذكر', send: 'أرسل الرمز', required: 'هذا الحقل مطلوب',
+  language: 'ar', search: 'ما الذي تحتاجه اليوم؟', words: 'عروض البناء', found: 'في التطبيق', door: 'بطاقة البناء', apply: 'تقديم', card: '12 رقمًا بعد 784', born: 'تاريخ الميلاد', female: 'أنثى', male: 'ذكر', send: 'أرسل الرمز', required: 'هذا الحقل مطلوب',
   unknown: 'الرجاء إدخال هوية إماراتية صالحة', refused: 'عذرًا، لا يمكنك الحصول على بطاقة البناء.', read: 'حسنا', may: 'يمكنك الحصول على البطاقة', submit: 'إرسال', mandatory: 'هذا الحقل مطلوب.', code: 'الرمز الوارد في رسالتنا', wrongCode: 'الرمز الذي ادخلته غير فعال', again: 'إعادة إرسال الرمز مره أخرى', resent: 'إعادة إنشاء كلمة المرور لمرة واحدة',
   mail: 'البريد الإلكتروني', wrongMail: 'الرجاء ادخال بريد الكتروني صحيح', verified: 'تم التحقق من رقمك', thanks: 'شكرًا لك', holder: 'عمر علي', download: 'تنزيل', offers: 'عرض احدث العروض', lift: 'المصعد', kitchens: 'المطابخ', fitted: 'مطابخ مفصلة', rate: '% 20', back: 'رجوع',
   number: '971510004568', identity: '198812345672', birth: '1988-12-02', isFemale: false,

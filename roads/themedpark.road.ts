@@ -15,14 +15,14 @@ const english = {
 const arabic = {
   locale: 'ar-AE', parks: 'الحدائق', park: /^حديقة لوميريك/, fee: /^البيت الزجاجي:/, back: 'رجوع',
   pages: [[/^المرافق دورات/, 'مكتب الإدارة'], [/^معلومات عن الحديقة/, 'القواعد'], [/^الوصول إلى الحديقة/, /4825056184/], [/^أصحاب الهمم/, /برايل/], [/^اتصل بنا/, 'Facebook']],
-  attractions: /^المرافق الترفيهية البساتين/, attraction: 'كهف المعجزات', there: 'انتقل إلى الحديقة', toGate: 'الطريق إلى بوابة 1', gate: 'بوابة 1', onFoot: /مشيًا/,
+  attractions: /^معالم الحديقة البساتين/, attraction: 'كهف المعجزات', there: 'انتقل إلى الحديقة', toGate: 'الطريق إلى بوابة 1', gate: 'بوابة 1', onFoot: /مشيًا/,
 } as const;
 
 test.each([english, arabic])('an attraction, its place on the plan, and the way to a gate ($locale)', async texts => {
   const walk = await openApp({
     ...inThePark,
     locale: texts.locale,
-    latin: ['Lumeric', 'TripAdvisor'],
+    latin: ['TripAdvisor'],
   });
   const { tap, sees, isAccessible, look, page, phone } = walk;
   await tap(texts.parks);
@@ -48,7 +48,7 @@ test.each([english, arabic])('an attraction, its place on the plan, and the way 
 });
 
 test('the place of the car is kept, found again and removed', async () => {
-  const walk = await openApp({ ...inThePark, locale: 'ar-AE', latin: ['Lumeric'] });
+  const walk = await openApp({ ...inThePark, locale: 'ar-AE' });
   const { tap, sees, isAccessible, look, page, phone } = walk;
   await tap('الحدائق');
   await tap(/^حديقة لوميريك/);

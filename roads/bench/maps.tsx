@@ -117,7 +117,7 @@ export const Drag = screen(() => (
   </HeaderLayout>
 ));
 export const Park = screen(() => (
-  <HeaderLayout scroll="none" title={['Lumeric Park', 'الحديقة Lumeric']}>
+  <HeaderLayout scroll="none" title={['Lumeric Park', 'حديقة لوميريك']}>
     <QzLumericParkNavigator
       mapLocale={language.code}
       imageURL={{ value: 'Lumeric_park_plan' }}

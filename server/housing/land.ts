@@ -75,7 +75,7 @@ export const timeIsOver: Pair = [
   'The time for this plot is over. Please choose it again on the map.',
   'انتهى الوقت المخصص لقطعة الأرض هذه. يرجى اختيارها من جديد على الخريطة.',
 ];
-const own: Pair = ['This plot is yours already.', 'قطعة الأرض هذه لك بالفعل.'];
+const own: Pair = ['This plot is yours already.', 'قطعة الأرض هذه محجوزة لك.'];
 const alreadyReserved: Pair = [
   'You have a plot already. Enter your reference number again to change it.',
   'لديك قطعة أرض محجوزة. لتغييرها أدخل رقمك المرجعي من جديد.',

@@ -51,7 +51,7 @@ export const advice: Advice = {
         ['How do I take a number for a service centre?', 'كيف أحجز دوري في مركز خدمة؟'],
         [
           'On the home screen choose “Queue tickets”, then the service and the centre. We send a code to your mobile number, and then your number is yours. Without an identity card, take it at the centre.',
-          'اختر «تذاكر الانتظار» في الشاشة الرئيسية، ثم الخدمة والمركز. نرسل رمزًا إلى هاتفك المحمول، ثم تحصل على رقمك. ومن دون بطاقة هوية، احصل عليه في المركز.',
+          'اختر «تذاكر الانتظار» في الشاشة الرئيسية، ثم الخدمة والمركز. نرسل رمزًا إلى هاتفك المحمول، ثم تحصل على رقمك. وإذا لم تكن لديك بطاقة هوية، فاحصل على رقمك في المركز.',
         ],
       ],
       [

@@ -13,7 +13,7 @@ export default part(({ title }: { title: Pair }) => {
   const card = useSource(ACT_GETCard);
   if (card === null)
     return (
-      <Page title={title} next={<NextStep text={['Apply', 'قدم']} run={DSS_TrevikLogin_object} />}>
+      <Page title={title} next={<NextStep text={['Apply', 'تقديم']} run={DSS_TrevikLogin_object} />}>
         <Invitation />
         <Button look="btnSecondary" {...offers} />
       </Page>

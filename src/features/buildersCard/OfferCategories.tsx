@@ -17,7 +17,7 @@ export default screen(function OfferCategories() {
     <Page
       title={['Trevik Card', 'بطاقة البناء']}
       headline={name ? [`Welcome ${name}`, `مرحبا ${name}`] : undefined}
-      next={card === null && <NextStep text={['Apply', 'قدم']} run={DSS_TrevikLogin_object} />}
+      next={card === null && <NextStep text={['Apply', 'تقديم']} run={DSS_TrevikLogin_object} />}
     >
       <Card>
         {categories ? (

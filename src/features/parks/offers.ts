@@ -44,7 +44,7 @@ function themedPark(loaded: LumericParkRoot | undefined): Offer[] {
     },
     {
       icon: 'flower-2',
-      text: ['Attractions', 'المرافق الترفيهية'],
+      text: ['Attractions', 'معالم الحديقة'],
       line: ['Orchards, the glass house, the cave', 'البساتين والبيت الزجاجي والكهف'],
       run: page('Attractions_LandingPage'),
     },

@@ -9,11 +9,11 @@ import { ACT_NAV_to_mapAttractions } from './plan';
 /** One attraction of the park, with what grows there. */
 export default screen(function AttractionDetail(wrapper: atractionWrapper) {
   const attraction = attractionIn(wrapper);
-  if (!attraction) return <Page title={['Lumeric Park', 'الحديقة Lumeric']}>{null}</Page>;
+  if (!attraction) return <Page title={['Lumeric Park', 'حديقة لوميريك']}>{null}</Page>;
   const [lines, plants] = [descriptionsOf(attraction), plantsOf(attraction)];
   return (
     <Page
-      title={['Lumeric Park', 'الحديقة Lumeric']}
+      title={['Lumeric Park', 'حديقة لوميريك']}
       next={<NextStep text={['TAKE ME THERE', 'انتقل إلى الحديقة']} run={() => ACT_NAV_to_mapAttractions(attraction)} />}
     >
       <Head picture={{ address: attraction.Banner }} title={attraction.Title} text={attraction.Summary}>

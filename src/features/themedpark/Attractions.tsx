@@ -8,10 +8,10 @@ import { Tiles } from './Tiles';
 /** What there is to see in the park. */
 export default screen(function Attractions(root: LumericParkRoot) {
   return (
-    <Page title={['Attractions', 'عوامل الجذب']}>
+    <Page title={['Attractions', 'معالم الحديقة']}>
       <Head
         picture="Lumeric_attractions"
-        title={['Attractions', 'عوامل الجذب']}
+        title={['Attractions', 'معالم الحديقة']}
         text={[
           'The park covers 60 hectares. Its two main attractions, The Glass House and the Cave of Miracles, tell what all of it is about.',
           'تبلغ مساحة الحديقة 60 هكتارًا، وفيها معلمان رئيسيان هما البيت الزجاجي وكهف المعجزات، وهما يرويان فكرة الحديقة.',

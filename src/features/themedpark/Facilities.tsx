@@ -12,7 +12,7 @@ export default screen(function Facilities(root: LumericParkRoot) {
       <Head
         picture="Lumeric_facilities"
         title={['Facilities', 'المرافق العامة ']}
-        text={['Top class facilities are provided with in the\r\nLumeric Park.', 'يتم توفير مرافق من الدرجة الأولى في\r\nالحديقة Lumeric .']}
+        text={['Top class facilities are provided with in the\r\nLumeric Park.', 'يتم توفير مرافق من الدرجة الأولى في\r\nحديقة لوميريك.']}
       />
       {chapters(root).map((chapter, i) => (
         <Card key={i}>

@@ -12,7 +12,7 @@ const overlays = Object.fromEntries(LUMERINC_PARK_MAP.map(({ overlay }) => [over
 /** The park's plan, with one place singled out. */
 export default screen(function Plan(place: Map_items) {
   return (
-    <HeaderLayout title={['Lumeric Park', 'الحديقة Lumeric']} scroll="none">
+    <HeaderLayout title={['Lumeric Park', 'حديقة لوميريك']} scroll="none">
       <QzLumericParkNavigator
         mapLocale={language.code}
         imageURL={{ value: 'Lumeric_park_plan' }}
