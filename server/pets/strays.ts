@@ -18,8 +18,9 @@ const reports = belongings(
 const most = 50;
 let next = 6101;
 
-const isPlace = (latitude?: string, longitude?: string) =>
-  [latitude, longitude].every(text => !isBlank(text) && Math.abs(Number(text)) <= 180);
+/** The longest field of the form takes 200 letters. */
+const isGiven = (text?: string) => !isBlank(text) && text!.length <= 200;
+const isPlace = (...degrees: (string | undefined)[]) => degrees.every(text => Math.abs(Number(text)) <= 180);
 
 export const actions = answers(model, {
   MF_Date_Validation: ({ Date: day }) => isLately(day),
@@ -39,8 +40,8 @@ export const actions = answers(model, {
       ImageDataBase64: photo,
     } = report ?? {};
     const { FullName, MobileNo, Email } = reporter ?? {};
-    const isComplete = photo && [Species, Breed, Color, Gender, TagColor, TagNumber, FoundDate].every(text => !isBlank(text));
-    if (!isComplete || !isLately(FoundDate) || !isPlace(XCoordinate, YCoordinate)) return undefined;
+    const about = [Species, Breed, Color, Gender, TagColor, TagNumber, FoundDate, XCoordinate, YCoordinate, FullName, MobileNo, Email];
+    if (!photo || !about.every(isGiven) || !isLately(FoundDate) || !isPlace(XCoordinate, YCoordinate)) return undefined;
     if (!isName(FullName) || !isMobile(MobileNo) || !isEmail(Email)) return undefined;
 
     const own = reports(session);
@@ -48,7 +49,6 @@ export const actions = answers(model, {
     const before = own.get(print);
     if (!before && own.size >= most) return undefined;
     const number = before?.number ?? next++;
-    const about = [Species, Breed, Color, Gender, TagColor, TagNumber, FoundDate, XCoordinate, YCoordinate, FullName, MobileNo, Email];
     own.set(print, { number, about });
     return create(model.ReportStray_Root, { PzId: String(number) });
   },
