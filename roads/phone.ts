@@ -207,7 +207,7 @@ export function openPhone(device: Device) {
 
   const views = () => drawn.flatMap(withAll);
   const nameOf = (view: View): string | undefined =>
-    (view.props.accessibilityLabel ?? (view.kind === 'RCTText' ? textOf(view) : undefined))?.trim();
+    (view.props.accessibilityLabel ?? (view.kind === 'RCTText' ? textOf(view) : undefined))?.replace(/\s/g, ' ').trim();
   const find = (name: string) => views().findLast(view => nameOf(view) === name) ?? views().findLast(view => nameOf(view)?.includes(name));
   const sees = (name: string) =>
     expect.poll(() => failures[0] ?? (find(name) ? name : views().map(nameOf).filter(Boolean).join(' | ')), { timeout: 30_000 }).toBe(name);

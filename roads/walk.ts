@@ -142,7 +142,8 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
     await named(name).filter({ visible: true }).last().tap();
   }
   async function sees(text: string | RegExp) {
-    await page.getByText(text).filter({ visible: true }).first().waitFor();
+    const meant = typeof text === 'string' ? text : new RegExp(text.source.replaceAll(' ', '\\s'), text.flags); // amounts hold together
+    await page.getByText(meant).filter({ visible: true }).first().waitFor();
     await isInItsLanguage();
   }
   const resident = (name: string) => residents.find(known => known.name === name)!;
