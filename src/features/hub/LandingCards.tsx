@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { screen, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import type { Pair } from '../../runtime';
-import { headingOf } from './cardHub';
+import { headingOf, type CardName } from './cardHub';
 import type { CardTile } from './model';
 
 /** What a card opens: a page, headed with the card's title. */
@@ -10,8 +10,8 @@ interface Section {
   default: ComponentType<{ title: Pair }>;
 }
 
-/** The one table of sections, by the type of their card: a new one is a file beside its flows, and a line here. */
-const sections: { readonly [CardType: string]: () => Promise<Section> } = {
+/** The one table of sections, by the type of their card: a new one is a file beside its flows, and a line here. Three cards have homes of their own. */
+const sections: Record<Exclude<CardName, 'Dovrela' | 'Parvolo' | 'Pimzo'>, () => Promise<Section>> = {
   CheckStatus: () => import('../requests/status/CheckStatus'),
   Pay: () => import('../payments/search/PayCard'),
   Varno247: () => import('../search/ServiceFinder'),
@@ -28,7 +28,7 @@ const sections: { readonly [CardType: string]: () => Promise<Section> } = {
 };
 
 /** Only the section of the card is loaded: the others don't exist, and ask nothing. */
-const sectionOf = ({ CardType = '' }: CardTile) => (Object.hasOwn(sections, CardType) ? sections[CardType]!() : import('./Unavailable'));
+const sectionOf = ({ CardType }: CardTile) => sections[CardType as keyof typeof sections]();
 
 /** The page behind most cards of the home screen. */
 export default screen(function LandingCards(card: CardTile) {
