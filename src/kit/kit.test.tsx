@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { choice, create, domain, flag, know, number, one, text } from '../runtime/objects';
+import { complain } from '../runtime/screens/field';
+import { questions } from '../runtime/screens/messages';
 import { part } from '../runtime/screens/Screens';
 import { Here } from '../runtime/screens/source';
 import { back, settle, stack } from '../runtime/screens/stack';
@@ -117,6 +119,21 @@ test('a long list is searched without regard to marks; the popup around it stays
   back();
   await pause();
   expect([form.Open, app.textContent]).toEqual([false, '']);
+});
+
+test('whoever goes back out of a field is not told afterwards what was wrong with it', async () => {
+  const form = create(Form);
+  const check = async () => {
+    log.push(`checked ${form.Name}`);
+    await complain(form, 'Name', ['Too short', '']);
+  };
+  await show(() => <TextBox of={form} at="Name" label={['Name', '']} changed={check} />);
+  named('Name').focus();
+  await type(named('Name') as HTMLInputElement, 'A');
+  root!.unmount();
+  root = undefined;
+  await vi.waitFor(() => expect(log).toEqual(['checked A']));
+  expect(questions).toHaveLength(0);
 });
 
 test('a long list opens at the present choice, and the arrows lead on from there', async () => {

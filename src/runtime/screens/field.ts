@@ -34,8 +34,19 @@ export function enterField(entered: Entered) {
 export function leaveField(): Promise<void> {
   const left = field;
   field = undefined;
-  if (left?.changed && isTouched(left)) leaving = leaving.then(released).then(left.changed);
+  if (left?.changed && isTouched(left)) {
+    const isGone = !shown.has(place(left.of, left.at));
+    leaving = leaving.then(released).then(isGone ? () => withoutComplaints(left.of, left.changed!) : left.changed);
+  }
   return leaving;
+}
+
+/** Forms whose field went with its screen, as by the phone's back gesture: nobody is there any more to mend what is wrong. */
+const gone = new Set<Domain>();
+async function withoutComplaints(of: Domain, changed: () => Promise<void>) {
+  gone.add(of);
+  await changed();
+  gone.delete(of);
 }
 
 /** The text fields of the open screens that a person has been in, and what stood there before. */
@@ -55,7 +66,7 @@ const place = (of: Domain, at: string) => `${of[inside].id} ${at}`;
 
 export async function complain<T extends Domain>(of: T, at: keyof T & string, text: Pair) {
   if (shown.has(place(of, at))) runInAction(() => complaints.set(place(of, at), [...text])); // said again, it is shown again
-  else await message(text);
+  else if (!gone.has(of)) await message(text);
 }
 /** What most fields say that a person must fill in. */
 export const required: Pair = ['This field is required.', 'هذا الحقل مطلوب'];
@@ -72,6 +83,7 @@ export function showField(of: Domain, at: string) {
     else {
       shown.delete(here);
       settle(of, at);
+      if (field?.of === of && field.at === at) void leaveField();
     }
   };
 }
