@@ -43,7 +43,7 @@ export const advice: Advice = {
         ],
       ],
       [
-        ['The app asks me to register for Pimzo. Where?', 'يطلب التطبيق مني التسجيل في خدمة Pimzo. أين؟'],
+        ['The app asks me to register for Pimzo. Where?', 'يطلب مني التطبيق التسجيل في خدمة Pimzo. كيف أسجل؟'],
         [
           'You needn’t do anything: your account there comes by itself, soon after your account of the city. If it doesn’t, please contact us.',
           'لا حاجة إلى أي إجراء، فحسابك في هذه الخدمة يُنشأ تلقائيًا بعد إنشاء حساب البلدية بوقت قصير. إذا تأخر ذلك، يرجى التواصل معنا.',
