@@ -17,7 +17,7 @@ const english = {
 const arabic: typeof english = {
   locale: 'ar-AE', home: 'الرئيسية', list: 'عرض على شكل قائمة', card: /^خدمات الحيوانات الأليفة/, ok: 'حسنا', back: 'رجوع', needed: 'هذا الحقل مطلوب',
   person: 'yousef.karam', adopt: /^تبني حيوان أليف/, filter: 'تصفية نتائج البحث', dog: 'كلب', cat: 'قطة', breeds: 'السلالات', part: 'ماو', pet: /^سمسم/, age: '5 أشهر', other: /^زعفران/,
-  ask: 'طلب التبني', filed: /تم إنشاء طلب التبني بنجاح. معرف مرجع الطلب هو 62\d\d/, before: /^لقد طلبت بالفعل لP-1025/,
+  ask: 'طلب التبني', filed: /تم إنشاء طلب التبني بنجاح. معرف مرجع الطلب هو 62\d\d/, before: /^لقد طلبت بالفعل تبني P-1025/,
 };
 
 async function toPets({ tap, sees }: Walk, { list, card, adopt }: typeof english) {

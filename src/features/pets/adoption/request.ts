@@ -20,7 +20,7 @@ async function file({ _id: PetId, altId }: Pets_Entity): Promise<[isFiled: boole
   if (!login) return [false, registerFirst];
   const { AppUserName: UserName, Token: LoginToken } = login;
   if (stored(RequestInfo, request => request.UserName === UserName && request.PetId === PetId).length)
-    return [false, [`'You have already requested for ${PetId}`, `لقد طلبت بالفعل ل${PetId}`]];
+    return [false, [`'You have already requested for ${PetId}`, `لقد طلبت بالفعل تبني ${PetId}`]];
   const answer = await MF_ReqAdoption_CallAPI({ PetID: PetId, Pet_AltID: altId, LoginToken });
   if (!answer) return [false, ['Not able to process the request, please try again', 'غير قادر على معالجة الطلب ، يرجى المحاولة مرة أخرى']];
   const { PzId } = answer;
