@@ -4,6 +4,7 @@ import { Card, Entries, Entry, Facts, NextStep, Page, Price, Steps } from '../..
 import { ltr, say } from '../../../runtime';
 import type { fetchVoucherDetails_1_3, Installment_Request } from '../model';
 import { readableDate } from '../plan/dates';
+import { statusOf } from '../states';
 import { ACT_RemoveVoucher, GET_AddedVoucherList } from './added';
 import { ACT_AddPaymentVoucher, ACT_Amount_Validation } from './request';
 
@@ -52,7 +53,7 @@ export default screen(function RequestVouchers(request: Installment_Request) {
           of={[
             [['Request No', 'رقم الطلب'], Req_No],
             [['Request Date', 'تاريخ الطلب'], readableDate(Req_Date)],
-            [['Action Status', 'حالة الطلب'], say([actionstatus, ActionStatus_AR])],
+            [['Action Status', 'حالة الطلب'], statusOf({ ActionStatus: actionstatus, ActionStatusAR: ActionStatus_AR })],
           ]}
         />
       </Card>
