@@ -8,7 +8,7 @@ const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601,
 const english = {
   locale: 'en-GB', parks: 'Parks', sights: 'Attractions', next: 'Next', frame: /^Varno Frame/, back: 'Back',
   plan: /^Prices and the way there/, price: '45.00 AED', free: 'Children under 3', terms: 'Terms and conditions', term: /^Children under 12 come/,
-  way: 'Navigation', open: 'Open', start: 'Start', there: /^Varno Frame - Al Hadiqa/,
+  way: 'Directions', open: 'Open', start: 'Start', there: /^Varno Frame - Al Hadiqa/,
   book: 'Book tickets', adults: /^Adult/, buy: 'Book', booked: 'See you soon',
   about: /^About us/, museum: 'Museum', past: /fishing village/,
 } as const;

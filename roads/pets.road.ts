@@ -223,7 +223,7 @@ test.each([registered.en, registered.ar])(
 // oxfmt-ignore
 const clinic = {
   en: {
-    ...english, add: /^Add your pet/, no: /^NO$/, clinics: 'Clinics', name: 'Camel Care Centre', details: 'More Details', phone: /^Phone/, way: 'Navigation', open: 'Open', start: 'Start', there: /^Camel Care Centre|^Sorvel Highway/,
+    ...english, add: /^Add your pet/, no: /^NO$/, clinics: 'Clinics', name: 'Camel Care Centre', details: 'More Details', phone: /^Phone/, way: 'Directions', open: 'Open', start: 'Start', there: /^Camel Care Centre|^Sorvel Highway/,
   },
   ar: {
     ...arabic, add: /^إضافة حيوانك الأليف/, no: /^لا$/, clinics: 'عيادة', name: 'مركز رعاية الإبل', details: 'المزيد من التفاصيل', phone: /^الهاتف/, way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^مركز رعاية الإبل|^طريق السورفيل/,

@@ -21,7 +21,7 @@ export const ListPage = part(<Item extends Domain>({ title, above, of, empty, ch
   <HeaderLayout scroll="none" title={title}>
     <Container look="listGround">
       {above}
-      <Container look="listCard">
+      <Container look={of && !of.length ? 'listCard' : 'listCard listFills'}>
         {of?.length ? (
           <LongList key={of[0]![inside].id} of={of} look="listInside">
             {children}

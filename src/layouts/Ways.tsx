@@ -1,5 +1,5 @@
-import './look.more';
-import { IconButton, Row } from '../kit';
+import { Button } from '../kit';
+import { Buttons } from './Buttons';
 
 interface Props {
   directions: () => unknown;
@@ -8,8 +8,8 @@ interface Props {
 
 /** What leads to a place: the phone's own directions and map. */
 export const Ways = ({ directions, map }: Props) => (
-  <Row look="ways">
-    <IconButton icon="navigation" label={['Navigation', 'الاتجاهات']} run={directions} />
-    <IconButton icon="map" label={['Map', 'الخريطة']} run={map} />
-  </Row>
+  <Buttons>
+    <Button look="btnSecondary" icon="navigation" text={['Directions', 'الاتجاهات']} run={directions} />
+    <Button look="btnSecondary" icon="map" text={['Map', 'الخريطة']} run={map} />
+  </Buttons>
 );

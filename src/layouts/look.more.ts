@@ -14,11 +14,8 @@ addClasses({
     box({ backgroundColor: white, paddingHorizontal: space.l, paddingVertical: space.s, borderBottomWidth: 1, borderColor: hairline }),
   // A card that goes on below the window; its first row has no line above.
   listGround: () => box({ flex: 1, backgroundColor: ground, paddingHorizontal: space.l, paddingTop: space.l, gap: space.l }),
-  listCard: () =>
-    merge(
-      card({ marginVertical: 0, padding: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
-      box({ flex: 1, overflow: 'hidden' }),
-    ),
+  listCard: () => merge(card({ marginVertical: 0, padding: 0 }), box({ flexShrink: 1, overflow: 'hidden' })),
+  listFills: () => box({ flex: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
   listInside: () => box({ marginTop: -1, paddingHorizontal: space.l, paddingBottom: space.l }),
   listShort: () => box({ padding: space.l }),
   mapFills: () => box({ flex: 1, minHeight: 160 }),
@@ -59,8 +56,6 @@ addClasses({
   ticksEdgeAr: () => mirrored(ticksEdge),
   ticksHead: () => box({ flex: 1 }),
   ticksEnd: () => box({ justifyContent: 'flex-end' }),
-
-  ways: () => box({ gap: space.m, marginTop: space.s }),
 
   tile: () =>
     box({ flex: 1, alignItems: 'center', gap: space.xs, minHeight: 104, paddingVertical: space.s, paddingHorizontal: 2, borderRadius: 14 }),

@@ -34,7 +34,7 @@ export const Reach = part(
         <Ways directions={directions} map={map} />
         {position && (
           <CityMap
-            region={regionAround(position, 0.012)}
+            region={regionAround(position, 0.06)}
             places={[{ ...position, key: 'here', title: name }]}
             style={{ height: 220, borderRadius: 14, marginTop: 8 }}
           />
