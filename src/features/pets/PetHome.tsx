@@ -1,4 +1,4 @@
-import { part, screen, useSource } from '../../kit';
+import { part, screen, Text, useSource } from '../../kit';
 import { Card, Coming, Entries, Entry, Page } from '../../layouts';
 import { children, language, open, say } from '../../runtime';
 import { Nav_AdoptPage } from './adoption/filter';
@@ -41,7 +41,12 @@ export default screen(function PetHome(main: PetAdoptionMain) {
           />
         </Entries>
       </Card>
-      {count > 0 && <Featured key={language.code} of={main} />}
+      {count > 0 && (
+        <>
+          <Text role="heading" look="heading" text={['Looking for a home', 'بانتظار منزل']} />
+          <Featured key={language.code} of={main} />
+        </>
+      )}
       <Card title={['Pet transport', 'نقل الحيوانات الأليفة']}>
         <Entries of={transport} empty={['Nobody offers this at the moment.', 'لا تتوفر هذه الخدمة حاليًا.']}>
           {organization => (

@@ -9,13 +9,15 @@ export default screen(function AddPet() {
     <Page title={['Add your pet', 'إضافة حيوانك الأليف']}>
       <Card title={["Let's add your pets!", 'لنُضف حيواناتك الأليفة!']}>
         <Text look="body" text={['Is your pet already registered with Varno Municipality?', 'هل حيوانك الأليف مسجل لدى بلدية فارنو؟']} />
-        <Button look="btnSecondary" text={['NO', 'لا']} run={Act_AddPetMap} />
-        <Text look="note" text={['We show you the clinics and pet shops near you.', 'نعرض لك أقرب العيادات ومتاجر الحيوانات.']} />
-        <Button look="btnSecondary" text={['YES', 'نعم']} run={RetrivePets} />
         <Text
           look="note"
-          text={['Have the numbers of its microchip and its tag at hand.', 'جهز رقم الشريحة الإلكترونية ورقم بطاقة التعريف.']}
+          text={[
+            'If not, we show you the clinics and pet shops near you. If so, have the numbers of its microchip and its tag at hand.',
+            'إذا لم يكن مسجلًا، نعرض لك أقرب العيادات ومتاجر الحيوانات. وإذا كان مسجلًا، جهز رقم الشريحة الإلكترونية ورقم بطاقة التعريف.',
+          ]}
         />
+        <Button look="btnSecondary" text={['NO', 'لا']} run={Act_AddPetMap} />
+        <Button look="btnSecondary" text={['YES', 'نعم']} run={RetrivePets} />
       </Card>
     </Page>
   );
