@@ -1,6 +1,6 @@
-import { screen, Text, useSource } from '../../../kit';
-import { Answer, Card, Cards, Facts, NextStep, Nothing, Page } from '../../../layouts';
-import { say } from '../../../runtime';
+import { part, screen, Text, useSource } from '../../../kit';
+import { Answer, Card, Cards, Facts, NextStep, Nothing, Page, Status } from '../../../layouts';
+import { say, type Pair } from '../../../runtime';
 import { DS_GetFoodProductList, DS_GetProductList } from './lookup';
 import { FoodRoot, type Product, type Root } from './model';
 import { foodInquiry } from './titles';
@@ -15,17 +15,25 @@ export default screen(function ProductDetails(found: Root | FoodRoot) {
       next={<NextStep text={['Check another product', 'التحقق من منتج آخر']} run={here => here.close()} />}
     >
       <Cards of={products} empty={<NoProducts />}>
-        {product => <Registered of={product} />}
+        {product => <Registered of={product} isOne={products?.length === 1} />}
       </Cards>
     </Page>
   );
 });
 
-const Registered = screen(function Registered({ IntBarcode, NameEN, NameAR, BrandEN, BrandAR, CountryEN, CountryAR }: Product) {
+const registered: Pair = ['Registered', 'مسجل'];
+/** One product is the answer itself; several are there to be compared. */
+const Registered = part(({ of: product, isOne }: { of: Product; isOne: boolean }) => {
+  const { IntBarcode, NameEN, NameAR, BrandEN, BrandAR, CountryEN, CountryAR } = product;
+  const name = say([NameEN, NameAR]);
   return (
-    <Card>
-      <Answer is="Done" title={['Registered', 'مسجل']} />
-      <Text role="heading" look="heading" text={say([NameEN, NameAR])} />
+    <Card title={isOne ? undefined : name} more={<Status is="Done" text={registered} />}>
+      {isOne && (
+        <>
+          <Answer is="Done" title={registered} />
+          <Text role="heading" look="heading" text={name} />
+        </>
+      )}
       <Facts
         of={[
           [['Brand', 'العلامة التجارية'], say([BrandEN, BrandAR])],
