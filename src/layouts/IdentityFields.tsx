@@ -23,7 +23,7 @@ export const IdentityFields = part(({ of, note, cardChanged, changed }: Props) =
       keyboard="number"
       max={30}
       label={['12 digits after 784', '12 رقمًا بعد 784']}
-      placeholder={['199012345671', '199012345671']}
+      placeholder={['For example: 199012345671', 'مثلًا: 199012345671']}
       changed={cardChanged}
     />
     <DateBox of={of} at="DOB" max={today()} label={['Date of birth', 'تاريخ الميلاد']} changed={changed} />
