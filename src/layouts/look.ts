@@ -70,7 +70,7 @@ addClasses({
   entryRowLine: () => box({ gap: space.m }),
   // A price or a control stands below the words where it would leave them too little of the line.
   entryInside: () => box({ flex: 1, flexWrap: 'wrap', columnGap: space.m, rowGap: space.xs }),
-  entryWords: () => box({ flexGrow: 1, flexShrink: 1, flexBasis: 110 }),
+  entryWords: () => box({ flexGrow: 1, flexShrink: 1, flexBasis: 110 * column.letters }),
   entryEnd: () => box({ gap: space.m, maxWidth: '100%' }),
   entryMore: () => box({ columnGap: space.s, flexWrap: 'wrap' }),
   entryDisc: () => merge(circle(40, { backgroundColor: blush }), { icon: { color: maroon } }),
