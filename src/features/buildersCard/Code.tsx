@@ -21,7 +21,11 @@ export default screen(function Code(form: Trevik_Login) {
           autoFocus
           of={form}
           at="EnteredOTP"
-          note={RegeneratedOtp ? ['Regenerate OTP SuccessFully', 'تم إرسال رمز جديد'] : ['OTP Sent Successfully', 'تم إرسال الرمز']}
+          note={
+            RegeneratedOtp
+              ? ['Regenerate OTP SuccessFully', 'إعادة إنشاء كلمة المرور لمرة واحدة']
+              : ['OTP Sent Successfully', 'تم إرسال كلمة المرور لمرة واحدة']
+          }
           again={() => ACT_RegenerateOTP(form)}
           againText={['Regenerate OTP', 'إعادة إرسال الرمز مره أخرى']}
         />
