@@ -29,7 +29,8 @@ interface Props<Of extends Domain> extends Bound<Of, number | undefined> {
 export const Slider = observer(
   <Of extends Domain>({ of, at, until, label, labelHidden, from = 0, to, step = 1, changed, look: classes = '' }: Props<Of>) => {
     const width = useRef(1);
-    const held = useRef(0);
+    const held = useRef<number>(undefined);
+    const began = useRef(0);
     const { bar, fill, icon } = look(`Slider ${classes}`);
     const isArabic = language.code === 'ar';
     const thumbs = until ? [at, until] : [at];
@@ -37,22 +38,36 @@ export const Slider = observer(
     const size = icon?.width as number;
 
     const enter = (no: number) => enterField({ of, at: thumbs[no]!, before: of[thumbs[no]!], changed: changed && (() => run(changed)) });
+    const stepped = (value: number, least = from, most = to) =>
+      Number(Math.min(most, Math.max(least, from + Math.round((value - from) / step) * step)).toFixed(6)); // 0.1 + 0.2 is 0.3 to people
     const write = (no: number, value: number) => {
-      const [least, most] = [no ? values[0]! : from, no ? to : (values[1] ?? to)];
-      const stepped = from + Math.round((value - from) / step) * step;
-      of[thumbs[no]!] = Number(Math.min(most, Math.max(least, stepped)).toFixed(6)) as Of[typeof at]; // 0.1 + 0.2 is 0.3 to people
+      of[thumbs[no]!] = stepped(value, no ? values[0] : from, no ? to : values[1]) as Of[typeof at];
       settle(of, thumbs[no]!);
     };
     const touched = ({ nativeEvent }: GestureResponderEvent) => {
       const way = (nativeEvent.locationX - size / 2) / (width.current - size);
       return from + (isArabic ? 1 - way : way) * (to - from);
     };
+    const hold = (no: number) => {
+      held.current = no;
+      enter(no);
+    };
+    /** The finger takes the nearer thumb; where it lies on both, its way will tell which one it wants. */
     const take = (event: GestureResponderEvent) => {
+      const value = (began.current = touched(event));
+      const reach = ((size / 2) * (to - from)) / (width.current - size);
+      held.current = undefined;
+      if (until && values.every(thumb => Math.abs(value - thumb) <= reach)) return;
+      hold(until && value > (values[0]! + values[1]!) / 2 ? 1 : 0);
+      write(held.current!, value);
+    };
+    const slide = (event: GestureResponderEvent) => {
       const value = touched(event);
-      const [lower, upper] = values as [number, number?];
-      held.current = upper !== undefined && value > (lower + upper) / 2 ? 1 : 0; // the nearer one
-      enter(held.current);
-      write(held.current, value);
+      if (held.current === undefined) {
+        if (stepped(value) === stepped(began.current)) return;
+        hold(value > began.current ? 1 : 0);
+      }
+      write(held.current!, value);
     };
 
     const places = values.map(value => `${(100 * (Math.min(to, Math.max(from, value)) - from)) / (to - from)}%` as const);
@@ -65,7 +80,7 @@ export const Slider = observer(
           onStartShouldSetResponder={() => true}
           onResponderTerminationRequest={() => false}
           onResponderGrant={take}
-          onResponderMove={event => write(held.current, touched(event))}
+          onResponderMove={slide}
           onResponderRelease={() => void leaveField()}
         >
           <View style={[bar, { marginHorizontal: size / 2, pointerEvents: 'none' }]}>
