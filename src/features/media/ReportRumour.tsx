@@ -6,7 +6,7 @@ import { ACT_OpenWhatsApp } from './rumours';
 export default screen(function ReportRumour() {
   return (
     <Page
-      title={['Add Rumor', 'الإبلاغ عن شائعة']}
+      title={['Add Rumor', 'أضف شائعة']}
       next={<NextStep text={['Check News', 'تحقق من الخبر']} roles={['User', 'Anonymous', 'QuoravelAdmin']} run={ACT_OpenWhatsApp} />}
     >
       <Card title={['Is it true?', 'هل الخبر صحيح؟']}>
