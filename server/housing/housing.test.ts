@@ -93,7 +93,7 @@ test('a reservation stays one, and needs a code to be changed or cancelled', () 
     ask('SUB_SendOTP', {}, hamad);
     return /\d{6}/.exec(send.mock.lastCall![0].text[0]!)![0];
   };
-  const use = (OTP: string, IsCancel: boolean) => went(ask('UseOTP', { OTP, IsCancel }, hamad));
+  const use = (OTP: string, IsCancel: boolean, ParcelNumber = '8622083') => went(ask('UseOTP', { OTP, IsCancel, ParcelNumber }, hamad));
   expect(tap(8622083, hamad).reason).toContain('You have a plot already');
   expect(use('000000', false)).toBe(false);
   expect(use(code(), false)).toBe(true);
@@ -102,7 +102,8 @@ test('a reservation stays one, and needs a code to be changed or cancelled', () 
   expect(tap(8622071, noura).reason).toContain('taken');
   expect([confirm(8622083, hamad), confirm(8622083, hamad)].map(went)).toEqual([true, true]);
   expect(tap(8622071, noura).link).toBeDefined();
-  ask('SUB_UnblockParcel', { ParcelNumber: '8622083' }, hamad);
+  expect(ask('SUB_UnblockParcel', { ParcelNumber: '8622083' }, hamad).IsReserved).toBe(true);
+  use(code(), true, '8622071'); // from a phone that still shows the plot before
   expect(went(ask('SUB_DownloadRequestDetail', { ParcelNumber: '8622083' }, hamad))).toBe(true);
   expect(tap(7541293, hamad).reason).toContain('You have a plot already'); // the code was for one change
 

@@ -12,6 +12,7 @@ import { mayWriteTo, send } from '../outbox';
 import type { Person } from '../people';
 import { answers, Refusal } from '../serve';
 import { speaksArabic, type Session } from '../sessions';
+import { ShortLived } from '../shortLived';
 import { tooOften } from '../tries';
 import { tokenFor } from '../visitors';
 import { applicantWith, type Applicant } from './applicants';
@@ -60,6 +61,9 @@ function reservation(plot: Plot, { reference }: Applicant, person: Person, sessi
   };
 }
 
+/** What has just been sent: whoever asks again, because the answer got lost, gets no second mail. */
+const delivered = new ShortLived<true>(10 * 60_000);
+
 const purpose = ({ reference }: Applicant) => `housing plot ${reference}`;
 
 export const actions = answers(model, {
@@ -83,7 +87,7 @@ export const actions = answers(model, {
     const { applicant } = behind(ReferenceNumber, session) ?? {};
     if (!applicant) return undefined;
     release(Number(ParcelNumber), applicant);
-    return answerTo(undefined);
+    return create(model.Released, { ...accepted, IsReserved: applicant.plot === Number(ParcelNumber) });
   },
 
   SUB_GeneratePdfForDevice({ ReferenceNumber, ParcelNumber }, session) {
@@ -118,7 +122,10 @@ export const actions = answers(model, {
     if (paper !== '1' || copies !== '1' || remarked !== remark || token !== tokenFor(session)) throw new Refusal(400);
     if (!applicant.plot || String(applicant.plot) !== plot) return answerTo(notReserved);
     if (!isEmail(email)) return answerTo(['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.']);
+    const delivery = `${reference} ${plot} ${email}`;
+    if (delivered.get(delivery)) return answerTo(undefined);
     if (!mayWriteTo([email], session.device)) return answerTo(tooOften);
+    delivered.set(delivery, true);
     const address = addressOf(reference!, person);
     send({
       by: 'mail',
@@ -145,10 +152,11 @@ export const actions = answers(model, {
     });
     return answerTo(undefined);
   },
-  UseOTP({ ReferenceNumber, OTP, IsCancel }, session) {
+  UseOTP({ ReferenceNumber, ParcelNumber, OTP, IsCancel }, session) {
     const { applicant } = behind(ReferenceNumber, session) ?? {};
     if (!applicant) return undefined;
-    const isDone = IsCancel ? !applicant.plot : mayChange(applicant); // the answer may have got lost
+    // The answer may have got lost, or the applicant has taken another plot on another phone: that one stays.
+    const isDone = IsCancel ? applicant.plot !== Number(ParcelNumber) : mayChange(applicant);
     if (isDone) return answerTo(undefined);
     if (!useCode(purpose(applicant), OTP, session.device))
       return answerTo(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']);

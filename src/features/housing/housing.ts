@@ -1,13 +1,13 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { explain } from '../../common/dialogs';
 import { Act_IsAnonymus } from '../../common/model';
-import { create, log, open, withProgress } from '../../runtime';
+import { log, open, withProgress } from '../../runtime';
 import { keepRoute } from '../accounts/signin/entry';
 import { accepted, ok } from './answers';
 import { Sub_GetApplicant_Blocked, Sub_ValidateApplicant_Blocked } from './applicant/validation';
 import { Sub_BlockedParcel } from './choosing/held';
-import { Act_SplitText, ReferenceNumber, Sub_IsUAEPassUser, SUB_GetLoginParameters, type LoginParameters } from './model';
-import { isHomeOpen } from './pages';
+import { Act_SplitText, Sub_IsUAEPassUser, SUB_GetLoginParameters } from './model';
+import { openHome } from './pages';
 
 /** The housing plots are for people whom the digital identity knows; a guest is sent there and comes back by themselves. */
 async function hasIdentity() {
@@ -24,10 +24,6 @@ async function hasIdentity() {
   return false;
 }
 
-const longest = 20;
-const openHome = ({ RequestNumberMaxDigits }: LoginParameters) =>
-  open('Dovrela_New.Dovrela_Home', create(ReferenceNumber, { MaxAllowedLength: Number(RequestNumberMaxDigits) || longest }));
-
 export const Nav_Dovrela_Home = () =>
   withProgress(async () => {
     SUB_SetScreenName_Firebase('Dovrela_Home', 'Dovrela', 'Home');
@@ -43,7 +39,5 @@ export const Nav_BlockedScreen = (InputValue: string) =>
     const [parcel, reference, community] = items.map(({ Value }) => Value);
     const applicant = mayGoOn && (await Sub_ValidateApplicant_Blocked(reference));
     const details = applicant && (await Sub_GetApplicant_Blocked(applicant));
-    if (!details) return;
-    if (!isHomeOpen()) openHome(applicant.ValidateApplicantParams_LoginParameters!);
-    await Sub_BlockedParcel(details, community, parcel);
+    if (details) await Sub_BlockedParcel(details, community, parcel);
   });

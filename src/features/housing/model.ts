@@ -115,7 +115,15 @@ export const HeldParcel = serverAction(
   { ...applicant, ParcelNumber: text },
   one(() => Parcel),
 );
-export const SUB_UnblockParcel = serverAction('Dovrela_New.SUB_UnblockParcel', { ...applicant, ParcelNumber: text }, answer);
+export class Released extends domain('Dovrela_New.Released', Answer) {
+  /** It was reserved before, and stays so. */
+  IsReserved = flag;
+}
+export const SUB_UnblockParcel = serverAction(
+  'Dovrela_New.SUB_UnblockParcel',
+  { ...applicant, ParcelNumber: text },
+  one(() => Released),
+);
 
 export class Item extends domain('Dovrela_New.Item') {
   Value = text;
@@ -192,5 +200,5 @@ export const SUB_ChangeReserveParcel = serverAction(
 export const SUB_Delivery = serverAction('Dovrela_New.SUB_Delivery', { URL: secret(text) }, answer);
 
 export const SUB_SendOTP = serverAction('Dovrela_New.SUB_SendOTP', applicant, answer);
-/** With the right code the reservation is cancelled at once, or may be changed. */
-export const UseOTP = serverAction('Dovrela_New.UseOTP', { ...applicant, OTP: secret(text), IsCancel: flag }, answer);
+/** With the right code the reservation of this plot is cancelled at once, or may be changed. */
+export const UseOTP = serverAction('Dovrela_New.UseOTP', { ...applicant, ParcelNumber: text, OTP: secret(text), IsCancel: flag }, answer);

@@ -1,5 +1,5 @@
 import { explain } from '../../../common/dialogs';
-import { child, children, clock, open, say, withProgress, type Screen } from '../../../runtime';
+import { child, children, clock, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
 import { uncovered } from '../../../runtime/screens/stack';
 import { accepted, ok, tellNotFound } from '../answers';
 import {
@@ -11,25 +11,31 @@ import {
   type ApplicantDetailsRoot,
   type Parcel,
 } from '../model';
-import { inTheirPlace } from '../pages';
+import { inTheirPlace, isHomeOpen, openHome } from '../pages';
+import { showReservation } from '../reservation/existing';
 import { mapOf, Nav_ParcelDetails } from './map';
 
 const now = () => clock.now().getTime();
 
 /** Shows a plot that is held for the applicant. The server says how much time is left; from then on the phone counts. */
 export async function Sub_BlockedParcel(root: ApplicantDetailsRoot, communityNumber: string | undefined, ParcelNumber: string | undefined) {
-  const { REFERENCE_NO: ReferenceNumber, AccessToken: Token } = root.ApplicantDetailsRoot_ValidateApplicantParams!;
+  const {
+    REFERENCE_NO: ReferenceNumber,
+    AccessToken: Token,
+    ValidateApplicantParams_LoginParameters: login,
+  } = root.ApplicantDetailsRoot_ValidateApplicantParams!;
   const community = children(root, Community).find(({ COMMUNITY_NO }) => COMMUNITY_NO === communityNumber);
   if (!community) return tellNotFound();
-  const asked = now();
+  const asked = Date.now();
   const parcel = await accepted(HeldParcel({ ReferenceNumber, Token, ParcelNumber }));
   if (!parcel) return;
   Object.assign(parcel, {
-    BlockedTime: parcel.BlockedTime! - (now() - asked), // what the answer took is gone
+    BlockedTime: parcel.BlockedTime! - (Date.now() - asked), // what the answer took is gone
     CreationDate: clock.now(),
     IsBlockedByMe: true,
     Parcel_ParcelDetails: mapOf(community),
   });
+  if (!isHomeOpen()) openHome(login!);
   inTheirPlace(
     () => open(say(['Dovrela_New.Dovrela_SpecificParcelDetails_En', 'Dovrela_New.Dovrela_SpecificParcelDetails']), parcel),
     'Dovrela_New.Dovrela_ConditionScreen',
@@ -42,14 +48,20 @@ export async function Sub_BlockedParcel(root: ApplicantDetailsRoot, communityNum
 export const Act_ChangeCommunity_BlockPage = ({ ExistingParcelNumber, Parcel_ParcelDetails: map }: Parcel) =>
   Nav_ParcelDetails(map!.ParcelDetails_Community!, ExistingParcelNumber);
 
-/** Gives a plot up, and goes back to the map of its community. */
-export const Act_UnblockParcel = (Parcel: Parcel) =>
+/** Gives a plot up, and goes back to the map of its community. Whoever has reserved it, but never heard so, keeps it and is shown that. */
+export const Act_UnblockParcel = (Parcel: Parcel, told?: Pair) =>
   withProgress(async () => {
     const { ParcelNumber, Parcel_ParcelDetails: map } = Parcel;
     const { Reference_No: ReferenceNumber, AccessToken: Token } = map!;
-    if (!(await accepted(SUB_UnblockParcel({ ReferenceNumber, Token, ParcelNumber })))) return;
+    const released = await accepted(SUB_UnblockParcel({ ReferenceNumber, Token, ParcelNumber }));
+    if (!released) return;
+    if (released.IsReserved) {
+      await showReservation({ REFERENCE_NO: ReferenceNumber, PARCEL_ID: ParcelNumber, AccessToken: Token });
+      return void explain([`Plot ${ParcelNumber} is reserved for you already.`, `قطعة الأرض ${ParcelNumber} محجوزة لك بالفعل.`], ok);
+    }
     Parcel.IsBlockedByMe = false;
     Nav_ParcelDetails(map!.ParcelDetails_Community!, 'NA');
+    if (told) void explain(told, ok);
   });
 
 /** In milliseconds. */
@@ -90,6 +102,5 @@ export async function Act_CancelParcelOnTimeout(holding: Holding, here: Screen) 
   parcel.IsBlockedByMe = false;
   if (!here.isTop) return;
   const { ParcelNumber: number } = parcel;
-  await explain([`The time is over. Plot ${number} is free again.`, `انتهى الوقت. قطعة الأرض ${number} متاحة من جديد.`], ok);
-  await Act_UnblockParcel(parcel);
+  await Act_UnblockParcel(parcel, [`The time is over. Plot ${number} is free again.`, `انتهى الوقت. قطعة الأرض ${number} متاحة من جديد.`]);
 }

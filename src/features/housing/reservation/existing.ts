@@ -10,7 +10,11 @@ import { Community, DownloadDetails, SUB_DownloadRequestDetail, SUB_SendOTP, Use
 import { inTheirPlace } from '../pages';
 
 /** Shows the plot that is reserved for an applicant. */
-export async function showReservation({ REFERENCE_NO: ReferenceNumber, PARCEL_ID: ParcelNumber, AccessToken }: ValidateApplicantParams) {
+export async function showReservation({
+  REFERENCE_NO: ReferenceNumber,
+  PARCEL_ID: ParcelNumber,
+  AccessToken,
+}: Pick<ValidateApplicantParams, 'REFERENCE_NO' | 'PARCEL_ID' | 'AccessToken'>) {
   const answer = await accepted(SUB_DownloadRequestDetail({ ReferenceNumber, Token: AccessToken, ParcelNumber }));
   const reservation = child(answer, DownloadDetails);
   if (!reservation) return;
@@ -65,7 +69,7 @@ export function Act_VerifyOTP(reservation: DownloadDetails) {
   const { REFERENCE_NO: ReferenceNumber, AccessToken: Token, PARCEL_ID, OTP, IsCancel } = reservation;
   if (!isFine(reservation, 'OTP', isBlank(OTP) && required)) return;
   return withProgress(async () => {
-    const answer = await UseOTP({ ReferenceNumber, Token, OTP, IsCancel });
+    const answer = await UseOTP({ ReferenceNumber, Token, ParcelNumber: PARCEL_ID, OTP, IsCancel });
     if (!answer) return tellNotFound();
     if (answer.Is_success !== 'true') {
       const reason = await reasonIn(answer);
