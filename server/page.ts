@@ -14,6 +14,15 @@ export const sayIn =
 
 const formBegins = '<form method="post">';
 
+/** For the scripts of pages: an answer that never comes has failed too. */
+export const fetchInTime = `async (path, more) => {
+  const stop = new AbortController(), timer = setTimeout(() => stop.abort(), 30000)
+  try {
+    const answer = await fetch(path, { ...more, signal: stop.signal })
+    return { ok: answer.ok, status: answer.status, text: await answer.text() }
+  } finally { clearTimeout(timer) }
+}`;
+
 /** The frame of the small pages that stand for outside sites. */
 export function page(say: Say, title: readonly [string, string], content: string, status = 200): Reply {
   const body = `<!doctype html><html lang="${say(['en', 'ar'])}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
@@ -40,8 +49,7 @@ const answersInPlace = (say: Say) => `<script>document.forms[0].onsubmit = async
   const sent = new URLSearchParams(new FormData(event.target, event.submitter)), button = event.submitter
   button.disabled = true
   try {
-    const answer = await fetch(location.href, { method: 'POST', body: sent })
-    const text = await answer.text()
+    const { text } = await (${fetchInTime})(location.href, { method: 'POST', body: sent })
     document.open()
     document.write(text)
     document.close()

@@ -5,7 +5,7 @@ import { centreOf, corners, plotNumbered } from '../maps/ground/plots';
 import { lineThrough, positionOf } from '../maps/ground/sheet';
 import { around } from '../maps/tiles/view';
 import { mapPage } from '../maps/webMap';
-import { handsOver, inScript, type Say } from '../page';
+import { fetchInTime, handsOver, inScript, type Say } from '../page';
 import type { Applicant } from './applicants';
 import { hold } from './facts';
 import { holdOf } from './land';
@@ -65,9 +65,9 @@ export function communityMap(say: Say, community: District, applicant: Applicant
       const words = ${inScript(words)}, colours = ${inScript(colours)}, visitor = ${inScript({ token, lang: say(['en', 'ar']) })}
       const tell = (...text) => { document.getElementById('says').textContent = text.join(' ') }
       const ask = async (path, given, more) => {
-        const answer = await fetch(path + (given ? '?' + new URLSearchParams({ ...visitor, ...given }) : ''), more)
-        if (!answer.ok) throw answer.status
-        return answer.json()
+        const { ok, status, text } = await (${fetchInTime})(path + (given ? '?' + new URLSearchParams({ ...visitor, ...given }) : ''), more)
+        if (!ok) throw status
+        return JSON.parse(text)
       }
       const drawn = L.featureGroup().addTo(map)
       let looks = 0, isAsking = false
