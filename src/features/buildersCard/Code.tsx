@@ -5,11 +5,13 @@ import type { Pair, Screen } from '../../runtime';
 import { ACT_CommitOTP_Show_ThankPage, ACT_RegenerateOTP } from './applying';
 import type { Trevik_Login } from './model';
 
+const sent: Pair = ['OTP Sent Successfully', 'تم إرسال كلمة المرور لمرة واحدة'];
+const sentAgain: Pair = ['Regenerate OTP SuccessFully', 'إعادة إنشاء كلمة المرور لمرة واحدة'];
 const noCity: Pair = ['Select City', 'اختر الإماره'];
 
 /** The code proves who applies; the card goes to their mail. */
 export default screen(function Code(form: Trevik_Login) {
-  const { name = '', nameAr = '', EmiratesIDBlock2, VerifyOTP, RegeneratedOtp } = form;
+  const { name = '', nameAr = '', EmiratesIDBlock2, VerifyOTP, OTPSent, RegeneratedOtp } = form;
   const submit = (here: Screen) => ACT_CommitOTP_Show_ThankPage(form, here);
   return (
     <Page title={['Welcome', 'مرحبًا بك في بطاقة البناء']} next={<NextStep text={['Submit', 'إرسال']} run={submit} />}>
@@ -21,11 +23,7 @@ export default screen(function Code(form: Trevik_Login) {
           autoFocus
           of={form}
           at="EnteredOTP"
-          note={
-            RegeneratedOtp
-              ? ['Regenerate OTP SuccessFully', 'إعادة إنشاء كلمة المرور لمرة واحدة']
-              : ['OTP Sent Successfully', 'تم إرسال كلمة المرور لمرة واحدة']
-          }
+          note={OTPSent ? (RegeneratedOtp ? sentAgain : sent) : undefined}
           again={() => ACT_RegenerateOTP(form)}
           againText={['Regenerate OTP', 'إعادة إرسال الرمز مره أخرى']}
         />
