@@ -25,6 +25,8 @@ test('a request is for a proved number and a real account; another one about the
     expect(() => send(wrong), JSON.stringify(wrong)).toThrow();
   const { Status, ReferenceNumber } = send({});
   expect([Status, send({}).ReferenceNumber]).toEqual(['Success', ReferenceNumber]); // its answer got lost
+  expect(send({ AccountNumber: '2013005582' }).ReferenceNumber).toBe(ReferenceNumber); // and was corrected since
+  send({});
   expect(send({ RequestID: 'second' }).Message).toContain(ReferenceNumber);
   expect(send({}, other).Status).toBe('Success'); // nobody keeps another person from asking
   expect(affairsOf(session).requests).toHaveLength(1);

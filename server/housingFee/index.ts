@@ -71,7 +71,9 @@ export const actions = answers(model, {
     const requests = asked(session);
     const before = requests.get(AccountNumber);
     if (before && before.form !== form) return create(model.Root_2, { Status: 'Refused', Message: askedBefore(before.ticket, Lan) });
-    const ticket = before?.ticket ?? fileRequest('7012', session, contact, String(++last));
+    const [earlier, same] = [...requests].find(([, request]) => request.form === form) ?? [];
+    if (earlier) requests.delete(earlier); // its answer got lost, and the account may have been corrected since
+    const ticket = same?.ticket ?? fileRequest('7012', session, contact, String(++last));
     requests.set(AccountNumber, { form, ticket });
     const fee = { account: AccountNumber, contract, kindOfHome: kind.name[0], area: area.name[0] };
     ticket.about = { fee, Description, attachments, contact };
