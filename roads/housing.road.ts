@@ -60,7 +60,7 @@ async function reserve({ page, phone, tap, type, sees, look, isAccessible, say, 
   await tap(say('Confirm', 'تأكيد'));
   await sees(say('What happens next', 'الخطوات التالية'));
   const outbox = await (await fetch(`${address}/outbox`)).text();
-  const link = /\/housing\/paper[^<]+/.exec(outbox.split('<article>').find(sent => sent.includes(mail))!)![0].replaceAll('&amp;', '&');
+  const link = /\/housing\/paper[^<"]+/.exec(outbox.split('<article>').find(sent => sent.includes(mail))!)![0].replaceAll('&amp;', '&');
   expect((await fetch(address + link)).headers.get('content-type')).toBe('application/pdf');
 }
 

@@ -45,7 +45,7 @@ const row = ({ at, by, to, subject, text }: Sent) => `
     ${subject ? `<h2>${escaped(subject)}</h2>` : ''}
     ${text
       .split('\n')
-      .map(line => `<p dir="auto">${escaped(line)}</p>`)
+      .map(line => `<p dir="auto">${/^\/[a-z]\S+$/.test(line) ? `<a href="${escaped(line)}">${escaped(line)}</a>` : escaped(line)}</p>`)
       .join('')}
   </article>`;
 
