@@ -117,7 +117,10 @@ export function useReturning(flow: () => Promise<unknown>) {
   const { isTop } = useHere();
   const was = useRef(isTop);
   useEffect(() => {
-    if (isTop && !was.current) flow().catch(error => log.warning('Nothing new is known', error));
+    if (isTop && !was.current)
+      flow().catch(error => {
+        if (!(error instanceof SessionEnded)) log.warning('Nothing new is known', error);
+      });
     was.current = isTop;
   }, [isTop]);
 }
