@@ -12,6 +12,7 @@ export default screen(function Code(reservation: DownloadDetails) {
       <CodeCard
         of={reservation}
         at="OTP"
+        max={200}
         placeholder={['Enter OTP code', 'أدخل رمز الكود']}
         again={() => SUB_CallOTP(reservation)}
         againText={['Resend', 'إعادة إرسال']}
