@@ -26,8 +26,8 @@ export async function openAddress(given: string | undefined, alsoAllowed?: reado
   try {
     await Linking.openURL(address);
     return true;
-  } catch (error) {
-    log.warning('An address could not be opened', error);
+  } catch {
+    log.warning('An address could not be opened'); // the error would name it, with the key that it may hold
     return false;
   }
 }
