@@ -11,14 +11,25 @@ const storyHeight = 180;
 /** What those parts wear that no page at the app's start shows. */
 addClasses({
   mapAbove: () =>
-    box({ backgroundColor: white, paddingHorizontal: space.l, paddingVertical: space.s, borderBottomWidth: 1, borderColor: hairline }),
+    box({
+      backgroundColor: white,
+      paddingHorizontal: space.l,
+      paddingVertical: space.s,
+      gap: space.s,
+      alignItems: 'flex-end',
+      borderBottomWidth: 1,
+      borderColor: hairline,
+    }),
   // A card that goes on below the window; its first row has no line above.
   listGround: () => box({ flex: 1, backgroundColor: ground, paddingHorizontal: space.l, paddingTop: space.l, gap: space.l }),
   listCard: () => merge(card({ marginVertical: 0, padding: 0 }), box({ flexShrink: 1, overflow: 'hidden' })),
   listFills: () => box({ flex: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
   listInside: () => box({ marginTop: -1, paddingHorizontal: space.l, paddingBottom: space.l }),
   listShort: () => box({ padding: space.l }),
-  mapFills: () => box({ flex: 1, minHeight: 160 }),
+  /** Level with a field, which keeps its distance. */
+  mapBeside: () => box({ paddingBottom: 6 }),
+  // On a low screen the map gives way first, so that a line or two about what was tapped stay in sight.
+  mapFills: () => box({ flexGrow: 1, flexShrink: 2, flexBasis: 160, minHeight: 100 }),
   mapSheet: () => box({ flexGrow: 0, flexShrink: 1, backgroundColor: white, borderTopWidth: 1, borderColor: hairline }),
   mapSheetInside: () => box({ padding: space.l, gap: space.s }),
   /** For map widgets that would leave a margin round the map. */

@@ -25,8 +25,8 @@ export const defaults = {
   trace: {},
 } as const;
 
-/** The map takes the whole zoom that comes nearest, up to two thirds of a step too close. A house may reach beyond its edge; a park or a community, in degrees, may not. */
-const shareOf = (size: number) => (size > 0.004 ? 1.6 : 1.1);
+/** The map takes the whole zoom that comes nearest, up to two thirds of a step too close. A house may reach beyond its sides; a park or a community, in degrees, may not, and nothing beyond a low map's top. */
+const shareOf = (size: number, along: keyof Coordinate) => (along === 'latitude' || size > 0.004 ? 1.6 : 1.1);
 /**
  * As close as a plot is looked at, as far away as it takes to see all of a larger outline, and a neighbourhood where there is
  * none. Its middle is the centre, where no other is given.
@@ -37,7 +37,7 @@ export function regionShowing(outlines: Coordinate[][], centre?: Coordinate): Re
     const values = points.map(point => point[along]);
     const [from, to] = [Math.min(...values), Math.max(...values)];
     const middle = centre?.[along] ?? (from + to) / 2;
-    return { middle, span: Math.max(least, 2 * shareOf(to - from) * Math.max(to - middle, middle - from)) };
+    return { middle, span: Math.max(least, 2 * shareOf(to - from, along) * Math.max(to - middle, middle - from)) };
   };
   const [lat, lng] = points.length ? ([0.0001, 0.0012] as const) : ([0.01, 0.01] as const);
   const [up, right] = [reach('latitude', lat), reach('longitude', lng)];

@@ -1,4 +1,4 @@
-import { Button, screen, WebFrame } from '../../../kit';
+import { IconButton, screen, WebFrame } from '../../../kit';
 import { MapPage } from '../../../layouts/MapPage';
 import type { ParcelDetails } from '../model';
 import { CommunityChoice } from './CommunityChoice';
@@ -10,7 +10,7 @@ export default screen(function PlotMap(map: ParcelDetails) {
     <MapPage
       title={['Housing plots', 'أراضي الإسكان']}
       above={<CommunityChoice of={map} changed={() => Act_ChangeCommunity(map)} />}
-      about={<Button look="btnSecondary" icon="refresh-cw" text={['Update', 'تحديث']} run={() => Act_RefreshMap(map)} />}
+      beside={<IconButton icon="refresh-cw" label={['Update', 'تحديث']} run={() => Act_RefreshMap(map)} />}
     >
       <WebFrame look="flexMain" address={map.MapURL} label={['Map of the plots', 'خريطة الأراضي']} />
     </MapPage>
