@@ -169,7 +169,7 @@ test('an owner asks for the site plan, pays it, and has the paper for the bank',
 
   const [request] = sitePlansOf(idOf('sultan.almarri'));
   const first = (control: string) => page.getByRole('button', { name: control }).filter({ visible: true }).first().tap();
-  await first('Open');
+  await first('Already paid?');
   await sees('The site plan is issued as soon as its voucher is paid.');
   await tap('OK');
   await first('Pay');

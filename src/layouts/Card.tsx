@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Container, Icon, Row, Text } from '../kit';
 import { say, type Pair } from '../runtime';
 import { column, look } from '../theme';
@@ -55,9 +55,9 @@ export const Fact = ({ label, value }: { label: Pair; value?: Pair | string }) =
     </Row>
   );
 
-/** A label and its value, which can be an amount. Without a value it isn't shown. */
+/** A label and its value, which can be an amount or a `<Status>`. Without a value it isn't shown. */
 export type KnownFact =
-  | readonly [label: Pair, value: Pair | string | false | undefined, look?: undefined]
+  | readonly [label: Pair, value: Pair | string | ReactElement | false | undefined, look?: undefined]
   | readonly [label: Pair, value: Amount | false | undefined, look: 'amount'];
 
 /** What is known of one thing, two facts in a line; a long one has a line of its own. */
@@ -67,7 +67,13 @@ export const Facts = ({ of: facts }: { of: readonly KnownFact[] }) => (
       fact[1] === undefined || fact[1] === false || fact[1] === '' ? null : (
         <Container key={place} look="factHalf">
           <Text look="note" text={fact[0]} />
-          {fact[2] === 'amount' ? <Price of={fact[1]} look="amount" /> : <Text look="strong" text={fact[1]} />}
+          {fact[2] === 'amount' ? (
+            <Price of={fact[1]} look="amount" />
+          ) : isValidElement(fact[1]) ? (
+            fact[1]
+          ) : (
+            <Text look="strong" text={fact[1]} />
+          )}
         </Container>
       ),
     )}

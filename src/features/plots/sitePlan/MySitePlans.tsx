@@ -1,5 +1,5 @@
 import { Button, part, screen, useSource } from '../../../kit';
-import { Buttons, Card, Cards, Entries, Entry, Facts, Nothing, Page } from '../../../layouts';
+import { Buttons, Card, Cards, Entries, Entry, Facts, Nothing, Page, Status } from '../../../layouts';
 import { open } from '../../../runtime';
 import { ACT_PayMyMAPSitePlan, NF_getMapsfromResultsObj, NF_retriveAndDisplayPDF, Refresh_MAP, sharePlan } from './mine';
 import type { Maps, Mymapresults } from './model';
@@ -31,28 +31,33 @@ export default screen(function MySitePlans(results: Mymapresults) {
 });
 
 const Request = part(({ of: request }: { of: Maps }) => {
-  const isPending = request.Payment_status === 'Pending';
+  const { Parcel_id, Request_id, Request_status = '', Request_status_ar = '', Req_created_date, Payment_status } = request;
+  const isPending = Payment_status === 'Pending';
+  const number = Parcel_id?.toFixed();
+  const status = (
+    <Status is={isPending ? 'Waits' : Payment_status === 'Paid' ? 'Done' : 'Ended'} text={[Request_status, Request_status_ar]} />
+  );
+  const open = () => NF_retriveAndDisplayPDF(request);
   return (
-    <Card title={['Site plan', 'الخارطة الموقعية']}>
+    <Card title={[`Plot ${number}`, `قطعة الأرض ${number}`]}>
       <Facts
         of={[
-          [['Plot Number', 'رقم قطعة الأرض'], request.Parcel_id?.toFixed()],
-          [['SPS#', 'معرف الطلب'], request.Request_id],
-          [
-            ['Request Status', 'حالة الطلب'],
-            [request.Request_status ?? '', request.Request_status_ar ?? ''],
-          ],
-          [['Date/Time', 'التاريخ / الوقت'], request.Req_created_date],
+          [['Request Status', 'حالة الطلب'], status],
+          [['SPS#', 'معرف الطلب'], Request_id],
+          [['Date/Time', 'التاريخ / الوقت'], Req_created_date],
         ]}
       />
-      <Buttons>
-        <Button look="btnSecondary" icon="file-text" text={['Open', 'فتح']} run={() => NF_retriveAndDisplayPDF(request)} />
-        {isPending ? (
+      {isPending ? (
+        <Buttons>
           <Button look="btnSecondary" icon="credit-card" text={['Pay', 'دفع']} run={() => ACT_PayMyMAPSitePlan(request)} />
-        ) : (
+          <Button look="btnText" text={['Already paid?', 'هل تم الدفع؟']} run={open} />
+        </Buttons>
+      ) : (
+        <Buttons>
+          <Button look="btnSecondary" icon="file-text" text={['Open', 'فتح']} run={open} />
           <Button look="btnSecondary" icon="share-2" text={['Share', 'مشاركة']} run={() => sharePlan(request)} />
-        )}
-      </Buttons>
+        </Buttons>
+      )}
     </Card>
   );
 });
