@@ -11,6 +11,7 @@ export default screen(function Confirm(reservation: DownloadDetails) {
   return (
     <Page
       title={['Applicant’s Details', 'معلومات مقدم الطلب']}
+      headline={['Reserve this plot?', 'هل تريد حجز هذه القطعة؟']}
       next={
         <NextStep
           label={['Time left', 'الوقت المتبقي']}

@@ -9,6 +9,7 @@ export default screen(function Reservation(reservation: DownloadDetails) {
   return (
     <Page
       title={['Applicant’s Details', 'بيانات مقدم الطلب']}
+      headline={['Your reserved plot', 'قطعة أرضك المحجوزة']}
       next={<NextStep text={['What happens next', 'الخطوات التالية']} run={() => Nav_WhatNext(reservation)} />}
     >
       <PlotStory of={reservation} />

@@ -9,7 +9,7 @@ import type { App_AllInfo, App_Application } from './model';
 export default screen(function Applications(found: App_Application) {
   return (
     <Page title={overview}>
-      <Head picture="Building_project_status">
+      <Head picture="Building_project_status" title={['Applications', 'طلبات الترخيص']}>
         <Entries of={useSource(GetSearchedApplication, found)} empty={['No applications', 'لا توجد طلبات']}>
           {application => <Application of={application} among={found} />}
         </Entries>

@@ -11,7 +11,7 @@ import type { Building, Building_JsonObject } from './model';
 export default screen(function Buildings(found: Building) {
   const buildings = useSource(DS_GetBuidingStatusDeatils, found);
   return (
-    <Page title={title}>
+    <Page title={title} headline={['What is finished on each floor', 'ما تم إنجازه في كل طابق']}>
       <Cards of={buildings} page={10} empty={<NoBuildings />}>
         {building => <Floors of={building} />}
       </Cards>

@@ -8,7 +8,7 @@ import { ACT_ShowLatestPhaseApplication, ACT_ShowProjectAllApplications, Project
 export default screen(function Phases(timeline: ProjectTimeLine_2) {
   const phases = useSource(ProjectTimelineDetails, timeline);
   return (
-    <Page title={permits}>
+    <Page title={permits} headline={['Phase by phase', 'مراحل المشروع']}>
       <Card>
         <Facts of={[[['Project Work Start Date', 'تاريخ بدء عمل المشروع'], timeline.ProjectStartDate]]} />
       </Card>
@@ -25,11 +25,17 @@ const Phase = part(({ of: phase, timeline }: { of: projectPhaseInfo; timeline: P
   <Card title={phase.PhaseName}>
     <Entries>
       <Entry
+        icon="clipboard-list"
         title={['View All Applications', 'عرض جميع الطلبات']}
         end={<Text look="amount" text={String(phase.ApplicationsCount ?? 0)} />}
         run={() => ACT_ShowProjectAllApplications(phase, timeline)}
       />
-      <Entry title={['View Latest Application', 'عرض أحدث طلب']} run={() => ACT_ShowLatestPhaseApplication(phase, timeline)} />
+      <Entry
+        icon="hourglass"
+        title={['View Latest Application', 'عرض أحدث طلب']}
+        line={['What it still waits for', 'ما ينقص الطلب حتى الموافقة']}
+        run={() => ACT_ShowLatestPhaseApplication(phase, timeline)}
+      />
     </Entries>
   </Card>
 ));

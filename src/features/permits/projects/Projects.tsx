@@ -8,7 +8,7 @@ import { permits } from '../titles';
 export default screen(function Projects(found: ProjectByIDRoot) {
   const projects = useSource(DS_RetriveProjectList, found);
   return (
-    <Page title={permits}>
+    <Page title={permits} headline={['Building projects', 'مشاريع البناء']}>
       <Cards of={projects} empty={<NoProjects />}>
         {project => <Project of={project} />}
       </Cards>
