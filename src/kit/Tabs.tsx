@@ -47,7 +47,12 @@ export const Tabs = part(({ label, of: tabs, look: classes = '' }: Props) => {
                 <Icon name={icon} color={colourOf(place)} />
               </Container>
             )}
-            <Text look={place === at ? `TabContainer ${classes} tabHere` : `TabContainer ${classes}`} part="label" text={text} />
+            <Text
+              grows={1.15}
+              look={place === at ? `TabContainer ${classes} tabHere` : `TabContainer ${classes}`}
+              part="label"
+              text={text}
+            />
             <View style={[look('tabMark').container, place === at && indicator]} />
           </Tap>
         ))}

@@ -83,6 +83,7 @@ const cutTo = (lines: number) => (lines === 1 ? oneLine : [manyLines, { WebkitLi
 
 /** Letters follow the browser's own font size; where there is little room they follow it only so far. */
 function heldBelow(times: number, style: StyleProp<TextStyle>) {
-  const size = String(StyleSheet.flatten(style)?.fontSize);
-  return { fontSize: `min(${size}, ${parseFloat(size) * 16 * times}px)` } as object;
+  const { fontSize, lineHeight } = StyleSheet.flatten(style);
+  const held = (size: unknown) => `min(${size}, ${parseFloat(String(size)) * 16 * times}px)`;
+  return { fontSize: held(fontSize), ...(lineHeight && { lineHeight: held(lineHeight) }) } as object;
 }

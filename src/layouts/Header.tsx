@@ -18,7 +18,7 @@ export const Header = part(({ title }: Props) => {
     <Row look="topBar" role="banner">
       {!title && <Back />}
       <Image name="QZLogo_2" look="topBarLogo" />
-      <Container look="fillsLine">{user && <Text look="note" text={nameOf(user)} />}</Container>
+      <Container look="fillsLine">{user && <Text grows={1} look="note" text={nameOf(user)} />}</Container>
       {!isSearching && (
         <Tap look="topBarControl" label={['Search', 'بحث']} run={Show_search_Page}>
           <Icon name="search" />

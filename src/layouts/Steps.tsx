@@ -34,11 +34,11 @@ export const NextStep = part(({ label, price, value, other, about, ...button }: 
     )}
     {other && (
       <Container look="nextStepButton nextStepHalf">
-        <Button look="btnSecondary" {...other} />
+        <Button look="btnSecondary nextStepShares" {...other} />
       </Container>
     )}
     <Container look={`nextStepButton${other ? ' nextStepHalf' : ''}${useReady(button.text[0]) ? '' : ' nextStepComing'}`}>
-      <Button {...button} />
+      <Button {...button} look={other || label ? 'btn nextStepShares' : undefined} />
     </Container>
   </Row>
 ));

@@ -44,17 +44,19 @@ addClasses({
   photoButton: () => ({ qzUploadImageBtnCaption: { fontSize: 16 } }),
   attachedPhotoRemove: () => box({ position: 'absolute', top: space.s, right: space.s }),
   nextStepButton: () => box({ flexGrow: 1, flexBasis: 140 }),
-  /** Two of them share the line. */
-  nextStepHalf: () => box({ flexBasis: 120 * column.letters }),
+  /** Two of them share the line, whatever the letters: a second one would take the page its room. */
+  nextStepHalf: () => box({ flexBasis: 120 }),
+  /** Beside something else it keeps more of its width for words. */
+  nextStepShares: () => box({ paddingHorizontal: space.s }),
   nextStepComing: () => box({ pointerEvents: 'none' }),
 
   fact: () => box({ gap: space.m, alignItems: 'baseline', paddingVertical: space.xs }),
   factWide: () => box({ paddingVertical: space.xs }),
   factAbove: () => words({ color: quiet }),
   factLabel: () => words({ width: '38%', color: quiet }),
-  facts: () => box({ flexWrap: 'wrap', alignItems: 'flex-start', rowGap: space.s, paddingVertical: space.xs, marginHorizontal: -space.xs }),
+  facts: () => box({ flexWrap: 'wrap', alignItems: 'flex-start', rowGap: space.s, paddingVertical: space.xs, marginHorizontal: -space.s }),
   // As wide as its words, but half the line at least: two share it if both are short.
-  factHalf: () => box({ minWidth: '50%', maxWidth: '100%', flexShrink: 1, paddingHorizontal: space.xs }),
+  factHalf: () => box({ minWidth: '50%', maxWidth: '100%', flexShrink: 1, paddingHorizontal: space.s }),
   sumLabel: () => words({ flex: 1, color: quiet }),
   sumTotal: () => box({ borderTopWidth: 1, borderColor: hairline, marginTop: space.xs, paddingTop: space.m }),
 
@@ -66,6 +68,8 @@ addClasses({
   // Several controls stand below the words where the line is too short for both.
   entryHalves: () => box({ columnGap: space.s, flexWrap: 'wrap', justifyContent: 'flex-end', borderTopWidth: 1, borderColor: hairline }),
   entryBeside: () => box({ alignItems: 'center', paddingVertical: space.s }),
+  /** Several of them: below the words they keep close to these. */
+  entryControls: () => box({ marginVertical: -space.m }),
   entryHalf: () => box({ flexGrow: 1, flexShrink: 1, flexBasis: 170, borderTopWidth: 0 }),
   entryRowLine: () => box({ gap: space.m }),
   // A price or a control stands below the words where it would leave them too little of the line.

@@ -61,7 +61,7 @@ const Centre = screen(function Centre(centre: Branch) {
       isChosen={IsSelected}
       run={() => OnC_SelectBranch(IsSelected ? undefined : centre, root!)}
       beside={
-        <Row>
+        <Row look="entryControls">
           <IconButton plain icon="phone" label={['Phone', 'اتصال']} run={() => ACT_PhonCall(centre)} />
           <IconButton
             plain
