@@ -108,6 +108,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     const field = page.getByRole('searchbox');
     await field.fill(say('voucher', 'سند'));
     await field.press('Enter');
+    await sees(say('Search Results', 'نتائج البحث')); // suggestions have the same names
     await tap(say('Pay by number', 'الدفع بالرقم'));
     await type(say('Voucher number', 'رقم سند الدفع'), newVoucher().number);
     await tap(search);
