@@ -218,7 +218,7 @@ test.each([registered.en, registered.ar])(
     await tap(texts.ok);
     const mail = (await outbox()).split('<article>').find(sent => sent.includes(`${texts.person}@example.com`))!;
     const opened = await phone.newPage();
-    await opened.goto(address + mail.match(/\/pet-services\/owner\/[^<\s]+/g)!.find(link => link.endsWith(texts.link))!);
+    await opened.goto(address + mail.match(/\/pet-services\/owner\/[^<\s"]+/g)!.find(link => link.endsWith(texts.link))!);
     await opened.getByText(texts.page).waitFor();
     await opened.close();
     await tap(texts.check);
