@@ -11,14 +11,14 @@ interface Bench {
 export const onBench = <Name extends keyof Bench>(page: Page, what: Name, given = '') =>
   page.evaluate(([what, given]) => (window as unknown as { bench: Bench }).bench[what](given), [what, given] as const);
 
-/** In both languages, 320 and 390 wide; then the phone is as it was. */
+/** In both languages, 320 and 390 wide, or on the small phone that the walk is taken with; then the phone is as it was. */
 export async function takePictures(page: Page, name: string) {
   mkdirSync('dist/look', { recursive: true });
   const before = await page.evaluate(() => document.documentElement.lang);
   for (const language of ['en', 'ar']) {
     await onBench(page, 'speak', language);
-    for (const width of [320, 390]) {
-      await page.setViewportSize({ width, height: 844 });
+    for (const width of process.env.SMALL ? ['small'] : [320, 390]) {
+      if (typeof width === 'number') await page.setViewportSize({ width, height: 844 });
       const path = `dist/look/${name}-${language}-${width}.png`;
       await pictureAtRest(page, path);
       console.log(path);

@@ -100,7 +100,7 @@ const patience = 30_000;
 /** A person with a phone of their own opens the app. */
 export async function openApp({ path = '', storage = usedBefore, script, latin, ...phone }: Phone = {}): Promise<Walk> {
   const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
+    viewport: process.env.SMALL ? { width: 320, height: 568 } : { width: 390, height: 844 },
     deviceScaleFactor: 2,
     isMobile: true,
     hasTouch: true,
@@ -112,12 +112,24 @@ export async function openApp({ path = '', storage = usedBefore, script, latin, 
     for (const [key, text] of Object.entries(kept)) if (!localStorage.getItem(key)) localStorage.setItem(key, text);
   }, storage);
   await context.addInitScript('globalThis.__name ??= made => made'); // tsx leaves it in what is handed to the page
+  if (process.env.SMALL) await context.addInitScript(enlargeLetters);
   if (script) await context.addInitScript(script);
   context.setDefaultTimeout(patience);
   context.setDefaultNavigationTimeout(2 * patience);
   const page = await context.newPage();
   await page.goto(address + path);
   return walkOn(page, context, latin);
+}
+
+/** As the browser of somebody who reads large letters, from the first moment on. */
+function enlargeLetters() {
+  if (window !== top) return;
+  const watch = new MutationObserver(() => {
+    if (!document.documentElement) return;
+    watch.disconnect();
+    document.documentElement.style.fontSize = '24px';
+  });
+  watch.observe(document, { childList: true });
 }
 
 export function walkOn(page: Page, phone: BrowserContext, names: readonly string[] = []): Walk {
