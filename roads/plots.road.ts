@@ -179,6 +179,13 @@ test('an owner asks for the site plan, pays it, and has the paper for the bank',
   await first('Share');
   expect((await saved).suggestedFilename()).toBe(`site-plan-${request!.number}.pdf`);
 
+  // The other one is paid elsewhere: the app learns of it when it is asked.
+  sitePlansOf(idOf('sultan.almarri')).find(({ number }) => number === '81002')!.voucher.state = 'Paid';
+  await tap('Already paid?');
+  await page.getByRole('img', { name: /1$/ }).first().waitFor();
+  await tap('Back');
+  await expect.poll(() => page.getByText('Awaiting payment').filter({ visible: true }).count()).toBe(0);
+
   await tap(/^Find by the plot number/);
   await type('Plot number', '8622083');
   await tap('Search');

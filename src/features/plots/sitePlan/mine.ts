@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { isFine } from '../../../common/forms';
 import { sharePdf } from '../../../common/sharing';
-import { child, children, create, log, message, open, SessionEnded, setting, withProgress, type Screen } from '../../../runtime';
+import { child, children, create, log, message, open, refresh, SessionEnded, setting, withProgress, type Screen } from '../../../runtime';
 import { search } from '../../payments/model';
 import { ACT_SearchAndPay } from '../../payments/search/search';
 import { DSS_CurrentPortalUser, verifiedDetails } from '../identity';
@@ -53,6 +53,7 @@ export const NF_retriveAndDisplayPDF = (Maps: Maps) =>
   withProgress(async () => {
     const document = await planFor(Maps);
     if (document) open('Zenmorida.PG_DocViewer', document);
+    if (document && Maps.Payment_status === 'Pending') refresh(Maps.Maps_Mymapresults); // it was paid elsewhere
     return document;
   });
 /** Hands the paper to whoever wants it: the bank, the architect. */
