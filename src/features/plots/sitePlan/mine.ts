@@ -53,7 +53,7 @@ export const NF_retriveAndDisplayPDF = (Maps: Maps) =>
   withProgress(async () => {
     const document = await planFor(Maps);
     if (document) open('Zenmorida.PG_DocViewer', document);
-    if (document && Maps.Payment_status === 'Pending') refresh(Maps.Maps_Mymapresults); // it was paid elsewhere
+    if (document && Maps.Payment_status === 'Pending') refresh(NF_getMapsfromResultsObj); // it was paid elsewhere
     return document;
   });
 /** Hands the paper to whoever wants it: the bank, the architect. */
