@@ -2,7 +2,7 @@ import { AsyncLocalStorage } from 'node:async_hooks';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import axe from 'axe-core';
-import { chromium, type Browser, type BrowserContext, type Page, type Route } from 'playwright-core';
+import { chromium, type Browser, type BrowserContext, type Locator, type Page, type Route } from 'playwright-core';
 import type { ExpectStatic } from 'vitest';
 import { know } from '../src/runtime/objects';
 import { models } from '../src/start/announced';
@@ -132,6 +132,14 @@ function enlargeLetters() {
   watch.observe(document, { childList: true });
 }
 
+/** What is found first may stand on the page that is just leaving, and is gone before it can be tapped: then it is looked for again. */
+async function tapNow(control: Locator, until = Date.now() + patience) {
+  await control.tap({ timeout: 2000 }).catch((error: Error) => {
+    if (Date.now() > until) throw error;
+    return tapNow(control, until);
+  });
+}
+
 export function walkOn(page: Page, phone: BrowserContext, names: readonly string[] = []): Walk {
   const latin = [...names]; // and what this person types
   const named = (name: string | RegExp) =>
@@ -151,7 +159,7 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
   async function tap(name: string | RegExp) {
     await isInItsLanguage();
     if (process.env.LOOK === 'every') await takePicturesOnce(page);
-    await named(name).filter({ visible: true }).last().tap();
+    await tapNow(named(name).filter({ visible: true }).last());
   }
   async function sees(text: string | RegExp) {
     const meant = typeof text === 'string' ? text : new RegExp(text.source.replaceAll(' ', '\\s'), text.flags); // amounts hold together
