@@ -125,8 +125,8 @@ test('whoever comes by the digital identity drives to the plot on which their vi
   await goThere();
 });
 
-test('a guest who asks for the favourites signs in, and is there', async () => {
-  const { page, tap, sees, look } = await open('English');
+test('a guest who asks for the favourites signs in, is there, and adds the first', async () => {
+  const { page, tap, sees, search, look } = await open('English');
   await tap('Where am I?');
   await tap('Favourites');
   const site = page.frameLocator('iframe').last();
@@ -135,6 +135,13 @@ test('a guest who asks for the favourites signs in, and is there', async () => {
   await site.locator('button').tap();
   await sees('No favourites yet');
   await look('no-favourites');
+  await tap('Search');
+  await search('Pearl Gallery');
+  await tap('Keep as a favourite');
+  await tap('OK');
+  await tap('Back');
+  await tap('Remove');
+  await sees('No favourites yet');
 });
 
 test.each(languages)('a plate is scanned once, and its house shown, though the first search fails (%s)', async language => {

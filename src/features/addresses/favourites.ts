@@ -37,7 +37,7 @@ async function add(place: SmartSearch_JsonObject, row: { Rank?: string }, isOneA
   const isNew = await ACT_AddToFav({ SmartSearch_JsonObject: place });
   if (isNew === undefined) throw new Error('Whether it is a favourite now remains open');
   row.Rank = 'AddedToFav';
-  refresh(markFavourite, ACT_GetHistory);
+  refresh(markFavourite, ACT_GetHistory, ACT_GetFavorites);
   await message(isNew ? ['Added to Favorites', 'أضيفت إلى المفضلة'] : isOneAlready);
 }
 export const ACT_AddToFavorites = (hit: SmartSearch_JsonObject) => add(hit, hit, ['Already available', 'تمت الاضافة مسبقاً']);
