@@ -135,10 +135,13 @@ function enlargeLetters() {
 /** What is found first may stand on the page that is just leaving, and is gone before it can be tapped: then it is looked for again. */
 async function tapNow(control: Locator, until = Date.now() + patience) {
   await control.tap({ timeout: 2000 }).catch((error: Error) => {
+    if (isTapped(error)) return;
     if (Date.now() > until) throw error;
     return tapNow(control, until);
   });
 }
+/** A busy browser may take the tap in time and say so too late. */
+const isTapped = ({ message }: Error) => /performing tap action(?![^]*retrying)/.test(message);
 
 export function walkOn(page: Page, phone: BrowserContext, names: readonly string[] = []): Walk {
   const latin = [...names]; // and what this person types
