@@ -73,11 +73,12 @@ function shownTimeline({ number, submissions }: Application, half: 0 | 1) {
     for (const { name, tasks } of groups) {
       const group = create(model.application_status_info, { Name: name[half], application_status_info_GroupStatus: holder });
       const list = create(model.Tasks, { Tasks_application_status_info: group });
-      for (const [GroupId, { name, is, done, late }] of tasks.entries())
+      for (const [GroupId, { name, is, done, returned, late }] of tasks.entries())
         create(model.application_task_info, {
           Name: name[half],
           Status: late === undefined ? is?.[half] : [`Late since ${dated(ago(late))}`, `متأخرة منذ ${dated(ago(late))}`][half],
           Date: done === undefined ? undefined : dated(ago(done)),
+          IsReturned: returned,
           GroupId,
           application_task_info_Tasks: list,
         });

@@ -7,6 +7,8 @@ interface Task {
   /** How it ended, or how it stands. */
   is?: Pair;
   done?: number;
+  /** The person has to put something right. */
+  returned?: true;
   /** Since when the person owes the city an answer. */
   late?: number;
 }
@@ -45,6 +47,7 @@ const receipt = (...tasks: Task[]) => ({ name: ['Receipt', 'الاستلام'] a
 const review = (...tasks: Task[]) => ({ name: ['Review', 'المراجعة'] as Pair, tasks });
 const approval = (...tasks: Task[]) => ({ name: ['Approval', 'الموافقة'] as Pair, tasks });
 const done = (name: Pair, done: number, is: Pair = accepted): Task => ({ name, is, done });
+const returnedFor = (is: Pair, name: Pair, done: number): Task => ({ name, is, done, returned: true });
 const complete: Pair = ['Complete', 'مكتملة'];
 const paid: Pair = ['Paid', 'مدفوعة'];
 const issued: Pair = ['Issued', 'تم إصداره'];
@@ -86,10 +89,10 @@ export const applications = {
     waitsForApplicant: true,
     submitted: 44,
     submissions: [
-      [receipt(done(documents, 42, missing))],
+      [receipt(returnedFor(missing, documents, 42))],
       [
         receipt(done(documents, 32, complete)),
-        review(done(fire, 19), done(structure, 12, refused), { name: ['Corrected drawings', 'المخططات المعدلة'], late: 5 }),
+        review(done(fire, 19), returnedFor(refused, structure, 12), { name: ['Corrected drawings', 'المخططات المعدلة'], late: 5 }),
         toCome,
       ],
     ],
@@ -110,8 +113,8 @@ export const applications = {
     is: inProgress,
     submitted: 71,
     submissions: [
-      [receipt(done(documents, 70, missing))],
-      [receipt(done(documents, 61, complete)), review(done(architecture, 50), done(fire, 43, refused))],
+      [receipt(returnedFor(missing, documents, 70))],
+      [receipt(done(documents, 61, complete)), review(done(architecture, 50), returnedFor(refused, fire, 43))],
       [receipt(done(documents, 25, complete)), review(done(architecture, 17), { name: fire, is: inProgress }), toCome],
     ],
   },

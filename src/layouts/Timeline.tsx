@@ -1,12 +1,15 @@
 import { Container, Icon, Row, Text } from '../kit';
 import type { Pair } from '../runtime';
+import type { IconName } from '../theme/icons';
 
 interface Moment {
   title: Pair | string;
   /** When it was, or will be. */
   line?: Pair | string;
-  is: 'Done' | 'Now' | 'Later';
+  is: 'Done' | 'Wrong' | 'Now' | 'Later';
 }
+
+const icons: { readonly [is in Moment['is']]?: IconName } = { Done: 'check', Wrong: 'x' };
 
 /** What has happened, what happens now, and what comes. */
 export const Timeline = ({ of: moments }: { of: readonly Moment[] }) => (
@@ -14,7 +17,7 @@ export const Timeline = ({ of: moments }: { of: readonly Moment[] }) => (
     {moments.map(({ title, line, is }, place) => (
       <Row key={place} role="listitem" look="moment">
         <Container look="momentSide">
-          <Container look={`momentMark moment${is}`}>{is === 'Done' && <Icon name="check" size={16} color="#ffffff" />}</Container>
+          <Container look={`momentMark moment${is}`}>{icons[is] && <Icon name={icons[is]} size={16} color="#ffffff" />}</Container>
           {place < moments.length - 1 && <Container look="momentThread" />}
         </Container>
         <Container look="momentWords">

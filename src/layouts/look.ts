@@ -2,6 +2,7 @@ import { addClasses, blush, column, crimson, green, ground, hairline, ink, maroo
 import { card, circle, shadow, textButton } from '../theme/families';
 import { kindsOfText, space } from '../theme/scale';
 import { box, merge, picture, words } from '../theme/style';
+import { danger } from '../theme/variables';
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const outline = '#cfc5c8',
@@ -107,6 +108,7 @@ addClasses({
   momentSide: () => box({ alignItems: 'center' }),
   momentMark: () => circle(28, { borderWidth: 2, borderColor: outline, backgroundColor: white }),
   momentDone: () => box({ backgroundColor: green, borderColor: green }),
+  momentWrong: () => box({ backgroundColor: danger, borderColor: danger }),
   momentNow: () => box({ borderColor: crimson, borderWidth: 8 }),
   momentThread: () => box({ flex: 1, width: 2, backgroundColor: outline, minHeight: space.m }),
   momentWords: () => box({ flex: 1, paddingBottom: space.l }),

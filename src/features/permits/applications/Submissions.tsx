@@ -62,7 +62,7 @@ const Group = part(({ of: group, next }: { of: application_status_info; next?: a
   return (
     <GroupBox
       look="entryFold"
-      icon={tasks.every(({ Date }) => Date) ? 'circle-check' : 'hourglass'}
+      icon={!tasks.every(({ Date }) => Date) ? 'hourglass' : tasks.some(({ IsReturned }) => IsReturned) ? 'circle-x' : 'circle-check'}
       title={group.Name ?? ''}
       open={!!group.show}
       fold={() => Show_HideTaskInfo(group)}
@@ -71,7 +71,7 @@ const Group = part(({ of: group, next }: { of: application_status_info; next?: a
         of={tasks.map(task => ({
           title: task.Name ?? '',
           line: [task.Status, task.Date].filter(Boolean).join('\n'),
-          is: task.Date ? 'Done' : task === next ? 'Now' : 'Later',
+          is: task.IsReturned ? 'Wrong' : task.Date ? 'Done' : task === next ? 'Now' : 'Later',
         }))}
       />
     </GroupBox>

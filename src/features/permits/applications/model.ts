@@ -86,6 +86,8 @@ export class application_task_info extends domain('Varno_BPS.application_task_in
   Status = text;
   /** As people read it; a task that is still open has none. */
   Date = text;
+  /** It ended with something for the applicant to put right. */
+  IsReturned = flag;
   GroupId = number;
   application_task_info_Tasks = one(() => Tasks);
 }
