@@ -164,7 +164,11 @@ test.sequential('tickets from before open from the dashboard; in the afternoon n
   await page.getByText('M-042', { exact: true }).waitFor();
   await sees('09:40');
   await page.goBack();
+  await page.route('**/call/ParvoloModule.MyTickets', call => call.abort(), { times: 2 });
   await tap('New ticket');
+  await sees('This didn’t load');
+  await tap('Try again');
+  await page.getByRole('button', { name: /M-042/ }).filter({ visible: true }).waitFor();
   await tap('Building permits');
   await sees('Today only tickets for now are left.');
   expect(await page.getByRole('button', { name: 'Book later' }).count()).toBe(0);

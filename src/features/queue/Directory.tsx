@@ -1,5 +1,5 @@
 import { dated } from '../../common/days';
-import { part, RadioRow, screen, TextBox, useReturning, useSource } from '../../kit';
+import { Failed, part, RadioRow, screen, TextBox, useReturning, useSource } from '../../kit';
 import { Card, Entries, Entry, Page } from '../../layouts';
 import { open } from '../../runtime';
 import { detailsOf } from '../catalogue/details';
@@ -41,15 +41,19 @@ export default screen(function Directory(options: PZOptions) {
   );
 });
 
-/** Those that the person holds already. */
+/** Those that the person holds already: who doesn't see them takes another one. */
 const Tickets = screen(function Tickets(options: PZOptions) {
   const tickets = [...options.PZOptions_IssuedTicket];
-  if (!tickets.length) return null;
+  if (options.AreTicketsKnown && !tickets.length) return null;
   return (
     <Card title={['My tickets', 'تذاكري']}>
-      <Entries of={tickets} empty={null}>
-        {ticket => <Ticket of={ticket} />}
-      </Entries>
+      {options.AreTicketsKnown ? (
+        <Entries of={tickets} empty={null}>
+          {ticket => <Ticket of={ticket} />}
+        </Entries>
+      ) : (
+        <Failed again={() => findTickets(options)} />
+      )}
     </Card>
   );
 });

@@ -19,7 +19,11 @@ export const Nav_to_Parvolo = () =>
     open('ParvoloModule.Parvolo_All', options);
   });
 
-export const findTickets = async (options: PZOptions) => void Object.assign(options, { PZOptions_IssuedTicket: (await MyTickets()) ?? [] });
+export async function findTickets(options: PZOptions) {
+  const tickets = await MyTickets();
+  if (!tickets) throw new Error('The tickets did not come');
+  Object.assign(options, { PZOptions_IssuedTicket: tickets, AreTicketsKnown: true });
+}
 
 /** The services of a body whose names hold the keyword; of several with one name the first. */
 export function Ds_Services({ SearchKey: keyword = '', PZOptions_Root }: PZOptions, body: BodyCode) {

@@ -78,8 +78,9 @@ export class PZOptions extends domain('ParvoloModule.PZOptions') {
   Services = choice(shownBodies);
   SearchKey = text;
   PZOptions_Root = one(() => Root);
-  /** The person's own tickets. */
+  /** The person's own tickets, once they have come. */
   PZOptions_IssuedTicket = some(() => IssuedTicket);
+  AreTicketsKnown = flag;
 }
 
 const views = { List: ['List', 'قائمة'], Map: ['Map', 'خريطة'] } as const;

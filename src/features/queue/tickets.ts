@@ -5,6 +5,7 @@ import { ask, message, open, refresh, withProgress, type Pair, type Screen } fro
 import { inside } from '../../runtime/objects/types';
 import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
 import { isComplete } from './customer';
+import { tellDown } from './directory';
 import { Act_DeleteTicketAPICall, IssueTicket, MyTickets, type IssuedTicket, type RequestTicket } from './model';
 
 const show = (ticket: IssuedTicket) => open('ParvoloModule.MyTicket_View', ticket);
@@ -40,7 +41,9 @@ export async function ACT_IssueTicket(request: RequestTicket, here: Screen) {
 
 /** Opens a ticket that was taken before. */
 export async function showTicket(visit?: string) {
-  const ticket = (await MyTickets())?.find(({ VisitId }) => VisitId === visit);
+  const tickets = await MyTickets();
+  if (!tickets) return tellDown();
+  const ticket = tickets.find(({ VisitId }) => VisitId === visit);
   if (ticket) return void show(ticket);
   refresh(ACT_LoadDashBoard_Modified);
   await message(['This ticket has been deleted.', 'تم حذف هذه التذكرة.']);
