@@ -164,6 +164,18 @@ test.sequential('tickets from before open from the dashboard; in the afternoon n
   await page.getByText('M-042', { exact: true }).waitFor();
   await sees('09:40');
   await page.goBack();
+
+  // The city deletes one, but no answer comes: the dashboard knows it all the same.
+  await tap(/M-117/);
+  await page.route('**/call/ParvoloModule.Act_DeleteTicketAPICall', call => loseAnswer(call).then(() => {}), { times: 2 });
+  await tap('Delete');
+  await tap('OK');
+  await sees(/^Service unavailable/);
+  await tap('OK');
+  await page.goBack();
+  await page.getByRole('button', { name: /M-042/ }).filter({ visible: true }).waitFor();
+  await expect.poll(() => page.getByRole('button', { name: /M-117/ }).count()).toBe(0);
+
   await page.route('**/call/ParvoloModule.MyTickets', call => call.abort(), { times: 2 });
   await tap('New ticket');
   await sees('This didn’t load');

@@ -10,22 +10,27 @@ import { Act_DeleteTicketAPICall, IssueTicket, MyTickets, type IssuedTicket, typ
 
 const show = (ticket: IssuedTicket) => open('ParvoloModule.MyTicket_View', ticket);
 
+/** The dashboard shows the tickets too: it asks for them again whatever became of the call, since its answer can have got lost. */
+const changing = <Answer>(call: Promise<Answer>) => call.finally(() => refresh(ACT_LoadDashBoard_Modified));
+
 /** Takes the number; the ticket stands in the form's place, so that nobody comes back to take a second one. */
 export async function ACT_IssueTicket(request: RequestTicket, here: Screen) {
   if (!isComplete(request)) return;
   const { IsLater, FutureTime, EmiratesIDBlock2, FirstName, LastName, PhoneNumber, RequestTicket_Branch: centre } = request;
   SUB_SetScreenName_Firebase(IsLater ? 'PZ_FutureBookConfirm' : 'PZ_BookConfirm', 'Parvolo', 'Home');
   const sent = await sendProved(request, () =>
-    IssueTicket({
-      RequestID: request[inside].id,
-      ServiceId: centre?.Serviceid,
-      BranchId: centre?.Branchid,
-      Time: IsLater ? FutureTime : undefined,
-      EmiratesID: writtenCard(EmiratesIDBlock2),
-      FirstName,
-      LastName,
-      PhoneNumber,
-    }),
+    changing(
+      IssueTicket({
+        RequestID: request[inside].id,
+        ServiceId: centre?.Serviceid,
+        BranchId: centre?.Branchid,
+        Time: IsLater ? FutureTime : undefined,
+        EmiratesID: writtenCard(EmiratesIDBlock2),
+        FirstName,
+        LastName,
+        PhoneNumber,
+      }),
+    ),
   );
   if (!sent) return;
   const ticket = sent.answer;
@@ -34,7 +39,6 @@ export async function ACT_IssueTicket(request: RequestTicket, here: Screen) {
       'You have as many tickets as one person can have. Delete one to take another.',
       'بلغت الحد الأقصى من التذاكر. يرجى حذف تذكرة للحصول على أخرى.',
     ]);
-  refresh(ACT_LoadDashBoard_Modified); // it stands there too
   here.close();
   show(ticket);
 }
@@ -55,10 +59,9 @@ export async function ACT_DeleteTicket(ticket: IssuedTicket, here: Screen) {
   if (!(await ask(question, ['OK', 'تأكيد'], ['Cancel', 'إلغاء'], ['Confirmation', 'التأكيد']))) return;
   const { VisitId, BranchId, ServiceId, TicketNumber: number = '' } = ticket;
   const RequestJsonInput = JSON.stringify({ visitId: VisitId, branchId: BranchId, serviceId: ServiceId }, undefined, 1);
-  const status = await withProgress(() => Act_DeleteTicketAPICall({ RequestJsonInput, VisitId }));
+  const status = await withProgress(() => changing(Act_DeleteTicketAPICall({ RequestJsonInput, VisitId })));
   if (status !== deleted)
     return message([`${number} not able delete due to technical issue\n`, `تعذر حذف التذكرة ${number} بسبب مشكلة فنية`]);
-  refresh(ACT_LoadDashBoard_Modified);
   here.close();
   await message([`${number} is deleted.`, `تم حذف ${number}`]);
 }
