@@ -235,10 +235,10 @@ test.each([registered.en, registered.ar])(
 // oxfmt-ignore
 const clinic = {
   en: {
-    ...english, add: /^Add your pet/, no: /^NO$/, clinics: 'Clinics', name: 'Camel Care Centre', details: 'More Details', phone: /^Phone/, way: 'Directions', open: 'Open', start: 'Start', there: /^Camel Care Centre|^Sorvel Highway/,
+    ...english, add: /^Add your pet/, no: /^NO$/, clinics: 'Clinics', beside: 'Lighthouse Vets', name: 'Camel Care Centre', details: 'More Details', phone: /^Phone/, way: 'Directions', open: 'Open', start: 'Start', there: /^Camel Care Centre|^Sorvel Highway/,
   },
   ar: {
-    ...arabic, add: /^إضافة حيوانك الأليف/, no: /^لا$/, clinics: 'عيادة', name: 'مركز رعاية الإبل', details: 'المزيد من التفاصيل', phone: /^الهاتف/, way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^مركز رعاية الإبل|^طريق السورفيل/,
+    ...arabic, add: /^إضافة حيوانك الأليف/, no: /^لا$/, clinics: 'عيادة', beside: 'عيادة المنارة البيطرية', name: 'مركز رعاية الإبل', details: 'المزيد من التفاصيل', phone: /^الهاتف/, way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^مركز رعاية الإبل|^طريق السورفيل/,
   },
 };
 test.each([clinic.en, clinic.ar])(
@@ -257,6 +257,10 @@ test.each([clinic.en, clinic.ar])(
     await tap(texts.no);
     await page.getByRole('radio', { name: texts.clinics }).tap();
     await look('clinics');
+    const { x, y, width } = (await page.getByRole('button', { name: texts.beside }).locator('svg').boundingBox())!;
+    await page.touchscreen.tap(x + width / 2, y + width / 2); // the next pin is closer than a finger is wide
+    await sees(texts.beside.toUpperCase());
+    await page.goBack();
     await page.getByRole('button', { name: texts.name }).click();
     await tap(texts.details);
     await sees(/^\S?\+971 4 000/);

@@ -55,7 +55,6 @@ export function putUp(
   const [width, height] = drawing ? [drawing.width, drawing.height] : [44, 48];
   const icon = divIcon({ html: face, className: '', iconSize: [width, height], iconAnchor: [width / 2, height] });
   const marker = makeMarker(tuple(at), { icon, draggable, riseOnHover: true });
-  marker.on('click', () => tapped(key));
   marker.on('add', () => {
     const element = marker.getElement()!;
     if (title) element.setAttribute('aria-label', title);
@@ -67,7 +66,24 @@ export function putUp(
   });
   if (title && !drawing)
     marker.bindTooltip(plainText(title), { direction: 'top', offset: [0, -46], permanent: showsTitles, className: 'cityMapTitle' });
+  marker.on('click', ({ originalEvent }) => {
+    const meant = drawing || !originalEvent.isTrusted ? face : meantBy(originalEvent, face);
+    if (meant === face) return tapped(key);
+    if (!showsTitles) marker.closeTooltip();
+    meant.click();
+  });
   return marker;
+}
+
+/** Pins can stand closer together than a finger is wide: a tap means the one whose head it comes nearest to. */
+function meantBy({ clientX, clientY }: MouseEvent, touched: HTMLElement) {
+  let [meant, least] = [touched, 30]; // a screen reader may not say where it taps
+  for (const pin of touched.closest('.leaflet-marker-pane')!.querySelectorAll<HTMLElement>('.cityMapPin')) {
+    const { x, y, width } = pin.firstElementChild!.getBoundingClientRect();
+    const way = Math.hypot(x + width / 2 - clientX, y + width / 2 - clientY);
+    if (way < least) [meant, least] = [pin, way];
+  }
+  return meant;
 }
 
 /** One pin for several places, with their number; a tap comes near enough to see each. */
