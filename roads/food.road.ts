@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { seeing } from './camera';
 import { addPhoto } from './photo';
@@ -97,6 +98,16 @@ test.each([english, arabic])('food that isn’t registered is reported with a ph
   await type(texts.mobile, '971510004567');
   await addPhoto(walk, texts.photo as [string, string]);
   await page.getByRole('button', { name: /^(Remove the photo|إزالة الصورة)$/ }).waitFor();
+
+  // The register says nothing at first: all that was typed is still there.
+  const silent = async (call: Route) => {
+    const response = await call.fetch();
+    await call.fulfill({ response, json: { ...(await response.json()), value: null } });
+  };
+  await page.route('**/FoodServices.FoodReportAPI', silent, { times: 1 });
+  await tap(texts.submit);
+  await sees(/^(Please try again later.|يرجى المحاولة مرة أخرى لاحقًا.)$/);
+  await tap(texts.read);
 
   // Its answer gets lost, also when the app asks again: the second report keeps the number of the first.
   const answers: string[] = [];

@@ -74,7 +74,7 @@ function mailOf(report: ReportNotFound, category = '') {
   });
 }
 
-/** The report goes to the food register, which gives it a number. */
+/** The report goes to the food register, which gives it a number; one that it didn't take stays open, with its photo. */
 export const ACT_FoodReportProduct_SaveDetails = (report: FoodReport, here: Screen) =>
   withProgress(async () => {
     SUB_SetScreenName_Firebase('Food_ReportSubmit', 'FoodService', 'Home');
@@ -82,12 +82,13 @@ export const ACT_FoodReportProduct_SaveDetails = (report: FoodReport, here: Scre
     const sent = await asked(() => FoodReportAPI({ ReportNotFound: report }));
     if (!sent) return;
     await message(outcome(sent.answer));
-    here.close(2);
+    if (isTaken(sent.answer)) here.close(2);
   });
 
+const isTaken = (answer?: FoodReportAnswer) => answer?.Success === 'True';
 function outcome(answer: FoodReportAnswer | undefined): Pair {
   if (!answer) return ['Please try again later.', 'يرجى المحاولة مرة أخرى لاحقًا.'];
-  if (answer.Success !== 'True') return ['Report Not Found!', 'لم يتم إرسال التقرير!'];
+  if (!isTaken(answer)) return ['Report Not Found!', 'لم يتم إرسال التقرير!'];
   return [
     `Successfully Submitted, \nThank you for Reporting unregistered food item, \nYour Reference Number is : ${answer.ReportID}`,
     ` تم التقديم بنجاح\nنشكركم للإبلاغ عن منتج غذائي غير مسجل\nالرقم المرجعي : ${answer.ReportID}`,
