@@ -180,7 +180,7 @@ const registered = {
   },
   ar: {
     ...arabic, add: /^إضافة حيوانك الأليف/, yes: 'نعم', chip: 'رقم الشريحة الإلكترونية', tag: 'رقم بطاقة التعريف', digits: 'يرجى إدخال أرقام فقط.', find: 'البحث عن حيواني',
-    unknown: '784000000000009', none: /^تعذر العثور على حيوان أليف/, own: ['784 0000 0000 0003', '1003'], mailed: 'تهانينا ، تم إرسال البريد الإلكتروني ، يرجى التحقق', mail: 'y***@example.com',
+    unknown: '784000000000009', none: /^تعذر العثور على حيوان أليف/, own: ['784 0000 0000 0003', '1003'], mailed: 'لا يمكن إرسال البريد الإلكتروني الآن ، يرجى المحاولة لاحقًا', mail: 'y***@example.com',
     check: 'فتحت الرابط', notYet: /^يبدو أنك لم تفتح الرابط بعد/, link: 'locale=ar', page: 'تمت إضافة فستق إلى حساب yousef.karam.', added: 'تمت إضافة الحيوان الأليف', again: 'هذا الحيوان الأليف مضاف من قبل.',
   },
 };
@@ -206,6 +206,7 @@ test.each([registered.en, registered.ar])(
     await sees(texts.none);
     await tap(texts.ok);
     await type(texts.chip, texts.own[0]!);
+    if (texts === registered.ar) await walk.page.route('**/call/Email.*', loseAnswer, { times: 2 }); // the mail has gone all the same
     await tap(texts.find);
     await sees(texts.mailed);
     await tap(texts.ok);
