@@ -3,8 +3,8 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { whereabouts } from '../../../common/location';
 import type { ScanResult } from '../../../common/model';
 import { personalDetails } from '../../../common/user';
-import { create, log, open, withProgress } from '../../../runtime';
-import { FoodReport, GApiKey, ReportNotFound } from './model';
+import { create, open, withProgress } from '../../../runtime';
+import { FoodReport, ReportNotFound } from './model';
 
 const DSS_ReportProduct_Object = ({ value }: ScanResult) => create(ReportNotFound, { inputString: value });
 export const Show_ReportProduct = (scanned: ScanResult) => open('ScannerModule.PG_ReportProduct', DSS_ReportProduct_Object(scanned));
@@ -22,10 +22,6 @@ async function DSS_FoodReportProduct_Object_2({ value }: ScanResult) {
   if (!here) return undefined;
   const [Location_X, Location_Y] = [here.Latitude!.toFixed(), here.Longitude!.toFixed()];
   const { mobile, email } = personalDetails();
-  const report = create(FoodReport, { inputString: value, Location_X, Location_Y, UserPhone: mobile, UserEmail: email });
-  const [StoreLocation] = await Promise.all([
-    placeAt(Location_X, Location_Y),
-    GApiKey({ ReportNotFound: report }).catch(error => log.warning('Places can’t be searched by name', error)),
-  ]);
-  return Object.assign(report, { StoreLocation });
+  const StoreLocation = await placeAt(Location_X, Location_Y);
+  return create(FoodReport, { inputString: value, Location_X, Location_Y, StoreLocation, UserPhone: mobile, UserEmail: email });
 }
