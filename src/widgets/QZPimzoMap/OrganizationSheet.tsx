@@ -71,12 +71,13 @@ export function OrganizationSheet({
 }
 
 const defaults = {
-  sheet: { height, paddingTop: 20 },
+  sheet: { minHeight: height, paddingTop: 20 },
   panel: {
-    flex: 1,
+    flexGrow: 1,
     gap: 8,
     paddingHorizontal: 20,
     paddingTop: 28,
+    paddingBottom: 20,
     backgroundColor: white,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
