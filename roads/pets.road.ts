@@ -46,6 +46,7 @@ test.each([english, arabic])('pets are narrowed down, one is looked at and asked
   await isAccessible();
   await look('pets-filter');
   const oldest = page.getByRole('slider').filter({ visible: true }).last();
+  const track = page.viewportSize()!.width - 70;
   for (const [way, age] of [
     [-1, '0'], // both thumbs stand in one place now
     [1, '100'],
@@ -53,7 +54,7 @@ test.each([english, arabic])('pets are narrowed down, one is looked at and asked
     const { x, y } = (await oldest.boundingBox())!;
     await page.mouse.move(x + 10, y + 10);
     await page.mouse.down();
-    await page.mouse.move(x + 10 + 320 * way * (texts === arabic ? -1 : 1), y + 10, { steps: 5 });
+    await page.mouse.move(x + 10 + track * way * (texts === arabic ? -1 : 1), y + 10, { steps: 5 });
     await page.mouse.up();
     await expect.poll(() => oldest.getAttribute('aria-valuenow')).toBe(age);
   }
