@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { create, open, session, setting } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { getlanguagEenORar } from '../../common/language';
@@ -35,6 +36,8 @@ export const present = () => session.user?.[inside].id;
 export const ownTalk = () => void (owner = present());
 export const disownTalk = () => void (owner = undefined);
 export const isOwnTalk = () => !!owner && owner === present();
+// A guest who comes after somebody else is another person, though a phone's guests all go by one name.
+reaction(present, disownTalk);
 /** The same person may have begun one in another window of the browser. */
 const isKeptFor = async (person?: string) => !!person && !!(await storage.get('chatbot'))?.includes(`"owner":"${person}"`);
 
