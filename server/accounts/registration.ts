@@ -52,9 +52,9 @@ export const actions = answers(model, {
   },
   VerifyOTP_User({ EnteredOTP, MobileNumber }, { device }) {
     const contact = contacts.get(device);
-    if (!contact || contact.mobile !== MobileNumber || !useCode(purpose(device), EnteredOTP, contact.mobile)) return false;
-    contact.isVerified = true;
-    return true;
+    if (!contact || contact.mobile !== MobileNumber) return false;
+    contact.isVerified ||= useCode(purpose(device), EnteredOTP, contact.mobile); // the answer may have got lost
+    return contact.isVerified;
   },
 
   async Submit_PublicUserRequest({ CreateUserRoot: root }, { device, languageCode }) {
