@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { create, domain, flag, text } from '../runtime';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { clock, create, domain, flag, text } from '../runtime';
 import { complaint, showField } from '../runtime/screens/field';
 import { areAllFine, asMobile, isEmail, isFine, isIdentityCard, isMobile, isName, required, wrongEmail } from './forms';
 
@@ -19,6 +19,13 @@ test.each([
 ])('%o takes the whole text or nothing', (isFine, right, wrong) => {
   expect(right.filter(text => !isFine(text))).toEqual([]);
   expect(wrong.filter(isFine)).toEqual([]);
+});
+
+test('an identity card is right on a phone whose own clock is years behind', () => {
+  vi.useFakeTimers({ now: new Date('1990-01-01') });
+  vi.spyOn(clock, 'now').mockReturnValue(new Date('2026-12-24'));
+  onTestFinished(() => void (vi.useRealTimers(), vi.restoreAllMocks()));
+  expect(['784-2005-1234567-1', '784-2027-1234567-1'].map(isIdentityCard)).toEqual([true, false]);
 });
 
 test('a long text is judged at once', () => {

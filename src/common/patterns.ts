@@ -1,3 +1,5 @@
+import { clock } from '../runtime/clock';
+
 // What counts as a mail address, a number, a name: app and server ask the same questions. Each looks at the whole text.
 
 const part = "[A-Za-z0-9!#$%&'*+/=?^_`{|}~-]+";
@@ -26,6 +28,6 @@ export function cardDigits(typed?: string) {
 }
 /** Its second part is the year of birth. */
 export const isIdentityCard = (text = '') =>
-  /^784-[0-9]{4}-[0-9]{7}-[0-9]$/.test(text) && Number(text.slice(4, 8)) <= new Date().getFullYear();
+  /^784-[0-9]{4}-[0-9]{7}-[0-9]$/.test(text) && Number(text.slice(4, 8)) <= clock.now().getFullYear();
 /** In any alphabet, with whatever stands between the parts of a name; no digits, and nothing that only a computer writes. */
 export const isName = (text = '') => !isBlank(text) && !/[0-9٠-٩@#$%^*_=+<>{}[\]|\\/~"!?;:]/.test(text);
