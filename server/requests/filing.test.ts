@@ -61,11 +61,12 @@ test('nobody asks in the name of whoever had the phone before', async () => {
   for (const session of before) {
     await prove(session, mine);
     file(session, { ContactMobileNumber: mine });
+    call(place, 'ACT_SaveLabel', { Label: 'Home' }, session);
   }
   expect(before.map(isKnown)).toEqual([true, true]);
   endSessionsOf(device); // somebody signs out
   const guest = beginSession(device);
-  expect(isKnown(guest)).toBe(false);
+  expect([isKnown(guest), call(place, 'getlabdd', {}, guest)]).toEqual([false, []]);
   expect(() => file(guest, { RequestID: 'third', ContactMobileNumber: mine })).toThrow(Refusal);
   expect(isKnown(beginSession('another-phone', personNamed('priya.nair')))).toBe(true);
 });

@@ -12,7 +12,7 @@ import { addressAt } from '../maps/addresses';
 import { geoAddressesNear, geoAddressNumbered, isAbroad, type GeoAddress } from '../maps/geoAddresses';
 import { positionIn } from '../maps/ground/sheet';
 import { answers, Refusal } from '../serve';
-import { belongings, speaksArabic, type Session } from '../sessions';
+import { belongings, holderOf, speaksArabic, type Session } from '../sessions';
 
 const emirate = { Emirate_E: 'VARNO', Emirate_A: 'فارنو' };
 
@@ -53,7 +53,7 @@ const sample = (Label: string, number: string): Saved => {
 const samples: { [owner: string]: (() => Saved[]) | undefined } = {
   [idOf('dana.farouk')]: () => [sample('Office', '3975842937'), sample('Site', '5471644927')],
 };
-const savedOf = belongings(({ person }): Saved[] => samples[person?.id ?? '']?.() ?? []);
+const savedOf = belongings(({ person }): Saved[] => samples[person?.id ?? '']?.() ?? [], holderOf);
 const most = 50;
 
 /** An address is read in the language of today, not in that of the day on which it was saved. */
