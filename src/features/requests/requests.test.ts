@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { create, know } from '../../runtime/objects';
+import { callBy } from '../../runtime/objects/actions';
 import { questions } from '../../runtime/screens/messages';
 import * as model from './model';
 import * as places from './place/model';
@@ -55,4 +56,15 @@ test('a number can be typed whatever the server says; a look-up that fails leave
   delete answers.GetTolvarDetails;
   await expect(NF_TolvarValidation(request)).rejects.toThrow();
   expect(isServed(request)).toBe(false);
+});
+
+test('the buildings to choose from stand around the place of this request, whatever another one has asked for since', async () => {
+  const device = { place: '' };
+  callBy(async (name, given) => {
+    if (name.endsWith('MF_GetNearestTolvarArrayFromXY')) device.place = (given as { coordinateX: string }).coordinateX;
+    else return [create(places.NewTolvarDropdown_copy, { TolvarNo: device.place })];
+  });
+  const [request, other] = ['25.1', '25.3'].map(Location_X => create(model.Root, { Location_X }));
+  const nearest = async (to: model.Root) => (await Get_TolvarDropDown(to))[0]!.TolvarNo;
+  expect([await nearest(request!), await nearest(other!), await nearest(request!)]).toEqual(['25.1', '25.3', '25.1']);
 });

@@ -29,6 +29,7 @@ export async function Get_TolvarDropDown(request: Root): Promise<NewTolvarDropdo
   logStep('Service_TolvarDropdown', request);
   const other = create(NewTolvarDropdown_copy, { TolvarNo: others[DSS_CreateLanguageContext().Name === 'English' ? 0 : 1] });
   try {
+    await GetNearestTolvarFromXY(request); // another form may have asked for another place since
     const { UniqueId } = await deviceInformation();
     const near = (await gettoldd({ Unique_ID: UniqueId })) ?? [];
     return [...near.sort((a, b) => (a.TolvarNo! < b.TolvarNo! ? -1 : 1)), other];

@@ -1,7 +1,7 @@
 import { log, withProgress } from '../../../runtime';
 import type { Root } from '../model';
 import { logStep } from '../analytics';
-import { GetNearestTolvarFromXY, takePlace, without } from './geoAddress';
+import { takePlace, without } from './geoAddress';
 import { ACT_SaveLabel, Get_LabelValue, getlabdd, type LabelAddress_DropDown } from './model';
 
 /** The addresses that the person has saved; none when they can't be had. */
@@ -34,7 +34,6 @@ export const GET_LabelAdress = (request: Root, { Label, UserID }: LabelAddress_D
       Location_Y: coord_Y,
       ShowLabelValue: saved.Label,
     });
-    await GetNearestTolvarFromXY(request).catch(error => log.warning('The geo-addresses nearby are still those of another place', error));
   });
 
 /** The place stays, without the name and the geo-address that came with it. */
