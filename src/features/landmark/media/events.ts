@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { months as names } from '../../../common/days';
 import { child, children, clock, log, type Pair } from '../../../runtime';
+import { came } from '../came';
 import {
   DemoEvent_Ar_JsonObject,
   DemoEvent_Ar_Results,
@@ -38,11 +39,6 @@ export async function ACT_SelectEventDate_CallMF_3({ Date_Str }: Media): Promise
 export async function ACT_SelectEventDate_CallMF_2({ Date_Str }: Media): Promise<Month> {
   log.info(`Date in ARabic ${Date_Str}`);
   return came(await MF_CallRest_DemoEvent_Ar({ EventDate: Date_Str }));
-}
-/** No answer doesn't mean that nothing is on. */
-function came<Answer>(month: Answer | undefined) {
-  if (!month) throw new Error('The events did not come');
-  return month;
 }
 export const ACT_SelectEventDate_EventList = (month: Month): Event[] =>
   month instanceof DemoEvent_Value

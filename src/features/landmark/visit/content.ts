@@ -1,4 +1,5 @@
 import { child, children, stored, synchronise } from '../../../runtime';
+import { came } from '../came';
 import * as tree from './model';
 
 // Both editions hold the same things; here they are read alike.
@@ -6,10 +7,6 @@ import * as tree from './model';
 /** The English edition; its map is the one of both languages. */
 export const ACT_PlanVisit_Microflow = async () => came(await tree.ACT_PlanVisit());
 export const ACT_PlanVisit_CallMicroflow = async () => came(child(await tree.MF_PalnVisit_CallRest_Ar(), tree.PlanVisit_Value_Ar));
-function came<Edition>(edition: Edition | undefined) {
-  if (!edition) throw new Error('The landmark has told nothing of a visit');
-  return edition;
-}
 
 /** Opening hours and free entry come with the synchronisation; where that has failed, it is asked for again. */
 export async function hoursAndFreeEntry() {

@@ -3,6 +3,7 @@ import { share } from '../../../common/sharing';
 import { child, children, open, say, setting } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { fullAddress } from '../../../runtime/server/connection';
+import { came } from '../came';
 import * as tree from './model';
 
 export type Service = tree.JsonObject_Result_Visitor | tree.Visitor_JsonObject_Ar;
@@ -13,8 +14,8 @@ export async function ACT_Visitor_Ar_CallMF() {
   SUB_SetScreenName_Firebase('Visitor_Banner', 'Varno_Frame', 'Services');
   return child(await tree.MF_CallRest_Visitor_Ar(), tree.Visitor_Value_Ar);
 }
-export const inOwnLanguage = (): Promise<Edition | undefined> =>
-  say<() => Promise<Edition | undefined>>([ACT_VisitorValue_Microflow, ACT_Visitor_Ar_CallMF])();
+export const inOwnLanguage = async () =>
+  came(await say<() => Promise<Edition | undefined>>([ACT_VisitorValue_Microflow, ACT_Visitor_Ar_CallMF])());
 
 export const bannerOf = (edition: Edition) =>
   edition instanceof tree.Value_3 ? child(edition, tree.Page_banner_Visitor) : child(edition, tree.Visitor_Page_banner_Ar);
