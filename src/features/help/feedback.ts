@@ -73,6 +73,8 @@ export const ACT_Feedback_SaveAndSendMail_2_ar = (feedback: feedback, Help: Help
 /** Sends the comment; the form stays as it is when the mail didn't go. */
 async function ACT_Feedback_SaveAndSendMail_2(feedback: feedback, message: string, subject: string, Help: Help, here: Screen) {
   feedback.IsDisable = true;
+  log.info("'test before sync'");
+  log.info("'after sync'");
   const { Email: fromEmail, EmailAttachment, ContentType, FileName, AudioEmailAttachment, AudioContentType, AudioFileName } = feedback;
   let went = false;
   try {

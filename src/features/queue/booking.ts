@@ -1,19 +1,24 @@
 import dayjs from 'dayjs';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { children, clock, create, message, open, say, withProgress, type Pair, type Screen } from '../../runtime';
+import { timed } from '../../common/days';
+import { children, clock, create, log, message, open, say, withProgress, type Pair, type Screen } from '../../runtime';
 import { ACT_View_loggedUser } from './customer';
 import { tellDown } from './directory';
+import { laterHours } from './hours';
 import { Branch, Get_BookingTime, Get_DayNumber, RequestTicket, type BookingTime, type BranchRoot } from './model';
 
 /** Goes on from the chosen centre to the person's details. */
 const request = (IsLater: boolean) => (root: BranchRoot, here: Screen) =>
   withProgress(async () => {
+    const now = timed(clock.now());
+    if (!IsLater) log.info(now >= laterHours.from && now < laterHours.until ? 'valid time' : 'Time exceed');
     SUB_SetScreenName_Firebase(IsLater ? 'PZ_BookLater' : 'PZ_BookNow', 'Parvolo', 'Home');
     const [time, day] = await Promise.all([Get_BookingTime(), Get_DayNumber()]);
     if (!time) return tellDown();
-    const closed = whyClosed(time, day);
+    const closed = whyClosed(time, day, IsLater);
     if (closed) return message(closed);
     const centre = children(root, Branch).find(({ IsSelected }) => IsSelected);
+    log.info(`Branch id : ${centre?.Branchid ?? ''}`);
     if (!centre) return message(['Please select a service center to book a ticket', 'الرجاء تحديد مركز خدمة لحجز تذكرة']);
     const ticket = create(RequestTicket, { RequestTicket_Branch: centre, IsLater });
     await ACT_View_loggedUser(ticket);
@@ -23,7 +28,7 @@ const request = (IsLater: boolean) => (root: BranchRoot, here: Screen) =>
 export const Nav_Request_IssueTicket = request(false);
 export const Nav_Request_IssueTicket_Later = request(true);
 
-function whyClosed(time: BookingTime, day = 0): Pair | undefined {
+function whyClosed(time: BookingTime, day = 0, IsLater: boolean): Pair | undefined {
   const days = [
     time.IsMondayTicketAvailable,
     time.IsTuesdayTicketAvailable,
@@ -33,9 +38,14 @@ function whyClosed(time: BookingTime, day = 0): Pair | undefined {
     time.IsSaturdayTicketAvailable,
     time.IsSundayTicketAvailable,
   ];
-  if (!days[day - 1]) return [time.ValidationMessageEng ?? '', time.ValidationMessageAr ?? ''];
+  if (!days[day - 1]) {
+    log.info('Not a valid day');
+    return [time.ValidationMessageEng ?? '', time.ValidationMessageAr ?? ''];
+  }
   const now = dayjs(clock.now());
   const at = (hour: number, minute: number) => now.startOf('day').add(hour, 'hour').add(minute, 'minute');
   const isOpen = !now.isBefore(at(time.StartHour, time.StartMinute)) && now.isBefore(at(time.EndHour, time.EndMinute));
-  return isOpen ? undefined : ['Center will be closed at booking time', 'سيتم إغلاق المركز في وقت الحجز'];
+  if (isOpen) return undefined;
+  log.info(IsLater ? 'Not a valid time' : 'Closed time');
+  return ['Center will be closed at booking time', 'سيتم إغلاق المركز في وقت الحجز'];
 }

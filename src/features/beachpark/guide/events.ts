@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { today } from '../../../common/days';
-import { child, children, create, open } from '../../../runtime';
+import { child, children, clock, create, log, open } from '../../../runtime';
 import { placeDetails } from '../places/details';
 import { openDirections, parkGate } from '../places/directions';
 import { ByLocation_JsonObject, type PlaceByD_ID_PlaceDetail } from '../places/model';
@@ -39,5 +39,7 @@ export function ACT_GetPlaceDetailsByPlaceDid_JsonObject(event: GetEvent_JsonObj
   logged('AlSorvel_Places');
   return placeDetails(event);
 }
-export const ACT_NavigateToEventPlace = ({ PlaceLatitude, PlaceLongitude }: PlaceByD_ID_PlaceDetail) =>
+export function ACT_NavigateToEventPlace({ PlaceLatitude, PlaceLongitude }: PlaceByD_ID_PlaceDetail) {
+  log.info(`curent :  ${clock.now()}`);
   openDirections(create(ByLocation_JsonObject, { ...parkGate, PlaceLatitude, PlaceLongitude }));
+}

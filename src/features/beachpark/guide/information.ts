@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
-import { child, children, create, open } from '../../../runtime';
+import { child, children, create, log, open } from '../../../runtime';
 import * as model from './model';
 import { Al_Information, SettingsJsonObject, SettingsResponse } from './model';
 
@@ -31,9 +31,14 @@ const picked =
     if (setting && isCleaned) setting.SettingValue = withoutSlashes(setting.SettingValue);
     return setting;
   };
+const priced = (pick: ReturnType<typeof picked>) => (Response: SettingsResponse) => {
+  const setting = pick(Response);
+  log.info(`boject value is ${setting?.SettingValue ?? ''}`);
+  return setting;
+};
 const fees = 'MOBILE_INTERFACE_INFO_FEES';
-export const DS_GetParkTicketDetails = picked(fees, fees);
-export const DS_GetPoolDetail = picked('MOBILE_INTERFACE_INFO_SWIMMING_POOL');
+export const DS_GetParkTicketDetails = priced(picked(fees, fees));
+export const DS_GetPoolDetail = priced(picked('MOBILE_INTERFACE_INFO_SWIMMING_POOL'));
 export const DS_GetOpeningHours = picked('MOBILE_INTERFACE_INFO_OPENNING_HOURS');
 export const ACT_GetLostAndFoundDetails = picked('MOBILE_INTERFACE_INFO_LOST_FOUNDS', undefined, false);
 export const DS_ContactDetails = picked('MOBILE_INTERFACE_INFO_CONTACTS');

@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { Check_AnynmousRole } from '../../../common/model';
-import { children, create, message, open, say, withProgress } from '../../../runtime';
+import { children, create, log, message, open, say, withProgress } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
 import { askTwice } from '../search/inquiry';
 import { CA_PaymentHistoryRequest, CAL_PaymentHistoryDeviceData, DevicePaymentRoot, SearchRoot, VoucherData_Device } from './model';
@@ -24,6 +24,7 @@ export async function GET_UserBasedPaymentHistory() {
 export const NF_DevicePaymentHistory = (root: DevicePaymentRoot) => children(root, VoucherData_Device);
 
 export async function NF_GetPaymentHistory(search: SearchRoot) {
+  log.info(`Receipt Number : ${search.ReceiptNumber ?? ''}`);
   const payments =
     (await askTwice(async () => {
       const answer = await CA_PaymentHistoryRequest({ ReceiptNumber: search.ReceiptNumber });

@@ -35,8 +35,12 @@ function ACT_GetApplicationTimeLineInfo(timeline: ApplicationTimeLine) {
   Object.assign(timeline, { totalSubmissions: submissions.length, CurrentIndex: 1 });
 }
 
-export const ACT_getCurrentSubmission = (timeline: ApplicationTimeLine) =>
-  submissionsOf(timeline).find(({ index_no }) => index_no === timeline.CurrentIndex);
+export function ACT_getCurrentSubmission(timeline: ApplicationTimeLine) {
+  log.info('current submission data being pullled................');
+  const current = submissionsOf(timeline).find(({ index_no }) => index_no === timeline.CurrentIndex);
+  log.info(`current submission ${current?.index_no}\n\n${current?.ApplicationNo}`);
+  return current;
+}
 
 export const ACT_gotoPreviousSubmission = (timeline: ApplicationTimeLine) =>
   void (timeline.CurrentIndex = Math.max(timeline.CurrentIndex - 1, 1));
