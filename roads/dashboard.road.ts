@@ -46,6 +46,15 @@ test('a dashboard that could not be loaded is loaded again on the spot, greeting
   await tap('Try again');
   await sees('My requests');
   await sees(/^Good (morning|afternoon|evening)$/);
+
+  // The menu says that there are no notifications only when the city does.
+  const unanswered = page.waitForEvent('requestfailed');
+  await page.route('**/call/Main.MoreMenu_*', call => call.abort());
+  await tap('More');
+  await unanswered;
+  await page.unroute('**/call/Main.MoreMenu_*');
+  await tap('Notifications');
+  await sees('Total Request');
 });
 
 test('each counter opens as many requests as it says, and back leads to the dashboard as it was', async () => {

@@ -13,8 +13,7 @@ import { ACT_OpenPolicy, ACT_OpenTermsConditions } from '../../help/policies';
 import { GET_UserBasedPaymentHistory } from '../../payments/history/history';
 import { ACT_RateTheApp, ACT_ShareApp } from '../introduction/storePage';
 import { ACT_OpenWalkthrough } from '../introduction/walkthrough';
-import { NF_Notifications } from '../requests/notifications';
-import { ACT_LoadMoreMenu_BackUp, NF_GetFavourite_Details_Modified } from './menu';
+import { ACT_LoadMoreMenu_BackUp, NF_GetFavourite_Details_Modified, showNotifications } from './menu';
 import { Settings } from './Settings';
 
 export default screen(function MoreMenu() {
@@ -35,7 +34,7 @@ export default screen(function MoreMenu() {
           <Entry
             icon={dashboard?.IsNotify ? 'bell-dot' : 'bell'}
             title={['Notifications', 'إشعارات']}
-            run={() => dashboard && NF_Notifications(dashboard)}
+            run={() => dashboard && showNotifications(dashboard)}
           />
           <Entry icon="history" title={['Payment history', 'سجل المدفوعات']} run={GET_UserBasedPaymentHistory} />
         </Entries>
