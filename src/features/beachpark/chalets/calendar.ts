@@ -7,8 +7,10 @@ import { ACT_GetListOfDates, ChaletCalenderJson } from './model';
 
 /** Fetches the days on which chalets are offered, and hangs them on the context. */
 export const DS_ChaletCalender = (BookChalet: BookChalet) =>
-  withProgress(async () =>
-    ((await ACT_GetListOfDates()) ?? []).map(({ Date, WeekDayNameEn, DayNumber, NumberOfChalets, IsLadiesDay }) => {
+  withProgress(async () => {
+    const days = await ACT_GetListOfDates();
+    if (!days) throw new Error('The park tells of no days'); // which isn't to say that there are none
+    return days.map(({ Date, WeekDayNameEn, DayNumber, NumberOfChalets, IsLadiesDay }) => {
       const WeekDayNameAr = weekdays.find(([english]) => english === WeekDayNameEn)?.[1];
       return create(ChaletCalenderJson, {
         Date,
@@ -19,8 +21,8 @@ export const DS_ChaletCalender = (BookChalet: BookChalet) =>
         IsLadiesDay,
         ChaletCalenderJson_BookChalet: BookChalet,
       });
-    }),
-  );
+    });
+  });
 const daysOf = (BookChalet: BookChalet) => children(BookChalet, ChaletCalenderJson);
 /** Whoever came for something else has no calendar yet. */
 export const calendarOf = (BookChalet: BookChalet) => (daysOf(BookChalet).length ? daysOf(BookChalet) : DS_ChaletCalender(BookChalet));

@@ -109,6 +109,7 @@ const inOrder = (date = '') => date.split('/').reverse().join('-');
 /** What others have lost and found, by its date. */
 export async function ACT_GetLostAndFound() {
   logged('Listings');
-  const items = (await model.ACT_GetLostAndFound_REST()) ?? [];
+  const items = await model.ACT_GetLostAndFound_REST();
+  if (!items) throw new Error('The park tells of no reports'); // which isn't to say that there are none
   return items.sort((a, b) => inOrder(a.LostAndFoundDate).localeCompare(inOrder(b.LostAndFoundDate)));
 }
