@@ -6,10 +6,10 @@ export const empty =
   'في من على عن حول الى او كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد احتاج لدي عندي ابلاغ الابلاغ متى اين الذي التي كل ان لا لم هو هي هل يا بعد قبل حتى بدون دون غير ' +
   'ابي ابغي ابغى ابا اباه بغيت ودي اقدر ممكن وايد شو شنو ايش وش وين ليش كم اللي حق مال مب مو ماشي هاي هاذا حد احد عندنا خربان خربانة';
 
-/** Words that tell where something is: what is there says more. */
+/** Words that tell where something is, or that somebody complains: what is there says more. */
 export const where =
-  'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front ' +
-  'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح';
+  'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front complaint complain ' +
+  'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح شكوى';
 
 /** Words for the same thing. */
 export const alike = [

@@ -109,7 +109,7 @@ test.each([
   ['متسولين عند الإشارة', 'Beggars', 'another case of the plural'],
   ['168', 'Full waste container', 'its number'],
   ['a pack of dogs without owner near the school', 'Stray dogs', 'what it is about, not where it is'],
-  ['complaint about a restaurant', 'Feedback', 'a rare word among common ones'],
+  ['complaint about a restaurant', 'Food establishment inquiry', 'what it is about, not that somebody complains'],
 ])('“%s” finds %s first: %s', (text, name) => {
   expect(find(text)[0]?.name[0]).toBe(name);
 });

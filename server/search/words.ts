@@ -51,7 +51,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '7002': 'land business allowed نشاط ارض مسموح',
   '7003': 'land home grant citizen free government reserve ارض بيت منحة مواطن حكومة احجز',
   '7010': 'barcode scan groceries supplement registered safe expired باركود مسح بقالة مكمل مسجل',
-  '7011': 'restaurant cafe hygiene grade inspection clean مطعم مقهى نظافة درجة تفتيش',
+  '7011': 'restaurant cafe hygiene grade inspection clean dirty مطعم مقهى نظافة درجة تفتيش وسخ',
   '7012': 'rent bill tenant tenancy contract cancel correct ايجار فاتورة مستأجر سكنك الغاء تصحيح',
   '7014':
     'parvolo appointment waiting number turn centre notary court driving licence residence permit visa counter بارفولو موعد دور رقم مركز كاتب عدل محكمة رخصة قيادة سواقة تصريح اقامة',

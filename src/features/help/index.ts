@@ -24,7 +24,11 @@ const page = (name: keyof typeof import('./pages')) => async () => (await import
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
   MOM001: { name: ['Happiness meter', 'مؤشر السعادة'], words: 'vote happy rate satisfied تصويت رأي تقييم رضا', open: page('happiness') },
-  MOM002: { name: ['Feedback', 'ملاحظاتك'], words: 'suggestion complaint idea opinion اقتراح شكوى فكرة رأي', open: page('feedback') },
+  MOM002: {
+    name: ['Feedback', 'ملاحظاتك'],
+    words: 'suggestion complaint idea opinion app اقتراح شكوى فكرة رأي تطبيق',
+    open: page('feedback'),
+  },
   MOM004: { name: ['Questions and answers', 'الأسئلة الشائعة'], words: 'faq help how سؤال مساعدة', open: page('questions') },
   MOM005: { name: ['Support', 'الدعم الفني'], words: 'help problem app error bug مساعدة مشكلة خطأ تطبيق', open: page('support') },
   MOM009: { name: ['About the app', 'حول التطبيق'], words: 'version who information نسخة معلومات', open: page('about') },
