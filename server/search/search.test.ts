@@ -23,7 +23,7 @@ const said: Record<string, string> = {
   'Clear your fines': 'pay my fine / i got a fine for littering / parking ticket / مخالفات / ابا ادفع الغرامه',
   'Contact us': 'phone number of the municipality / email of the city / رقم البلديه / ايميل البلدية',
   'Damaged advertisement': 'billboard about to fall',
-  'Damaged pavement': 'hole in the sidewalk / حفرة في الرصيف',
+  'Damaged pavement': 'hole in the sidewalk / pothole / حفرة في الرصيف / شارع مكسور',
   'Dangerous chemicals': 'chemical barrels behind the factory',
   'Dictionary of the dialect': 'what does dreesha mean / شو معنى دريشه',
   'Dilapidated building': 'crack in my building / شق في الجدار',

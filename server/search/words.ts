@@ -7,7 +7,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '104': 'dog cat vaccine injection shot rabies vet كلب قطة لقاح تطعيم ابرة بيطري',
   '108': 'sea sand fire barbecuing driving cars vehicles quad بحر رمل نار دراجة سيارات',
   '109': 'begging beggar money متسول متسولون شحاذ شحات',
-  '110': 'sidewalk footpath paving tiles hole interlock بلاط انترلوك حفرة ممر مشاة',
+  '110': 'sidewalk footpath paving tiles hole pothole asphalt road interlock بلاط انترلوك حفرة ممر مشاة شارع مكسور اسفلت',
   '112': 'crack collapse ruin old unsafe falling تشقق انهيار قديم متهالك خطر',
   '113': 'graffiti cables laundry facade wall paint كتابة جدار اسلاك غسيل',
   '114': 'illegal construction extension annex wall permission neighbour مخالف ملحق جدار قانوني جار يبني',
