@@ -3,7 +3,7 @@ import { areAllFine, cardDigits, isBlank, isFine, required, wrongMobile, wrongNa
 import { askedOf, wrongInCard } from '../../common/identityCard';
 import { getlanguagEenORar } from '../../common/language';
 import { changeMobile, sendCode, verifyCode } from '../../common/mobileCode';
-import { digitsOf, knownPerson } from '../../common/person';
+import { digitsOf, knownPerson, writtenCard } from '../../common/person';
 import { log, message, report, withProgress, type Pair } from '../../runtime';
 import { isForLater } from './hours';
 import { MF_validateEmirates, VerifyOTP_Parvo, type RequestTicket } from './model';
@@ -83,6 +83,8 @@ export function changeNumber(form: Form) {
   checkAgain(form, 'PhoneNumber');
 }
 export async function Send_OTP(form: Form) {
+  const { length } = writtenCard(form.EmiratesIDBlock2);
+  if (length !== 18) log.info(`error in id string \n\n${length}\n`);
   if (isComplete(form)) await sendCode(form, 'PhoneNumber');
 }
 export async function ActvalidateOtp(form: Form) {
