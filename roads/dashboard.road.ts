@@ -48,10 +48,10 @@ test('a dashboard that could not be loaded is loaded again on the spot, greeting
   await sees(/^Good (morning|afternoon|evening)$/);
 
   // The menu says that there are no notifications only when the city does.
-  const unanswered = page.waitForEvent('requestfailed');
-  await page.route('**/call/Main.MoreMenu_*', call => call.abort());
+  let unanswered = 0;
+  await page.route('**/call/Main.MoreMenu_*', call => call.abort().then(() => void unanswered++));
   await tap('More');
-  await unanswered;
+  await expect.poll(() => unanswered).toBe(2); // the app asks once more by itself
   await page.unroute('**/call/Main.MoreMenu_*');
   await tap('Notifications');
   await sees('Total Request');
