@@ -34,12 +34,18 @@ function asWord(letters: string): Word {
   return { letters, one: meanings.get(one) ?? one, root: rootOf(one) };
 }
 /** The words of a text, without the Arabic article and what is written together with it. */
-const wordsOf = (text: string) =>
-  plain(text)
+function wordsOf(text: string) {
+  const typed = plain(text)
     .replace(/['’]/g, '')
     .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean)
-    .map(word => asWord(word.replace(/^(?:[وبفك]?ال|و?لل)(?=..)/, '')));
+    .filter(Boolean);
+  return typed.map((letters, i) => {
+    const word = asWord(letters.replace(/^(?:[وبفك]?ال|و?لل)(?=..)/, ''));
+    return isMissing.test(typed.slice(0, i).join(' ')) ? { ...word, letters: `no ${word.letters}` } : word;
+  });
+}
+/** Who looks for their permit doesn’t mean what is built without one. */
+const isMissing = /(?:^| )(?:without(?: an?)?|بدون|دون)$/;
 
 const all = (words: string) => new Set(plain(words).split(' '));
 const [emptyWords, places] = [all(empty), new Set(wordsOf(where).map(({ one }) => one))];

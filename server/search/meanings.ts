@@ -64,7 +64,7 @@ export const alike = [
   'near nearest closest nearby اقرب قريب قريبة',
   'centre center office مركز مكتب',
   'map خريطة خارطة',
-  'directions way route اتجاهات وصول اروح اوصل',
+  'directions way route اتجاهات وصول اروح اوصل اصل',
   'floor storey طابق طوابق',
   'plot parcel قطعة',
   'land ارض اراضي',

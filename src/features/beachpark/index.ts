@@ -41,7 +41,7 @@ export const doors: Doors = {
   7017: { open: facility },
   KWB002: {
     name: ['Book a chalet by the sea', 'احجز شاليه على البحر'],
-    words: 'beach park sorvel overnight شاطئ حديقة السورفيل حجز',
+    words: 'beach park sorvel overnight holiday rent شاطئ حديقة السورفيل استراحة حجز',
     open: chalet,
   },
   KWB003: {

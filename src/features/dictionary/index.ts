@@ -19,7 +19,8 @@ export const models = {
 export const doors: Doors = {
   DCT: {
     name: ['Dictionary of the dialect', 'قاموس اللهجة'],
-    words: 'quoravel word meaning mean grandfather emirati local slang كلمة كلمات معنى لهجة محلية إماراتية جدي',
+    words:
+      'quoravel word meaning mean translate translation arabic grandfather emirati local slang ترجمة كلمة كلمات معنى لهجة محلية إماراتية جدي',
     open: async () => (await import('./words')).ACT_GetRetreiveWordDetailsAllWords(),
   },
 };

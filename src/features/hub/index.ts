@@ -22,7 +22,8 @@ export const doors: Doors = {
   },
   HPG002: {
     name: ['Clear your fines', 'سدد غراماتك'],
-    words: 'pay penalty violations ticket parking littering vehicle company building دفع مخالفات سيارة موقف شركة مبنى',
+    words:
+      'pay penalty violation violations ticket traffic speeding parking littering vehicle company building دفع مخالفة مخالفات مرور مرورية سيارة موقف وقوف شركة مبنى',
     open: card('QZFines'),
   },
   HPG003: {

@@ -47,6 +47,8 @@ export function RumorInner(root: SmartCommunityRoot) {
   SUB_SetScreenName_Firebase('Authentic_News', 'Media_Center', 'Authentic_News');
   open('SmartCommunity.Rumors_inner', root);
 }
+/** For whoever comes from the search, past the media centre. */
+export const openRumours = () => RumorInner(create(SmartCommunityRoot));
 export async function ACT_OpenQuoravel() {
   SUB_SetScreenName_Firebase('Quoravel', 'Media_Center', 'Quoravel');
   await ACT_GetRetreiveWordDetailsAllWords();

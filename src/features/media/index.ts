@@ -15,10 +15,14 @@ export const models = {
 
 /** What it opens for the catalogue and the search, and how people look for it. */
 export const doors: Doors = {
+  NWS002: {
+    name: ['Rumours, and what is true', 'الشائعات وحقيقتها'],
+    words: 'rumour check real true truth false fake heard message whatsapp authentic خبر صحيح حقيقة كذب كاذب رسالة واتساب يقين',
+    open: async () => (await import('./centre')).openRumours(),
+  },
   NWS: {
     name: ['News and rumours', 'الأخبار والشائعات'],
-    words:
-      'media articles true fake facebook twitter instagram linkedin youtube dictionary dialect meaning اعلام مقالات خبر شائعة اشاعة صحيح كذب حساب قاموس لهجة معنى',
+    words: 'media articles facebook twitter instagram linkedin youtube dictionary dialect meaning اعلام مقالات خبر حساب قاموس لهجة معنى',
     open: async () => (await import('../../runtime')).open('SmartCommunity.SmartCommunity_Page'),
   },
 };
