@@ -123,7 +123,14 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say('Choose a chalet', 'اختر الشاليه'));
     await sees(say('Please choose a day.', 'يرجى اختيار يوم الزيارة.'));
     await tap(say('OK', 'حسنا'));
-    await chooseDay(dayjs().add(15, 'day'), walk);
+    const weekend = [10, 11, 12, 13, 14, 15, 16].map(days => dayjs().add(days, 'day')).filter(day => [5, 6].includes(day.day()))[
+      say(0, 1)
+    ]!;
+    await chooseDay(weekend, walk);
+    await sees(say('2 chalets free', 'الشاليهات المتاحة: 2'));
+    const others = beginSession(`the others of that weekend in ${language}`);
+    for (const id of [108, 112])
+      bookPlace({ place: placeNumbered(id)!, day: weekend.format('YYYY-MM-DD'), from: '09:00', to: '21:00' }, undefined, others);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
     await sees(
       say(

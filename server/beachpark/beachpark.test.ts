@@ -43,8 +43,7 @@ test('the calendar counts the chalets that are behind each of its 90 days', asyn
   expect(days.map(({ Date }) => Date)).toEqual(Array.from({ length: 90 }, (_, ahead) => dayAfter(ahead)));
   for (const { Date: day, NumberOfChalets } of days) {
     const chalets = await chaletsOn(day!);
-    if (day === dayAfter(15)) expect(chalets).toBeUndefined();
-    else expect([day, chalets!.length]).toEqual([day, NumberOfChalets]);
+    expect([day, chalets?.length ?? 0]).toEqual([day, NumberOfChalets]);
   }
   expect(days[9]!.NumberOfChalets).toBe(0);
   expect((await chaletsOn(dayAfter(12)))!.every(({ AccessType }) => AccessType === 'Ladies only')).toBe(true);

@@ -16,7 +16,7 @@ import { about, detailsFor } from './listing';
 import { chalets, forLadies } from './places';
 
 /** Counted from today. */
-const [fullDay, ladiesDay, failingDay] = [9, 12, 15];
+const [fullDay, ladiesDay] = [9, 12];
 /** At weekends other people are quicker. */
 const leftAtWeekends = [108, 112];
 
@@ -47,13 +47,13 @@ export const actions = answers(model, {
     }),
   ACT_GetChaletByAvailableDate_REST({ BookingDate = '' }, session) {
     const day = BookingDate.split('/').reverse().join('-');
-    const days = /^\d{4}-\d\d-\d\d$/.test(day) ? daysUntil(day) : undefined;
-    const IsSuccess = days !== undefined && days !== failingDay;
+    const free = /^\d{4}-\d\d-\d\d$/.test(day) ? freeChalets(day, session) : [];
+    const IsSuccess = free.length > 0;
     const root = create(ChaletAvailability_Root, { IsSuccess });
     if (!IsSuccess) return root;
     const response = create(ChaletAvailability_Response, { ChaletAvailability_Response_ChaletAvailability_Root: root });
-    for (const place of freeChalets(day, session)) {
-      const details = days === ladiesDay ? { ...place.details, access: forLadies } : place.details;
+    for (const place of free) {
+      const details = daysUntil(day) === ladiesDay ? { ...place.details, access: forLadies } : place.details;
       create(ChaletAvailability_JsonObject, {
         ...about(place),
         ...detailsFor(details),
