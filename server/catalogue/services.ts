@@ -107,7 +107,7 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
     [7015, 30, 'Chalet booking', 'حجز شاليه', 'A chalet by the sea at Al Sorvel Beach Park.', 'شاليه على البحر في حديقة شاطئ السورفيل.'],
     [7016, now, 'Park subscription', 'اشتراك الحديقة', 'A year at the beach park for you and your family.', 'عام كامل في حديقة الشاطئ لك ولعائلتك.'],
     [7017, now, 'Facility booking', 'حجز المرافق', 'Grill areas, pitches, lawns and stages at the beach park.', 'مناطق الشواء والملاعب والساحات والمسارح في حديقة الشاطئ.'],
-    [7014, now, 'Queue ticket', 'تذكرة انتظار', 'Take your number for a service centre before you leave home.', 'احجز دورك في مركز خدمة قبل أن تغادر المنزل.'],
+    [7014, now, 'Queue ticket', 'تذكرة انتظار', 'Take a number for today at a service centre before you leave home.', 'احجز دورك لهذا اليوم في مركز خدمة قبل أن تغادر المنزل.'],
     [151, 3, 'Lost property of the buses', 'مفقودات الحافلات', 'Something that you left on a bus or at a stop.', 'أغراض منسية في حافلة أو في موقف.'],
     [152, 'NA', 'Library on wheels', 'مكتبة متنقلة', 'A bus full of books that comes to your neighbourhood.', 'حافلة مليئة بالكتب تزور الحي.'],
   ],
