@@ -1,7 +1,8 @@
 import { Button, part, TextBox, useNew } from '../../kit';
-import { Buttons, Card, NextStep, Page } from '../../layouts';
-import { open, type Pair } from '../../runtime';
+import { Buttons, Card, Entries, Entry, NextStep, Page } from '../../layouts';
+import { open, session, type Pair } from '../../runtime';
 import { ACT_CheckLocation_ForMap, ACT_TolvarRequest_ShowTolvar, DSS_TolvarRequest_CreateContext } from './entry';
+import { openFavourites } from './favourites';
 
 /** Finds a building by its number, or where the person stands. */
 export default part(({ title }: { title: Pair }) => {
@@ -31,6 +32,13 @@ export default part(({ title }: { title: Pair }) => {
           <Button look="btnSecondary" text={['Where am I?', 'أين أنا؟']} run={ACT_CheckLocation_ForMap} />
         </Buttons>
       </Card>
+      {!session.roles.includes('Anonymous') && (
+        <Card>
+          <Entries>
+            <Entry icon="star" title={['Favourites', 'المفضلة']} run={openFavourites} />
+          </Entries>
+        </Card>
+      )}
     </Page>
   );
 });
