@@ -29,7 +29,7 @@ export const doors: Doors = {
   DVL001: { open: plots },
   DVR: {
     name: ['Housing plots', 'أراضي الإسكان'],
-    words: 'dovrela reserve choose build home citizen grant house land دوفريلا حجز بيت مواطن منحة سكن ارض اختيار',
+    words: 'dovrela reserve choose change build home citizen grant house land دوفريلا حجز بيت مواطن منحة سكن ارض اختيار',
     open: plots,
   },
 };

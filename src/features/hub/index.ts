@@ -23,7 +23,7 @@ export const doors: Doors = {
   HPG002: {
     name: ['Clear your fines', 'سدد غراماتك'],
     words:
-      'pay penalty violation violations ticket traffic speeding parking littering vehicle company building دفع مخالفة مخالفات مرور مرورية سيارة موقف وقوف شركة مبنى',
+      'pay penalty violation violations ticket traffic speeding parking littering vehicle plate company building دفع مخالفة مخالفات مرور مرورية سيارة لوحة موقف وقوف شركة مبنى',
     open: card('QZFines'),
   },
   HPG003: {

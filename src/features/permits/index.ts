@@ -24,7 +24,7 @@ export const doors: Doors = {
   HPG004: {
     name: ['Building project status', 'حالة مشروع البناء'],
     words:
-      'bps permit application construction villa architect consultant drawings phase approval progress ترخيص تراخيص رخصة معاملة فيلا بناء مهندس استشاري مخططات مرحلة موافقة وصل',
+      'bps permit number application construction villa architect consultant plan drawings phase approval progress ترخيص تراخيص رخصة معاملة فيلا بناء مهندس استشاري مخططات مرحلة موافقة وصل',
     open: async () => (await import('../hub/cardHub')).openCard('GetStatus'),
   },
 };
