@@ -16,6 +16,8 @@ export const foods: readonly Registered[] = [
   ['2901004000172', ['Desert Bloom Honey', 'عسل زهرة الصحراء'], ['Ghaf Hives', 'خلايا الغاف'], emirates],
   ['2901004000318', ['Mountain Sidr Honey', 'عسل سدر الجبال'], ['Ghaf Hives', 'خلايا الغاف'], ['Oman', 'عُمان']],
   ['2901004000240', ['Harbour Sardines', 'سردين الميناء'], ['Pearl Nets', 'شباك اللؤلؤ'], ['Oman', 'عُمان']],
+  ['2901004000455', ['Little Moon Baby Food', 'طعام أطفال القمر الصغير'], ['Little Moon', 'القمر الصغير'], emirates],
+  ['2901004000523', ['Little Moon Baby Milk', 'حليب أطفال القمر الصغير'], ['Little Moon', 'القمر الصغير'], emirates],
   ['0412345000179', ['Northern Oats', 'شوفان الشمال'], ['Lakefield', 'ليكفيلد'], ['Finland', 'فنلندا']],
 ];
 /** What else may be sold for people to use every day. */
