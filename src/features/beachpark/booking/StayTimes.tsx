@@ -10,7 +10,10 @@ interface Props {
   /** Whatever the times are. */
   isWholeDay?: boolean;
 }
-const wholeDay: Pair = ['The chalet is yours for the whole day.', 'الشاليه لك طوال اليوم.'];
+const wholeDay: Pair = [
+  'The chalet is yours for the whole day. The times only tell us when you come and leave.',
+  'الشاليه لك طوال اليوم، والوقت لنعرف متى تصل ومتى تغادر فقط.',
+];
 const [min, max] = parkHours;
 
 /** From when to when the place is taken. */
