@@ -123,14 +123,15 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(say('Choose a chalet', 'اختر الشاليه'));
     await sees(say('Please choose a day.', 'يرجى اختيار يوم الزيارة.'));
     await tap(say('OK', 'حسنا'));
-    const weekend = [10, 11, 12, 13, 14, 15, 16].map(days => dayjs().add(days, 'day')).filter(day => [5, 6].includes(day.day()))[
-      say(0, 1)
-    ]!;
+    const isoDay = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
+    const weekend = Array.from({ length: 10 }, (_, days) => dayjs().add(days + 10, 'day'))
+      .filter(day => freeChalets(isoDay(day)).length === 2)
+      .at(say(0, -1))!;
     await chooseDay(weekend, walk);
     await sees(say('2 chalets free', 'الشاليهات المتاحة: 2'));
     const others = beginSession(`the others of that weekend in ${language}`);
     for (const id of [108, 112])
-      bookPlace({ place: placeNumbered(id)!, day: weekend.format('YYYY-MM-DD'), from: '09:00', to: '21:00' }, undefined, others);
+      bookPlace({ place: placeNumbered(id)!, day: isoDay(weekend), from: '09:00', to: '21:00' }, undefined, others);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
     await sees(
       say(
