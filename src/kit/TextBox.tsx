@@ -60,6 +60,8 @@ interface Control {
   label: Pair;
   run: () => unknown;
 }
+/** A bare value, the same in both languages, would be taken for one that was filled in already. */
+const hintOf = ([english, arabic]: Pair) => say(english === arabic ? [`For example: ${english}`, `مثلًا: ${arabic}`] : [english, arabic]);
 /** How long people stop when they have typed what they meant. */
 const beat = 300;
 const roomRight = { paddingRight: 48 },
@@ -99,7 +101,8 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
     if (paused) pause.current = setTimeout(() => run(paused), beat);
   };
   const arabic = language.code === 'ar';
-  const showsArabic = !of[at] && !!placeholder && arabicLetter.test(say(placeholder));
+  const hint = placeholder && hintOf(placeholder);
+  const showsArabic = !of[at] && !!hint && arabicLetter.test(hint);
   const direction: TextStyle = {
     textAlign: arabic ? 'right' : 'left',
     writingDirection: arabic && (!keyboard || keyboard === 'search' || showsArabic) ? 'rtl' : 'ltr', // numbers and addresses always run from left to right
@@ -128,7 +131,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
         <TextInput
           aria-label={say(label)}
           aria-invalid={isWrong}
-          placeholder={placeholder && say(placeholder)}
+          placeholder={hint}
           placeholderTextColor={settings.placeholderTextColor}
           value={(of[at] as string | undefined) ?? ''}
           autoCapitalize={hidden ? 'none' : undefined}
