@@ -1,8 +1,6 @@
-import './look';
-import { Container, Icon, part, RadioRow, Row, screen, Text, useNew, useSource } from '../../kit';
-import { Card, Page } from '../../layouts';
-import { say } from '../../runtime';
-import type { IconName } from '../../theme/icons';
+import { part, RadioRow, screen, useNew, useSource } from '../../kit';
+import { Page } from '../../layouts';
+import { ServiceDetails } from '../catalogue/ServiceDetails';
 import { DS_CreateBookChaletContext } from './booking/form';
 import { ACT_GetServiceCardDetails, OCH_Category_Sorvel } from './bookings';
 import { Calendar, ChooseChalet } from './chalets/ChaletCalendar';
@@ -45,24 +43,4 @@ export default screen(function BookingPage(BookChalet: BookChalet) {
   );
 });
 
-const ServiceCard = part(({ of }: { of: BookChalet }) => {
-  const service = useNew(() => ACT_GetServiceCardDetails(of));
-  return (
-    <Card title={say([service.TitleEN, service.TitleAR])}>
-      <Text look="body" text={say([service.DescriptionEN, service.DescriptionAR])} />
-      <Row look="parkServiceLine">
-        <Fact icon="clock" text={say([service.SLA_EN, service.SLA_AR])} />
-        <Fact icon="building-2" text={say([service.DepartmentEN, service.DepartmentAR])} />
-      </Row>
-    </Card>
-  );
-});
-const Fact = ({ icon, text }: { icon: IconName; text?: string }) =>
-  text ? (
-    <Row look="parkServiceFact">
-      <Icon name={icon} size={16} color="#6b6366" />
-      <Text look="note" text={text} />
-    </Row>
-  ) : (
-    <Container />
-  );
+const ServiceCard = part(({ of }: { of: BookChalet }) => <ServiceDetails of={useNew(() => ACT_GetServiceCardDetails(of))} />);

@@ -18,5 +18,7 @@ addClasses({
       marginVertical: 0,
       paddingHorizontal: space.xs,
     }),
+  serviceFacts: () => box({ columnGap: space.l, rowGap: space.xs, flexWrap: 'wrap' }),
+  serviceFact: () => box({ gap: space.s }),
   serviceTileName: () => words({ fontSize: 14, textAlign: 'center' }),
 });
