@@ -17,7 +17,7 @@ const colours = { free: '#2e7d32', taken: '#77706c', own: '#b71e3d' };
 
 const style = `
   .cityMap .leaflet-pane > svg path.leaflet-interactive { pointer-events: auto } path:focus-visible { outline: 0; stroke: #1a6fd1; stroke-width: 6 }
-  .word { position: absolute; pointer-events: none; font: 700 13px Cairo; white-space: nowrap; unicode-bidi: plaintext; color: ${colours.free}; text-shadow: 0 0 3px #fff, 0 0 3px #fff, 0 0 3px #fff } .word.own { color: ${colours.own} }
+  .word { position: absolute; pointer-events: none; font: 700 13px/1.35 Cairo; white-space: nowrap; unicode-bidi: plaintext; color: ${colours.free}; background: #fff; border-radius: 9px; padding: 0 5px } .word.own { color: ${colours.own} }
   ul { display: flex; flex-wrap: wrap; gap: 4px 16px; list-style: none; margin: 0 0 4px; padding: 0; font-weight: 700 } li { display: flex; align-items: center; gap: 6px }
   li::before { content: ''; width: 18px; height: 18px; box-sizing: border-box; border: 2px solid; border-radius: 4px; background: color-mix(in srgb, currentColor 35%, #fff) } li.own::before { border-width: 4px }
   main { min-height: 80px }`;
@@ -92,7 +92,7 @@ export function communityMap(say: Say, community: District, applicant: Applicant
         path.onkeydown = ({ key }) => { if (key === 'Enter' || key === ' ') choose(number) }
         const spoken = { role: 'button', tabindex: 0, 'aria-label': words.plot + ' ' + number + ', ' + words[is] + ', ' + size }
         for (const name in spoken) path.setAttribute(name, spoken[name])
-        if (map.getZoom() > 17) shape.bindTooltip(is === 'own' ? words.own : size, { permanent: true, direction: 'center', offset: [0, 14], className: 'word ' + is })
+        if (map.getZoom() > 17) shape.bindTooltip(is === 'own' ? words.own : size, { permanent: true, direction: 'center', offset: [0, 16], className: 'word ' + is })
       }
       /** Has the plot held, and shows it in the app. */
       async function choose(plot) {
