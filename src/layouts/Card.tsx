@@ -27,7 +27,7 @@ export const Card = ({ icon, title, note, more, children }: Props) => (
           </Container>
         )}
         <Text role="heading" look="heading cardTitle" text={title} />
-        {more}
+        {more && <Row look="cardMore">{more}</Row>}
       </Row>
     )}
     {note && <Text look="note cardNote" text={note} />}

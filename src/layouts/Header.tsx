@@ -37,7 +37,7 @@ export const TitleLine = part(({ title }: Props) =>
   title ? (
     <Row look="titleLine">
       <Back />
-      <Text role="heading" level={1} look="TextHeading4 navTextENU titleLineWords" text={title} />
+      <Text grows={1.35} role="heading" level={1} look="TextHeading4 navTextENU titleLineWords" text={title} />
     </Row>
   ) : null,
 );

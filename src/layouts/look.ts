@@ -18,7 +18,9 @@ addClasses({
   pageHeadPicture: () => picture('100%', 160, { resizeMode: 'cover' }),
   pageHeadWords: () => box({ padding: space.l, gap: space.xs }),
   cardHead: () => box({ minHeight: 32, columnGap: space.s, flexWrap: 'wrap', marginBottom: space.xs }),
-  cardTitle: () => words({ flexGrow: 1, flexShrink: 1, flexBasis: 120 }),
+  /** With large letters what stands at its end goes below it, where the line is too short for both. */
+  cardTitle: () => words({ flexGrow: 1, flexShrink: 1, flexBasis: column.letters > 1.2 ? 'auto' : 120 }),
+  cardMore: () => box({ gap: space.s }),
   textFills: () => words({ flex: 1 }),
   cardNote: () => words({ marginBottom: space.s }),
   cardControl: () =>

@@ -168,7 +168,7 @@ const QuickLinks = part(() => (
     {links.map(({ text, picture, run }) => (
       <Tap key={picture} look="homeLink" run={run}>
         <Image name={picture} look="homeLinkPicture" />
-        <Text look="homeLink" text={text} />
+        <Text grows={1.3} look="homeLink" text={text} />
       </Tap>
     ))}
   </Row>

@@ -21,6 +21,7 @@ addClasses({
       minHeight: 64,
       borderRadius: 16,
       paddingHorizontal: space.m,
+      paddingVertical: space.s,
       backgroundColor: mist,
       justifyContent: 'center',
     }),

@@ -1,6 +1,7 @@
 import { Button, Container, Icon, Image, part, Row, Tap, Text, useSource } from '../../../kit';
 import { Buttons, Card } from '../../../layouts';
 import { clock, say, type Pair } from '../../../runtime';
+import { column } from '../../../theme';
 import { ProfileModification } from '../../accounts/profile/profile';
 import { NF_ForgotPassword } from '../../accounts/recovery/password';
 import { NF_ForgotUsername } from '../../accounts/recovery/userName';
@@ -37,6 +38,9 @@ export const Welcome = part(({ dashboard }: { dashboard?: Dashboard }) => {
   );
 });
 
+/** Beside large letters a picture would leave the words too little of the line. */
+const hasRoom = column.width / column.letters > 280;
+
 /** A guest's way in, and back in. */
 export const Guest = part(() => (
   <Card>
@@ -51,7 +55,7 @@ export const Guest = part(() => (
           ]}
         />
       </Container>
-      <Image name="Dashboard_welcome" look="wayInPicture" />
+      {hasRoom && <Image name="Dashboard_welcome" look="wayInPicture" />}
     </Row>
     <Buttons>
       <Button text={['Sign in', 'تسجيل الدخول']} run={() => DSS_CreateGluuLoginContext()} />
