@@ -17,13 +17,9 @@ interface Props {
 export const AddressRow = part(({ of: { Text: name = '', Category, Distance }, emirate, run, children }: Props) => (
   <Entry
     title={name}
+    status={Distance && <Text look="note" text={[`${Distance} KM`, `${Distance} كم`]} />}
     line={[Category, emirate].filter(Boolean).join(' - ')}
-    beside={
-      <>
-        {Distance && <Text look="note" text={[`${Distance} KM`, `${Distance} كم`]} />}
-        {children}
-      </>
-    }
+    beside={session.roles.includes('User') && children}
     run={run}
   />
 ));
