@@ -1,4 +1,4 @@
-import { part, useNew, useSource } from '../../../kit';
+import { Container, part, Text, useNew, useSource } from '../../../kit';
 import { Coming } from '../../../layouts';
 import { MapPage } from '../../../layouts/MapPage';
 import { say, type Pair } from '../../../runtime';
@@ -11,13 +11,27 @@ import { gradeInWords, type Grade } from '../grades';
 import { ACT_CreateDetails, establishmentsOn, loc_food, type Listed } from './establishments';
 import type { CulsterMap } from './model';
 
+const whatToDo: Pair = [
+  'Tap a letter to see whose grade it is. A is the best, F the worst.',
+  'اضغط على أحد الأحرف لتعرف لمن هذه الدرجة. الدرجة A هي الأفضل، والدرجة F هي الأدنى.',
+];
 const colourOf: Record<Grade, string> = { A: green, B: green, C: amber, D: danger, F: danger };
 
 /** How clean the restaurants, bakeries and cafés around a person are. */
 export default part(({ title }: { title: Pair }) => {
   const map = useSource(loc_food);
   const establishments = useSource(establishmentsOn, map);
-  return <MapPage title={title}>{map && establishments ? <Establishments of={map} list={establishments} /> : <Coming />}</MapPage>;
+  return (
+    <MapPage title={title} about={establishments && <Text look="body" text={whatToDo} />}>
+      {map && establishments ? (
+        <Establishments of={map} list={establishments} />
+      ) : (
+        <Container look="pageInside">
+          <Coming />
+        </Container>
+      )}
+    </MapPage>
+  );
 });
 
 const Establishments = part(({ of: map, list }: { of: CulsterMap; list: Listed[] }) => {
