@@ -2,6 +2,11 @@ import { Button } from '../../kit';
 import { Nothing } from '../../layouts';
 import { open } from '../../runtime';
 
+/** For whoever finds no word for it. */
+export const AllServices = () => (
+  <Button look="btnSecondary" text={['All services', 'جميع الخدمات']} run={() => open('QZ_24_7_Main.QZServices_Home')} />
+);
+
 /** Says so kindly, and where to look instead. */
 export const NothingFound = ({ words }: { words?: string }) => (
   <Nothing
@@ -9,6 +14,6 @@ export const NothingFound = ({ words }: { words?: string }) => (
     title={words ? [`Nothing found for “${words}”`, `لا توجد نتائج عن «${words}»`] : ['Nothing found', 'لا توجد نتائج']}
     text={['Try another word, or look through all services.', 'جرّب كلمة أخرى أو تصفح جميع الخدمات.']}
   >
-    <Button look="btnSecondary" text={['All services', 'جميع الخدمات']} run={() => open('QZ_24_7_Main.QZServices_Home')} />
+    <AllServices />
   </Nothing>
 );

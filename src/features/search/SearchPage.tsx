@@ -1,9 +1,9 @@
-import { IconButton, part, screen, Text, useNewest, useOpening, useSource } from '../../kit';
-import { Card, Entries, Entry, Page } from '../../layouts';
+import { IconButton, part, screen, useNewest, useOpening, useSource } from '../../kit';
+import { Card, Entries, Entry, Nothing, Page } from '../../layouts';
 import { SearchLine } from '../../layouts/SearchLine';
 import { open } from '../../runtime';
 import type { GlobalSearch, GlobalSearch_NP } from './model';
-import { NothingFound } from './NothingFound';
+import { AllServices, NothingFound } from './NothingFound';
 import { DS_CreateSerachContex, NF_mapKeyword, search_global_QZ_History, search_global_QZ_New } from './search';
 import { GET_Suggestions, history_search } from './words';
 
@@ -45,13 +45,16 @@ const History = part(() => {
   if (!searched) return null;
   if (!searched.length) {
     return (
-      <Text
-        look="body"
+      <Nothing
+        picture="Nothing_found"
+        title={['How can we help you?', 'كيف يمكننا مساعدتك؟']}
         text={[
           'Type a word such as “tree” or “fine”, or take a photo of what you see.',
           'اكتب كلمة مثل «شجرة» أو «غرامة»، أو التقط صورة لما تراه.',
         ]}
-      />
+      >
+        <AllServices />
+      </Nothing>
     );
   }
   return (
