@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { part } from '../../kit';
-import { column, down } from '../../theme';
+import { column, down, ground } from '../../theme';
 import { useTrace } from '../trace';
 import { useStyles, type Attribute, type Style } from '../widget';
 import { Pdf } from './Pdf';
@@ -19,7 +19,7 @@ interface Properties {
   style?: Style;
 }
 const defaults = {
-  container: { alignItems: 'center', backgroundColor: '#f1f0f0' },
+  container: { alignItems: 'center', backgroundColor: ground, borderRadius: 12, overflow: 'hidden' },
   errorText: { margin: 20, textAlign: 'center' },
 } as const;
 

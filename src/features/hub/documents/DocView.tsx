@@ -1,5 +1,5 @@
 import { screen } from '../../../kit';
-import { HeaderLayout } from '../../../layouts/HeaderLayout';
+import { Page } from '../../../layouts';
 import { QzConvertStringToDocument } from '../../../widgets/QzConvertStringToDocument';
 import { bind } from '../../../widgets/widget';
 import type { DocumentVerification } from './model';
@@ -7,8 +7,8 @@ import type { DocumentVerification } from './model';
 /** A genuine document, headed with its number. */
 export default screen(function DocView(document: DocumentVerification) {
   return (
-    <HeaderLayout title={document.DocumentID}>
+    <Page title={document.DocumentID ?? ''}>
       <QzConvertStringToDocument pdfData={bind(document, 'base64')} dataType="base64" containerWidth={0} containerHeight={0} />
-    </HeaderLayout>
+    </Page>
   );
 });
