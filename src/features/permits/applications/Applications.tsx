@@ -21,11 +21,17 @@ export default screen(function Applications(found: App_Application) {
 const Application = part(({ of: application, among }: { of: App_AllInfo; among: App_Application }) => {
   const { AppId, AppType, AppStatus, WaitsForApplicant, ApprovalDate, SubmissionDate } = application;
   return (
-    <Entry title={ACT_GetDisplayAppID(AppId)} line={AppType} run={() => ACT_ShowApplicationTimelineWrapper(application, among)}>
-      <Status
-        is={ApprovalDate ? 'Done' : WaitsForApplicant ? 'Waits' : 'Runs'}
-        text={[AppStatus, dated(ApprovalDate)].filter(Boolean).join(' ')}
-      />
+    <Entry
+      title={ACT_GetDisplayAppID(AppId)}
+      status={
+        <Status
+          is={ApprovalDate ? 'Done' : WaitsForApplicant ? 'Waits' : 'Runs'}
+          text={[AppStatus, dated(ApprovalDate)].filter(Boolean).join(' ')}
+        />
+      }
+      line={AppType}
+      run={() => ACT_ShowApplicationTimelineWrapper(application, among)}
+    >
       {SubmissionDate && <Text look="note" text={[`Submitted date: ${SubmissionDate}`, `تاريخ تقديمه: ${SubmissionDate}`]} />}
     </Entry>
   );
