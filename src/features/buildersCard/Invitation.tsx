@@ -1,17 +1,12 @@
-import './look';
-import { Image, Text } from '../../kit';
-import { Card } from '../../layouts';
+import { Head } from '../../layouts';
 
 /** What the card is good for, and who can have it. */
 export const Invitation = () => (
-  <Card>
-    <Image name="Trevik_Card" look="buildersCardPicture" />
-    <Text
-      look="body"
-      text={[
-        'Apply for  Trevik card and get exciting offers for household and building products and services. The card is issued for UAE citizens above 18 years old.',
-        'قدم طلبًا للحصول على البطاقة واستفد من عروض مميزة على منتجات وخدمات المنزل والبناء. تُصدر البطاقة لمواطني دولة الإمارات الذين تزيد أعمارهم على 18 عامًا.',
-      ]}
-    />
-  </Card>
+  <Head
+    picture="Trevik_Card"
+    text={[
+      'Apply for  Trevik card and get exciting offers for household and building products and services. The card is issued for UAE citizens above 18 years old.',
+      'قدم طلبًا للحصول على البطاقة واستفد من عروض مميزة على منتجات وخدمات المنزل والبناء. تُصدر البطاقة لمواطني دولة الإمارات الذين تزيد أعمارهم على 18 عامًا.',
+    ]}
+  />
 );

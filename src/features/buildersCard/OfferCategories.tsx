@@ -1,3 +1,4 @@
+import './look';
 import { Image, List, screen, useNew, useSource } from '../../kit';
 import { Card, Coming, NextStep, Page } from '../../layouts';
 import { Tile } from '../../layouts/Tile';

@@ -5,7 +5,6 @@ import { box, merge, picture, words } from '../../theme/style';
 addClasses({
   buildersCard: () => box({ backgroundColor: maroon, borderRadius: 20, padding: space.l, gap: space.xl }),
   buildersCardText: () => words({ color: white }),
-  buildersCardPicture: () => picture('100%', 150, { borderRadius: 16, resizeMode: 'cover' }),
   buildersCardOffers: () => picture('100%', 90, { borderRadius: 16, resizeMode: 'cover' }),
   buildersCardRate: () =>
     merge(
