@@ -67,7 +67,7 @@ export const kit: ClassSet = {
     bar: { height: 6, borderRadius: 3, backgroundColor: blush, overflow: 'hidden' },
     fill: { backgroundColor: crimson, borderRadius: 3 },
   }),
-  slideHead: () => box({ paddingHorizontal: 4, minHeight: touchable }),
+  slideHead: () => box({ minHeight: touchable }),
   slideSteps: () => box({ justifyContent: 'center', gap: 4 }),
   slideStep: () => circle(touchable),
   slideDots: () => box({ gap: 8 }),

@@ -41,7 +41,7 @@ export const shell: ClassSet = {
   homeLinkPicture: { image: { width: 52, height: 52 } },
   homeLink: {
     container: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 8 },
-    text: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: ink },
+    text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ink },
   },
   homeSections: box({ paddingBottom: 16 }),
   homeServices: box({ paddingHorizontal: 16, paddingVertical: 4 }),
@@ -49,7 +49,7 @@ export const shell: ClassSet = {
   homeViews: box({ backgroundColor: '#f6f1f2', borderRadius: 22 }),
   homeView: merge(control, { icon: { color: quiet } }),
   homeViewChosen: merge(box({ backgroundColor: white, ...shadow(1, 0.16, 4) }), { icon: { color: crimson } }),
-  homeSectionTitle: words({ fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink, marginHorizontal: 12 }),
+  homeSectionTitle: words({ fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink, marginHorizontal: 16 }),
 
   homeSignOut: {
     container: { alignSelf: 'center', minHeight: 48, justifyContent: 'center', paddingHorizontal: 24, marginBottom: 24 },
