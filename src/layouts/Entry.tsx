@@ -127,7 +127,17 @@ export const Cards = part(<Item extends Domain>({ of, empty, page, children }: L
 ) as <Item extends Domain>(props: Listed<Item> & { page?: number }) => ReactNode;
 
 /** Stands where something will be that is on its way, or that didn't come. */
-export const Coming = part(() => (isWithout(useHere()) ? <FailedHere /> : <HeldPlaces />));
+export const Coming = part(() =>
+  isWithout(useHere()) ? (
+    <FailedHere />
+  ) : (
+    <Container look="entries">
+      <Container look="entriesInside">
+        <HeldPlaces />
+      </Container>
+    </Container>
+  ),
+);
 
 const HeldPlaces = () => {
   useInPlace();
