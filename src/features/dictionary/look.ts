@@ -13,5 +13,8 @@ addClasses({
   dictionaryControls: () => box({ justifyContent: 'center', flexWrap: 'wrap', gap: space.m, marginTop: space.m }),
   dictionaryCover: () => picture('100%', 96, { borderRadius: 14, overflow: 'hidden', marginVertical: space.s }),
   /** A picture that isn't a button has no ground of its own. */
-  dictionaryPictureAlone: () => ({ badge: { backgroundColor: 'transparent', borderRadius: 0, paddingHorizontal: 0, paddingVertical: 0 } }),
+  dictionaryPictureAlone: () => ({
+    container: { justifyContent: 'center' },
+    badge: { backgroundColor: 'transparent', borderRadius: 0, paddingHorizontal: 0, paddingVertical: 0 },
+  }),
 });

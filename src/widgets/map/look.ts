@@ -36,6 +36,6 @@ export const look = `
   .cityMapFar .cityMapPin svg { transform: scale(.62); transform-origin: bottom; }
   .cityMapPlate { position: relative; width: 100%; height: 100%; }
   .cityMapPlate > svg, .cityMapPlate > img { display: block; width: 100%; height: 100%; }
-  .cityMapPlate b { font-family: Cairo_700Bold, system-ui, sans-serif; position: absolute; left: 30px; bottom: 46px; font-size: 17px; line-height: 1; white-space: nowrap; color: #333; }
+  .cityMapPlate b { font-family: Cairo_700Bold, system-ui, sans-serif; position: absolute; left: 30px; right: 8px; bottom: 46px; font-size: 17px; text-align: center; line-height: 1; white-space: nowrap; color: #333; }
   .cityMapTitle { position: absolute; width: max-content; max-width: 170px; padding: 4px 9px; border-radius: 8px; background: #fff; color: #333; text-align: center; pointer-events: none; box-shadow: 0 1px 5px #0004; }
 `;
