@@ -28,7 +28,7 @@ export async function sendProved<Answer>(form: ProvingForm, send: () => Promise<
   await tellToProve();
   return undefined;
 }
-export const tellToProve = () => message(['Please Validate your Mobile Number', 'أدخل البريد الإلكتروني/رقم الهاتف الجوّال\n\n']);
+export const tellToProve = () => message(['Please Validate your Mobile Number', 'يرجى تأكيد رقم الهاتف المحمول بالرمز.']);
 
 /** Sends a code to the number; whether it went. Of a number that was changed meanwhile the form says nothing. */
 export async function sendCode<At extends string>(form: ProvingForm & { [Key in At]?: string }, at: At) {
