@@ -17,7 +17,7 @@ const english = {
 // oxfmt-ignore
 const arabic: typeof english = {
   language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'الكاتب العدل', door: 'تذكرة انتظار', atOnce: 'فوري', find: 'ابحث عن خدمة', letters: 'كاتب', service: 'الكاتب العدل', others: 'الإسكان', centre: /^مركز خدمة الخور/, waiting: 'عدد المنتظرين: 12',
-  now: 'احجز الآن', later: 'احجز لاحقًا', noCentre: 'الرجاء تحديد مركز خدمة لحجز تذكرة', read: 'حسنا', map: 'خريطة', list: 'قائمة',
+  now: 'احجز الآن', later: 'احجز لوقت لاحق', noCentre: 'الرجاء تحديد مركز خدمة لحجز تذكرة', read: 'حسنا', map: 'خريطة', list: 'قائمة',
   card: '12 رقمًا بعد 784', born: 'تاريخ الميلاد', female: 'أنثى', lastName: 'كرم', last: 'اسم العائلة', mobile: 'رقم الهاتف المحمول', time: /^الوقت اليوم/, noTime: 'الرجاء اختيار وقت الحجز',
   number: '971510004416', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: 'الرمز غير صحيح', take: 'احجز التذكرة', dashboard: 'لوحتي', delete: 'حذف', confirm: 'تأكيد', deleted: 'تم حذف', directions: 'الاتجاهات', ready: 'الاتجاهات جاهزة.', open: 'فتح',
 };

@@ -21,7 +21,9 @@ export default screen(function Centres(root: BranchRoot) {
   const next = (
     <NextStep
       about={!chosen ? ['Choose a service centre', 'اختر مركز خدمة'] : isMap ? undefined : nameOf(chosen)}
-      other={isLaterOffered() ? { text: ['Book later', 'احجز لاحقًا'], run: here => Nav_Request_IssueTicket_Later(root, here) } : undefined}
+      other={
+        isLaterOffered() ? { text: ['Book later', 'احجز لوقت لاحق'], run: here => Nav_Request_IssueTicket_Later(root, here) } : undefined
+      }
       text={['Book now', 'احجز الآن']}
       run={here => Nav_Request_IssueTicket(root, here)}
     />
