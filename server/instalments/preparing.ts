@@ -56,7 +56,7 @@ const confirmed: readonly [text: Pair, more: Pair][] = [
   ],
   [
     ['What I have stated and attached is right.', 'المعلومات والمستندات التي قدمتها صحيحة.'],
-    ['The city may ask for the originals.', 'قد تطلب البلدية الأصول.'],
+    ['The city may ask for the originals.', 'قد تطلب البلدية النسخ الأصلية.'],
   ],
 ];
 function addAcknowledgements(request: model.Installment_Request) {
