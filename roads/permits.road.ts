@@ -20,7 +20,7 @@ const arabic: typeof english = {
   all: /^عرض جميع الطلبات/, latest: 'عرض أحدث طلب', noApplication: 'لم يتم العثور على أي طلب.', approved: /^موافق عليه/, draft: /^BP-410251/, noSubmissions: 'لم يتم العثور على أي عمليات تقديم.',
   first: 'التقديم 1 من 2', next: 'التقديم التالي', second: 'التقديم 2 من 2', review: 'المراجعة', drawings: 'المخططات المعدلة', late: /^متأخرة منذ/,
   clear: 'مسح: رقم قطعة الأرض', project: 'أو رقم المشروع', tower: 'برج الخور',
-  building: 'مبنى', floor: 'الطابق الحادي عشر', finishing: 'التشطيب', lifts: 'المصاعد: نعم', services: 'الخدمات', fire: 'الحريق: لا',
+  building: 'مبنى', floor: 'الطابق الحادي عشر', finishing: 'التشطيب', lifts: 'المصاعد: نعم', services: 'الخدمات', fire: 'مكافحة الحريق: لا',
   application: 'طلب', number: 'رقم الطلب',
 };
 

@@ -257,7 +257,7 @@ export const SampleTicks = screen(() => (
     <Card title={['Creek Tower', 'برج الخور']} note={['Services on each floor', 'الخدمات في كل طابق']}>
       <Ticks
         items={[
-          ['Fire', 'الحريق'],
+          ['Fire', 'مكافحة الحريق'],
           ['Camera', 'الكاميرات'],
           ['Internet', 'الإنترنت'],
           ['Electricity', 'الكهرباء'],

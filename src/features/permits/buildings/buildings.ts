@@ -42,7 +42,7 @@ const ACT_getFinishingData = (answer?: FloorFinish) => children(child(answer, Fl
 const ACT_getFloorwiseFinishingDetails = (floor: Floor_finishing) => children(child(floor, Floor_finishing_3), Floor_finishing_JsonObjec);
 
 const services: Pair[] = [
-  ['Fire', 'الحريق'],
+  ['Fire', 'مكافحة الحريق'],
   ['Camera', 'الكاميرات'],
   ['Internet', 'الإنترنت'],
   ['Electricity', 'الكهرباء'],
