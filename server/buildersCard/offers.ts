@@ -30,7 +30,7 @@ export const categories: readonly Category[] = [
   of('tiles', ['Floors and tiles', 'الأرضيات والبلاط'],
     ['Marble and granite', 'الرخام والغرانيت', 20, 3206], ['Bathroom tiles', 'بلاط الحمامات', 18, 3207]),
   of('kitchen', ['Kitchens', 'المطابخ'],
-    ['Fitted kitchens', 'مطابخ مفصلة', 20, 3208], ['Ovens and fridges', 'أفران وثلاجات', 15, 3209]),
+    ['Fitted kitchens', 'مطابخ تفصيل', 20, 3208], ['Ovens and fridges', 'أفران وثلاجات', 15, 3209]),
   of('lamps', ['Lighting', 'الإنارة'],
     ['Lamps for garden and gate', 'مصابيح للحديقة والبوابة', 30, 3210]),
   of('sofa', ['Furniture', 'الأثاث'],

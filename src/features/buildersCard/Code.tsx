@@ -6,7 +6,7 @@ import { ACT_CommitOTP_Show_ThankPage, ACT_RegenerateOTP } from './applying';
 import type { Trevik_Login } from './model';
 
 const sent: Pair = ['OTP Sent Successfully', 'تم إرسال كلمة المرور لمرة واحدة'];
-const sentAgain: Pair = ['Regenerate OTP SuccessFully', 'إعادة إنشاء كلمة المرور لمرة واحدة'];
+const sentAgain: Pair = ['Regenerate OTP SuccessFully', 'تم إرسال كلمة مرور جديدة لمرة واحدة'];
 const noCity: Pair = ['Select City', 'اختر الإماره'];
 
 /** The code proves who applies; the card goes to their mail. */
