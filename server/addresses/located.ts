@@ -44,7 +44,7 @@ const categories: Record<PlaceKind, Name> = {
   hotel: ['Hotel', 'فندق'],
   station: ['Station', 'محطة'],
   park: ['Park', 'حديقة'],
-  landmark: ['Sight', 'معلم'],
+  landmark: ['Sight', 'معلم بارز'],
 };
 /** What stands on no plot, such as a tower in a park, is shown as so many metres on either side of its middle. */
 const reach = 25;

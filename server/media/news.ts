@@ -33,7 +33,7 @@ const posts: readonly Post[] = [
       const { name, open } = parks.find(({ picture }) => picture === drawn('boats'))!;
       return [
         `${name[0]} has new boats. Row across the pond: ${lowered(open[0])}.`,
-        `قوارب جديدة في ${name[1]}. جدف عبر البركة ${open[1]}.`,
+        `قوارب جديدة في ${name[1]}. جولات بالقارب في البحيرة ${open[1]}.`,
       ];
     },
   },

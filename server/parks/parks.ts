@@ -38,7 +38,7 @@ export function feeInWords([who, price]: Park['fees'][number]): Pair {
   return [`${who[0]}: ${english}`, `${who[1]}: ${arabic}`];
 }
 const at = (lat: number, lng: number): Position => ({ lat, lng });
-const pond: Pair = ['Pond', 'بركة'];
+const pond: Pair = ['Pond', 'بحيرة صغيرة'];
 const playground: Pair = ['Playground', 'ملعب للأطفال'];
 
 const park = (
@@ -68,7 +68,7 @@ export const parks: readonly Park[] = [
   park(73204, ['Al Hadiqa Park', 'الحديقة الكبرى'], 'Regular', 'garden', at(25.17993, 55.265042), daily('08:00', '22:00'), [[everybody, 3]],
     ['Wide lawns and shaded paths in the middle of the city.', 'مساحات خضراء وممرات مظللة في وسط المدينة.'], [pond, ['Paths for walking', 'ممرات للمشي'], playground, ['Bicycles for hire', 'دراجات هوائية للإيجار']]),
   park(73205, ['Al Rawda Park', 'حديقة الروضة'], 'Ponds', 'boats', at(25.182536, 55.29729), daily('08:00', '22:00'), [[everybody, 3]],
-    ['Row across the pond, then rest under the trees.', 'جدف عبر البركة ثم استرح تحت الأشجار.'], [pond, ['Boats', 'قوارب'], playground]),
+    ['Row across the pond, then rest under the trees.', 'جولة بالقارب في البحيرة، ثم استراحة تحت الأشجار.'], [pond, ['Boats', 'قوارب'], playground]),
   park(73150, ['Heron Lake Reserve', 'محمية بحيرة البلشون'], 'Ponds', 'heron', at(25.232558, 55.411494), daily('07:00', '18:00'), [],
     ['Herons and flamingos, seen from close by.', 'طيور البلشون والنحام عن قرب.'], [['Hides to watch birds', 'أكواخ لمراقبة الطيور'], ['Boardwalk', 'ممشى خشبي']]),
   park(73206, ['Buhaira Lakeside', 'متنزه البحيرة'], 'Ponds', 'lake', at(25.249537, 55.391543), always, [],
@@ -78,7 +78,7 @@ export const parks: readonly Park[] = [
   park(73208, ['Al Fadila Garden', 'حديقة الفضيلة'], 'Regular', 'palms', at(25.12643, 55.202238), daily('08:00', '22:00'), [],
     ['A quiet garden with seats under the palms.', 'حديقة هادئة مع جلسات تحت النخيل.'], [playground, ['Shaded seats', 'جلسات مظللة']]),
   park(73209, ['Al Mawj Beach', 'شاطئ الموج'], 'Attraction', 'beach', at(25.376616, 55.387353), ['Always open; lifeguards from 08:00 to 18:00', 'مفتوح دائمًا، والمنقذون من 08:00 إلى 18:00'], [],
-    ['Soft sand and shallow water.', 'رمال ناعمة ومياه ضحلة.'], [['Beach', 'شاطئ'], ['Showers', 'أدشاش'], ['Kiosks', 'أكشاك']]),
+    ['Soft sand and shallow water.', 'رمال ناعمة ومياه ضحلة.'], [['Beach', 'شاطئ'], ['Showers', 'مرافق استحمام'], ['Kiosks', 'أكشاك']]),
   park(73210, ['Museum of the Dhow', 'متحف المحمل'], 'Attraction', 'dhow', at(25.262623, 55.301441), daily('09:00', '18:00'), [[everybody, 10]],
     ['How the city’s ships were built, and where they sailed.', 'كيف بنيت سفن المدينة وإلى أين أبحرت.'], [['Old ships', 'سفن قديمة'], ['Workshop', 'ورشة'], ['Guided tours', 'جولات مع مرشد']]),
 ];
