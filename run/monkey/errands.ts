@@ -117,7 +117,7 @@ export const errands: Record<string, Pair[][]> = {
     [list, pets, ['Adopt a pet', 'تبني حيوان أليف']],
     [list, pets, ['Report a stray animal', 'الإبلاغ عن حيوان ضال']],
     [list, pets, ['Add your pet', 'إضافة حيوانك الأليف'], ['YES', 'نعم']],
-    [list, pets, ['Paws on Wheels', 'حيوانات على الطريق']],
+    [list, pets, ['Paws on Wheels', 'مشوار الأليف']],
   ],
   plots: [[['Land plots', 'قطع الأراضي']], [services, ['Site plan', 'الخارطة الموقعية']]],
   queue: [

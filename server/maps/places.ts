@@ -53,9 +53,9 @@ const known: [kind: PlaceKind, name: Name, where: Where][] = [
   ['clinic', ['Camel Care Centre', 'مركز رعاية الإبل'], { road: 'Sorvel Highway', kilometre: 25 }],
   ['clinic', ['Dune Stables Clinic', 'عيادة إسطبلات الكثبان'], { road: 'Founders Highway', kilometre: 40 }],
 
-  ['petShop', ['Whiskers Corner', 'ركن الشوارب'], 'Al Tijara 1'],
+  ['petShop', ['Whiskers Corner', 'ركن القطط'], 'Al Tijara 1'],
   ['petShop', ['The Parrot House', 'بيت الببغاء'], 'Al Turath'],
-  ['petShop', ['Happy Tails', 'ذيول سعيدة'], 'Al Majlis'],
+  ['petShop', ['Happy Tails', 'الأليف السعيد'], 'Al Majlis'],
   ['petShop', ['Coral Aquarium Shop', 'متجر المرجان للأحواض'], 'Al Fanar'],
   ['petShop', ['Feather and Fur', 'ريش وفرو'], 'Al Shams 1'],
   ['petShop', ['Little Gazelle Pets', 'الغزال الصغير للحيوانات'], 'Al Ghadeer'],

@@ -36,7 +36,7 @@ const breeds = {
   shorthair: { name: ['British Shorthair', 'بريطاني قصير الشعر'], species: 'Cat', face: 'cat' },
   lop: { name: ['Dutch rabbit', 'أرنب هولندي'], species: 'Rabbit', face: 'rabbit' },
   budgie: { name: ['Budgerigar', 'ببغاء الدرة'], species: 'Bird', face: 'bird' },
-  cockatiel: { name: ['Cockatiel', 'كوكتيل'], species: 'Bird', face: 'bird' },
+  cockatiel: { name: ['Cockatiel', 'كوكاتيل'], species: 'Bird', face: 'bird' },
 } satisfies Record<string, Breed>;
 
 export const yesOrNo: Record<'yes' | 'no', Pair> = { yes: ['Yes', 'نعم'], no: ['No', 'لا'] };
@@ -65,10 +65,10 @@ const rows: Row[] = [
   [['Mango', 'مانجو'], 'budgie', 'green', 'm', 'no', [0, 9]],
   [['Laila', 'ليلى'], 'siamese', 'white', 'f', 'yes', [5, 3]],
   [['Zafaran', 'زعفران'], 'mau', 'ginger', 'm', 'yes', [2, 0]],
-  [['Sheikha', 'شيخة'], 'saluki', 'golden', 'f', 'no', [1, 8]],
+  [['Ghazala', 'غزالة'], 'saluki', 'golden', 'f', 'no', [1, 8]],
   [['Bunn', 'بن'], 'mixed', 'brown', 'm', 'yes', [7, 5]],
   [['Qamar', 'قمر'], 'persian', 'white', 'f', 'yes', [6, 10]],
-  [['Fahim', 'فهيم'], 'shepherd', 'black', 'm', 'no', [0, 4]],
+  [['Fahm', 'فحم'], 'shepherd', 'black', 'm', 'no', [0, 4]],
   [['Louz', 'لوز'], 'lop', 'sand', 'm', 'yes', [2, 7]],
   [['Thalj', 'ثلج'], 'husky', 'grey', 'm', 'yes', [3, 1]],
   [['Mishmish', 'مشمش'], 'shorthair', 'ginger', 'f', 'no', [0, 3]],

@@ -8,8 +8,8 @@ import { answers } from '../serve';
 
 // oxfmt-ignore
 const organizations: [name: Pair, phone: string, mail: string, plot: number][] = [
-  [['Paws on Wheels', 'حيوانات على الطريق'], '+971 4 000 3101', 'hello@paws-on-wheels.example', 3740158],
-  [['Gentle Ride Pet Taxi', 'التوصيل الرفيق للحيوانات'], '+971 4 000 3102', 'hello@gentle-ride.example', 4662120],
+  [['Paws on Wheels', 'مشوار الأليف'], '+971 4 000 3101', 'hello@paws-on-wheels.example', 3740158],
+  [['Gentle Ride Pet Taxi', 'الرحلة المريحة للحيوانات'], '+971 4 000 3102', 'hello@gentle-ride.example', 4662120],
   [['Blue Dhow Animal Travel', 'المحمل الأزرق لسفر الحيوانات'], '+971 4 000 3103', 'hello@blue-dhow-animals.example', 3460131],
   [['Oasis Animal Ambulance', 'إسعاف الواحة للحيوانات'], '+971 4 000 3104', 'hello@oasis-ambulance.example', 2661941],
 ];
