@@ -63,13 +63,13 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
   ],
   '4': [
     [101, 1, 'Removal of accident waste', 'إزالة مخلفات الحوادث', 'Glass, oil or parts left on the road after an accident.', 'زجاج أو زيت أو قطع متروكة على الطريق بعد حادث.'],
-    [115, 3, 'Bulky waste removal', 'إزالة النفايات الضخمة', 'We collect furniture, appliances and other large items.', 'نأخذ الأثاث والأجهزة والأغراض الكبيرة.'],
+    [115, 3, 'Bulky waste removal', 'إزالة النفايات الضخمة', 'We collect furniture, appliances and other large items.', 'نجمع الأثاث والأجهزة والأغراض الكبيرة التي تستغني عنها.'],
     [120, 2, 'Cleaning of a main street', 'تنظيف شارع رئيسي', 'Sand, litter or leaves on a main street.', 'رمال أو نفايات أو أوراق شجر في شارع رئيسي.'],
     [168, 1, 'Full waste container', 'حاوية نفايات ممتلئة', 'A container in the street that is full, broken or smells.', 'حاوية في الشارع ممتلئة أو مكسورة أو تنبعث منها روائح.'],
-    [171, 3, 'Garden waste removal', 'إزالة مخلفات الحدائق', 'We collect branches, leaves and cut grass.', 'نأخذ الأغصان والأوراق والعشب المقصوص.'],
+    [171, 3, 'Garden waste removal', 'إزالة مخلفات الحدائق', 'We collect branches, leaves and cut grass.', 'نجمع الأغصان والأوراق والعشب المقصوص.'],
     [172, 15, 'Abandoned vehicle', 'مركبة مهملة', 'A car, boat or trailer that nobody has moved for weeks.', 'سيارة أو قارب أو مقطورة متروكة منذ أسابيع.'],
     [197, 2, 'Leaking waste pipe', 'تسرب من أنبوب الصرف الصحي', 'Waste water that runs out of a pipe or a manhole.', 'مياه صرف تتسرب من أنبوب أو فتحة تفتيش.'],
-    [198, 2, 'Hire of a waste container', 'استئجار حاوية نفايات', 'A container for when you renovate or move, brought and collected.', 'حاوية لأعمال الترميم أو الانتقال، نوصلها ثم نأخذها.'],
+    [198, 2, 'Hire of a waste container', 'استئجار حاوية نفايات', 'A container for when you renovate or move, brought and collected.', 'حاوية لأعمال الترميم أو الانتقال، نوصلها ثم نستعيدها.'],
   ],
   '3': [
     [160, 15, 'Sewer connection', 'التوصيل بشبكة الصرف الصحي', 'Connects a building to the public sewer.', 'توصيل مبنى بشبكة الصرف الصحي العامة.'],

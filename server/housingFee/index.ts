@@ -83,5 +83,5 @@ export const actions = answers(model, {
 
 const askedBefore = ({ RequestNumber: number }: Ticket, language?: string) =>
   language === 'ar'
-    ? `لقد قدمت مؤخرًا لرقم الحساب هذا، يرجى التحقق من الحالة باستخدام رقم الطلب ${number}.`
+    ? `لقد قدمت مؤخرًا طلبًا لهذا الحساب. يرجى متابعة حالته برقم الطلب ${number}.`
     : `You have recently applied for this account number. Please check the status of request ${number}.`;

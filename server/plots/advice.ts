@@ -36,7 +36,7 @@ export const advice: Advice = {
       words: 'land owner registration bought sold register مالك تسجيل أرض شراء بيع',
       says: [
         'Under “Land plots” you find a plot by its title deed. There you also register land that you have bought, with your digital identity.',
-        'ابحث عن قطعة الأرض بسند الملكية في «قطع الأراضي»، ومن هناك يمكنك تسجيل أرض اشتريتها باستخدام هويتك الرقمية.',
+        'ابحث عن قطعة الأرض بسند الملكية في «قطع الأراضي». ومن هناك يمكنك أيضًا تسجيل الأرض التي اشتريتها، ويتطلب ذلك الهوية الرقمية.',
       ],
     },
   ],

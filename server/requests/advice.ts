@@ -22,7 +22,7 @@ export const advice: Advice = {
       [['The app takes my location wrongly.', 'التطبيق يحدد موقعي بشكل خاطئ.'], ['Move the map until the mark stands where the problem is.', 'حرك الخريطة حتى تصبح العلامة على مكان المشكلة.']],
       [['Can I speak instead of typing?', 'هل يمكنني التحدث بدل الكتابة؟'], ['Yes, where a microphone stands beside the description: hold it and speak.', 'نعم، عند وجود ميكروفون بجانب الوصف: اضغط عليه مطولًا وتحدث.']],
       [['What if my problem isn’t in the list?', 'ماذا لو لم أجد مشكلتي في القائمة؟'], ['Write to us in the chat, or call the contact centre at any hour.', 'راسلنا في المحادثة، أو اتصل بمركز الاتصال في أي وقت.']],
-      [['Which days count?', 'ما الأيام التي تُحسب؟'], ['Monday to Friday. Saturday and Sunday aren’t working days.', 'من الاثنين إلى الجمعة. لا يُحسب السبت والأحد.']],
+      [['Which days count?', 'ما أيام العمل المحتسبة؟'], ['Monday to Friday. Saturday and Sunday aren’t working days.', 'من الاثنين إلى الجمعة. لا يُحسب السبت والأحد.']],
       [['How do I say where it is?', 'كيف أحدد الموقع؟'], ['With a geo-address, on the map, or with an address that you have saved.', 'بالعنوان الجغرافي، أو على الخريطة، أو بعنوان محفوظ لديك.']],
       [['My request isn’t done in time.', 'لم ينجز طلبي في موعده.'], ['Call the contact centre and give the number of your request.', 'اتصل بمركز الاتصال واذكر رقم طلبك.']],
       [['Can I change my request?', 'هل يمكنني تعديل طلبي؟'], ['Tell us in the chat or by telephone, with the number of the request.', 'أخبرنا في المحادثة أو بالهاتف، مع ذكر رقم الطلب.']],

@@ -40,7 +40,7 @@ export const doors: Doors = {
   7016: { open: subscription },
   7017: { open: facility },
   KWB002: {
-    name: ['Book a chalet by the sea', 'احجز شاليه على البحر'],
+    name: ['Book a chalet by the sea', 'احجز شاليهًا على البحر'],
     words: 'beach park sorvel overnight holiday rent شاطئ حديقة السورفيل استراحة حجز',
     open: chalet,
   },

@@ -93,7 +93,7 @@ const Delivery = part(({ of: request }: { of: SitePlanInputDTO }) => {
       />
       {deliverByCourier && (
         <>
-          <Fact label={['To', 'إلى']} value={[Delivery_name, Delivery_mobile].filter(Boolean).join(', ')} />
+          <Fact label={['To', 'إلى']} value={[Delivery_name, Delivery_mobile].filter(Boolean).join(say([', ', '، ']))} />
           <Fact label={['Address', 'العنوان']} value={Delivery_address} />
         </>
       )}

@@ -1,7 +1,7 @@
 import type { Pair } from '../../../runtime';
 import type { Root } from '../model';
 
-const collect: Pair = ['What should we collect, and how much is it?', 'ما الذي تريد منا أخذه، وما كميته؟'];
+const collect: Pair = ['What should we collect, and how much is it?', 'ما الذي تريد أن نجمعه، وما كميته؟'];
 const need: Pair = ['What do you need, and from when?', 'ما الذي تحتاج إليه، ومن أي يوم؟'];
 const guests: Pair = ['Which day, and how many guests?', 'في أي يوم، وكم عدد الضيوف؟'];
 const ownPet: Pair = ['What is your pet called, and what does it look like?', 'ما اسم حيوانك الأليف، وكيف يبدو؟'];
