@@ -32,9 +32,10 @@ function joined(word: string) {
 
 const arabicWord = /[\u0600-\u06ff]/;
 const other = '[^\\u0600-\\u06ff\\s]';
-const latinWord = `${other}*\\w${other}*`;
+/** A sign after its end belongs to it only when another one follows. */
+const latinWord = `${other}*\\w(?:${other}*[^\\u0600-\\u06ff\\s:.,;!?])?`;
 /** Arabic words, what runs the other way, the signs between them, and blanks. */
-const runs = new RegExp(`[\\u0600-\\u06ff]+|${latinWord}(?:(?: +${other}+)* +${latinWord})?|${other}+| +`, 'g');
+const runs = new RegExp(`[\\u0600-\\u06ff]+|${latinWord}(?:[:.,;!?]*(?: +${other}+)* +${latinWord})?|${other}+| +`, 'g');
 /** A line as it is drawn from left to right: Arabic words run the other way, numbers and Latin words among them don't. */
 export function drawn(line: string) {
   if (!arabicWord.test(line)) return line;
