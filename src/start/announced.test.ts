@@ -30,3 +30,14 @@ test('every screen can be opened', () => {
     'These screens are not announced: name each under `screens` in its feature’s index.ts, and the feature in src/start/features.ts',
   ).toEqual([]);
 });
+
+test('no two features announce the same screen or door', () => {
+  const announced = Object.values<features.Feature>(features).flatMap(({ screens = {}, doors = {} }) => [
+    ...Object.keys(screens),
+    ...Object.keys(doors),
+  ]);
+  expect(
+    announced.filter((name, i) => announced.indexOf(name) < i),
+    'Only the last of them opens',
+  ).toEqual([]);
+});
