@@ -51,6 +51,9 @@ test.each([english, arabic])('a family that builds gets its card, and sees the o
   await sees(texts.may);
   await look('card-eligible');
   await isAccessible();
+  // Nobody leaves while a code is sent or checked: what follows would open over another page.
+  for (const action of ['SendOTP', 'VerifyOTP_Varno'])
+    await page.route(`**/call/*.${action}`, call => page.goBack().then(() => call.continue()), { times: 1 });
   await tap(texts.send);
 
   await sees(texts.code);

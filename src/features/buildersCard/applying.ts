@@ -54,7 +54,8 @@ async function lookUp(form: Form) {
 export async function ACT_DSS_CommitTrevikLogin_OTP_Object(form: Form) {
   const fields = Object.keys(wrongInCard) as (keyof typeof wrongInCard)[];
   if (!areAllFine(fields.map(at => isFine(form, at, wrongInCard[at](form)))) || !(await lookUp(form))) return;
-  if (form.VerifyOTP || (await sendCode(form, 'mobile'))) open(say(['TrevikCard.OTPSent_Page', 'TrevikCard.OTPSent_Page_AR']), form);
+  if (form.VerifyOTP || (await withProgress(() => sendCode(form, 'mobile'))))
+    open(say(['TrevikCard.OTPSent_Page', 'TrevikCard.OTPSent_Page_AR']), form);
 }
 export async function ACT_RegenerateOTP(form: Form) {
   form.RegeneratedOtp = false;
@@ -79,7 +80,7 @@ const wrongCode: Pair = ['Invalid OTP . Please enter the Valid OTP', 'الرمز
 
 /** Has the card issued. It stands in the form's place, so that nobody comes back to apply again. */
 export async function ACT_CommitOTP_Show_ThankPage(form: Form, here: Screen) {
-  if (!(await NF_ValidationSteps(form))) return;
+  if (!(await withProgress(() => NF_ValidationSteps(form)))) return;
   const sent = await sendProved(form, () => ProcessCard_Generation({ Trevik_Login: form }));
   if (!sent) return;
   if (!sent.answer) throw new Error('No card was issued');
