@@ -13,15 +13,7 @@ export default screen(function Home(form: ReferenceNumber) {
     <Page title={['Dovrela Application', 'طلب أرض سكنية']} next={<NextStep text={['Next', 'التالي']} run={next} />}>
       {about && <ServiceDetails of={about} />}
       <Card title={['Your reference number', 'رقمك المرجعي']}>
-        <TextBox
-          labelHidden
-          of={form}
-          at="RefNo"
-          keyboard="number"
-          max={form.MaxAllowedLength}
-          label={['Reference number', 'الرقم المرجعي']}
-          submit={next}
-        />
+        <TextBox labelHidden of={form} at="RefNo" keyboard="number" max={30} label={['Reference number', 'الرقم المرجعي']} submit={next} />
         <Entries>
           <GroupBox
             look="entryFold"
