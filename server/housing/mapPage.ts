@@ -29,9 +29,17 @@ function middleOf({ number }: District, applicant: Applicant) {
   return positionOf(centreOf(plotNumbered(own ?? opensAt[number]!)!));
 }
 
-function whatToDo(applicant: Applicant): Pair {
+function whatToDo(applicant: Applicant, community: District): Pair {
   const held = holdOf(applicant)?.plot;
-  if (held) return [`Plot ${held} is held for you. Tap it to go on.`, `قطعة الأرض ${held} محجوزة لك. اضغط عليها للمتابعة.`];
+  if (held) {
+    const { number, name } = plotNumbered(held)!.block.district;
+    return number === community.number
+      ? [`Plot ${held} is held for you. Tap it to go on.`, `قطعة الأرض ${held} محجوزة لك. اضغط عليها للمتابعة.`]
+      : [
+          `Plot ${held} in ${name[0]} is held for you until you tap another.`,
+          `قطعة الأرض ${held} في ${name[1]} محجوزة لك حتى تضغط على قطعة أخرى.`,
+        ];
+  }
   if (applicant.plot)
     return [
       `Tap a free plot. ${applicant.plot} stays yours until you have reserved the new one.`,
@@ -60,10 +68,13 @@ export function communityMap(say: Say, community: District, applicant: Applicant
   return mapPage(say, {
     title,
     style,
-    about: `<ul>${legend.join('')}</ul><p id="says" role="status">${say(whatToDo(applicant))}</p>`,
+    about: `<ul>${legend.join('')}</ul><p id="says" role="status">${say(whatToDo(applicant, community))}</p>`,
     script: `
       const words = ${inScript(words)}, colours = ${inScript(colours)}, visitor = ${inScript({ token, lang: say(['en', 'ar']) })}
-      const tell = (...text) => { document.getElementById('says').textContent = text.join(' ') }
+      const says = document.getElementById('says')
+      /** What stood there before the plots didn't come. */
+      let before
+      const tell = (...text) => { before = undefined; says.textContent = text.join(' ') }
       const ask = async (path, given, more) => {
         const { ok, status, text } = await (${fetchInTime})(path + (given ? '?' + new URLSearchParams({ ...visitor, ...given }) : ''), more)
         if (!ok) throw status
@@ -81,7 +92,13 @@ export function communityMap(say: Say, community: District, applicant: Applicant
           if (look !== looks) return
           drawn.clearLayers()
           plots.forEach(show)
-        } catch { if (look === looks) tell(words.away) }
+          if (before) tell(before)
+        } catch {
+          if (look !== looks) return
+          const said = before ?? says.textContent
+          tell(words.away)
+          before = said
+        }
       }
       function show({ number, is, size, corners }) {
         const [weight, fillOpacity] = { free: [1.5, 0.35], taken: [1.5, 0.28], own: [5, 0.35] }[is]
