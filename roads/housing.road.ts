@@ -22,9 +22,10 @@ async function open(language: Language, user: string) {
 }
 type Speaking = Awaited<ReturnType<typeof open>>;
 
-/** Enters a reference number on the service's home. */
-async function enter({ type, tap, say }: Speaking, number: string) {
-  await type(say('Reference number', 'الرقم المرجعي'), number);
+/** Pastes a reference number on the service's home, with the blank that came along. */
+async function enter({ page, type, tap, say }: Speaking, number: string) {
+  await type(say('Reference number', 'الرقم المرجعي'), '');
+  await page.keyboard.insertText(` ${number}`);
   await tap(say('Next', 'التالي'));
 }
 const mapOn = ({ page }: Walk) => page.frameLocator('iframe').last();
@@ -106,6 +107,7 @@ test.sequential.each(languages)(
     await tap(say(/^Change location/, /^تغيير الموقع/));
     await page.getByRole('radio', { name: say('Al Samar', 'السمر') }).click();
     await plotOn(walk, '8382003').waitFor();
+    await mapOn(walk).getByText(say('8622092 in Al Barari is held for you', '8622092 في البراري محجوزة لك')).waitFor();
     await tap(say(/^Change location/, /^تغيير الموقع/));
     await page.getByRole('radio', { name: say('Al Barari', 'البراري') }).click();
     await plotOn(walk, say(/8622092, Yours/, /8622092, لك/)).waitFor();
@@ -181,9 +183,11 @@ test.sequential.each([
   await tap(say('My plots', 'قطع أراضيّ'));
   await sees(after);
   expect(await page.getByText(before).filter({ visible: true }).count()).toBe(0);
-  await sees(say('It has no site plan yet.', 'ليس لها خارطة موقعية.'));
   await look('housing-my-plot');
   await isAccessible();
+  const saved = page.waitForEvent('download');
+  await tap(say('Share', 'مشاركة'));
+  expect((await saved).suggestedFilename()).toBe('70012077.pdf');
 });
 
 test.sequential.each(languages)('an owner finds their plots and the site plans of them (%s)', async language => {
@@ -195,6 +199,7 @@ test.sequential.each(languages)('an owner finds their plots and the site plans o
   await tap(say('Dashboard', 'لوحتي'));
   await tap(say('My plots', 'قطع أراضيّ'));
   await sees('4662365');
+  await sees(say('It has no site plan yet.', 'ليس لها خارطة موقعية.'));
   await look('housing-my-plots');
   await isAccessible();
   await tap(say(/^Filter$/, /^تصفية نتائج البحث$/));

@@ -14,9 +14,13 @@ import { address, keyTo, paperOf } from './papers';
 const owned: Pair = ['Owned', 'ملكية'];
 const given: Pair = ['Reserved for a home', 'محجوزة للسكن'];
 
-function plotsOf(person: Person): (readonly [plot: number, entitlement: Pair])[] {
-  const reserved = chooserBehind(person)?.plot;
-  return [...plotsOwnedBy(person.id).map(plot => [plot, owned] as const), ...(reserved ? [[reserved, given] as const] : [])];
+/** The land register doesn't know a reserved plot yet: its site map stands on the paper about the reservation. */
+function plotsOf(person: Person): (readonly [plot: number, entitlement: Pair, sitePlan?: string])[] {
+  const { plot: reserved, reference } = chooserBehind(person) ?? {};
+  return [
+    ...plotsOwnedBy(person.id).map(plot => [plot, owned, sitePlanOf(plot, person.id)?.number] as const),
+    ...(reserved ? [[reserved, given, reference] as const] : []),
+  ];
 }
 
 /** A paper, for its owner alone. */
@@ -33,7 +37,7 @@ export const actions = answers(model, {
     const root = create(model.Root_parcel, { ShowCommList: true, ShowEntitList: true, AppUrl: address });
     const response = create(model.Service_response_parcel, { Service_response_parcel_Root_parcel: root });
     const details = create(model.ParcelDetails_parcel, { ParcelDetails_parcel_Service_response_parcel: response });
-    for (const [number, [EntitlementEn_parcel, EntitlementAr_parcel]] of plots) {
+    for (const [number, [EntitlementEn_parcel, EntitlementAr_parcel], DocumentId_parcel] of plots) {
       const plot = plotNumbered(number)!;
       const [CommNameEn_parcel, CommNameAr_parcel] = plot.block.district.name;
       create(model.JsonObject_parcel, {
@@ -45,7 +49,7 @@ export const actions = answers(model, {
         EntitlementEn_parcel,
         EntitlementAr_parcel,
         Picture: pictureOf(number, speaksArabic(session)),
-        DocumentId_parcel: sitePlanOf(number, person?.id)?.number,
+        DocumentId_parcel,
         JsonObject_parcel_ParcelDetails_parcel: details,
       });
     }
