@@ -57,11 +57,13 @@ export async function NF_ViewSitePlan_Service(JsonObject_parcel: JsonObject_parc
   const { DocumentId_parcel: documentID, JsonObject_parcel_ParcelDetails_parcel: details } = JsonObject_parcel;
   const { AppUrl } = details!.ParcelDetails_parcel_Service_response_parcel!.Service_response_parcel_Root_parcel!;
   const token = await withProgress(() => MF_SitePlanDocument_Token({ documentID }));
+  if (token === undefined) throw new Error('No key to the site plan came');
   await beforeWindow(['Your site plan is ready.', 'خارطتك الموقعية جاهزة.']);
   await openAddress(`${AppUrl}${documentID}&token=${token}`);
 }
 export async function NF_ShareParcelDetails({ DocumentId_parcel: documentId = '' }: JsonObject_parcel) {
   SUB_SetScreenName_Firebase('ShareMySiteplan', 'Dashboard', 'RoDadiduv');
   const document = await withProgress(() => MF_Get_Document_Dtls_By_Id({ documentId }));
-  await sharePdf(documentId, document ?? '');
+  if (document === undefined) throw new Error('The site plan did not come');
+  await sharePdf(documentId, document);
 }
