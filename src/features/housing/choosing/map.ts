@@ -5,9 +5,9 @@ import { Community, Parcel, ParcelDetails, type ApplicantDetailsRoot } from '../
 import { inTheirPlace } from '../pages';
 
 /** Opens the map of the first community that the applicant is offered. */
-export function Nav_MapViewScreen(ApplicantDetailsRoot: ApplicantDetailsRoot) {
+export function Nav_MapViewScreen(ApplicantDetailsRoot: ApplicantDetailsRoot, ExistingParcelNumber = 'NA') {
   const [first] = children(ApplicantDetailsRoot, Community);
-  if (first) return Nav_ParcelDetails(first, 'NA');
+  if (first) return Nav_ParcelDetails(first, ExistingParcelNumber);
   return explain(['No community has free plots at the moment.', 'لا توجد أراضٍ متاحة في أي منطقة حاليًا.'], ok);
 }
 

@@ -1,12 +1,12 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { beforeWindow, explain, ShowConfirmationWithCustomTitle } from '../../../common/dialogs';
 import { isBlank, isFine, required } from '../../../common/forms';
-import { child, children, log, open, say, withProgress, type Pair } from '../../../runtime';
+import { child, log, open, say, withProgress, type Pair } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { accepted, ok, reasonIn, tellNotFound } from '../answers';
 import { Sub_GetApplicant_Blocked, Sub_ValidateApplicant_Blocked } from '../applicant/validation';
-import { Nav_ParcelDetails } from '../choosing/map';
-import { Community, DownloadDetails, SUB_DownloadRequestDetail, SUB_SendOTP, UseOTP, type ValidateApplicantParams } from '../model';
+import { Nav_MapViewScreen } from '../choosing/map';
+import { DownloadDetails, SUB_DownloadRequestDetail, SUB_SendOTP, UseOTP, type ValidateApplicantParams } from '../model';
 import { inTheirPlace } from '../pages';
 
 /** Shows the plot that is reserved for an applicant. */
@@ -80,7 +80,7 @@ export function Act_VerifyOTP(reservation: DownloadDetails) {
       return void explain([`Plot ${PARCEL_ID} is no longer reserved for you.`, `لم تعد قطعة الأرض ${PARCEL_ID} محجوزة لك.`], ok);
     }
     const applicant = await Sub_ValidateApplicant_Blocked(ReferenceNumber);
-    const [first] = children(applicant && (await Sub_GetApplicant_Blocked(applicant)), Community);
-    if (first) Nav_ParcelDetails(first, PARCEL_ID);
+    const details = applicant && (await Sub_GetApplicant_Blocked(applicant));
+    if (details) return Nav_MapViewScreen(details, PARCEL_ID);
   });
 }
