@@ -97,6 +97,10 @@ test.sequential.each(languages)(
     await plotOn(walk, '8622093').click();
     await mapOn(walk).getByText(say('has just been taken', 'للتو')).waitFor();
     await isAccessible();
+    await page.route('**/call/*.HeldParcel', call => call.abort(), { times: 2 }); // the app asks again by itself
+    await plotOn(walk, '8622092').click();
+    await sees(say('Service unavailable.', 'الخدمة غير متوفرة.'));
+    await tap(say('OK', 'حسنا'));
     await plotOn(walk, '8622092').click();
     await sees('00:09:5');
     await look('housing-held');
