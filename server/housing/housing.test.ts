@@ -120,14 +120,10 @@ test('the site map goes by mail to where the applicant wants it, and opens for n
     `Dovrela/1.0/deliveryoptions/70014418/4663342/1/1/${encodeURIComponent(mail)}/city-services-app/${token}`;
   const deliver = (URL: string, session = noura) => call('SUB_Delivery', { URL }, session);
   for (const mail of ['', 'noura', 'a@b/c']) expect(inEnglish(deliver(path(mail)))).toContain('valid e-mail');
-  for (const wrong of [
-    'https://city.example',
-    `${path('noura@example.com')}/more`,
-    path('noura@example.com', 'x'),
-    path('%').replace('%25', '%'),
-  ])
+  for (const wrong of ['https://city.example', `${path('noura@example.com')}/more`, path('%').replace('%25', '%')])
     expect(() => deliver(wrong)).toThrow(Refusal);
   expect(deliver(path('noura@example.com'), hamad)).toBeUndefined();
+  expect(inEnglish(deliver(path('noura@example.com', 'yesterday’s token')))).toContain('too old');
   expect(went(deliver(path('noura@example.com')))).toBe(true);
 
   const [, address] = /(\/housing\/paper\S+)/.exec(send.mock.lastCall![0].text[0]!)!;

@@ -26,6 +26,10 @@ import { accepted, answerTo, refuse } from './refusals';
 export const remark = 'city-services-app';
 
 const minute = 60_000;
+const tooOld: Pair = [
+  'This page is too old. Please enter your reference number again.',
+  'هذه الصفحة قديمة. يرجى إدخال رقمك المرجعي من جديد.',
+];
 const notReserved: Pair = ['This plot isn’t reserved for you.', 'قطعة الأرض هذه ليست محجوزة لك.'];
 
 /** Whose request it is: the number alone counts for nothing. */
@@ -119,7 +123,8 @@ export const actions = answers(model, {
     const [reference, plot, paper, copies, email = '', remarked, token] = deliveryIn(URL);
     const { person, applicant } = behind(reference, session) ?? {};
     if (!person || !applicant) return undefined;
-    if (paper !== '1' || copies !== '1' || remarked !== remark || token !== tokenFor(session)) throw new Refusal(400);
+    if (paper !== '1' || copies !== '1' || remarked !== remark) throw new Refusal(400);
+    if (token !== tokenFor(session)) return answerTo(tooOld); // the page has stood open since yesterday
     if (!applicant.plot || String(applicant.plot) !== plot) return answerTo(notReserved);
     if (!isEmail(email)) return answerTo(['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.']);
     const delivery = `${reference} ${plot} ${email}`;
