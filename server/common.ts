@@ -1,4 +1,3 @@
-import * as accounts from '../src/features/accounts/model';
 import * as model from '../src/common/model';
 import { AnalyticsUser, BuildDetails } from '../src/common/model';
 import { create } from '../src/runtime/objects';
@@ -6,7 +5,7 @@ import { gatewayToken } from './gateway';
 import { answers, type Feature } from './serve';
 import { isGuest, nameForSignIn } from './sessions';
 
-const common = answers(model, {
+export const actions = answers(model, {
   Check_AnynmousRole: (_, session) => isGuest(session),
   Act_IsAnonymus: (_, session) => isGuest(session),
   MF_SyncEntities: () => true,
@@ -34,16 +33,13 @@ const common = answers(model, {
   Act_LanguageChangeRequired_Anony: () => true,
   /** The person signs in again and says which language: what fails before that has changed nothing. */
   ChangeLanguage: (_, session) => session.person && nameForSignIn(session, session.person),
-});
-const user = answers(accounts, {
+
   GET_LoggedIn_User({ PortalUser_LoginUser: details }, { person }) {
     if (!person || !details) return;
     const { EmailID, MobileNo, Gender, PotalUserName = person.name } = person.about;
     Object.assign(details, { UniqueID: person.id, EmailID, MobileNo, Gender, PotalUserName });
   },
 });
-export const actions = { ...common, ...user };
-
 /** The build that the stores hold, and whether every phone must have it. */
 export const build = { version: '1.0.0.1', isRequired: false };
 

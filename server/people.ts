@@ -1,6 +1,6 @@
 import { randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import type { PortalUser } from '../src/features/accounts/model';
+import type { PortalUser } from '../src/common/model';
 import type { AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved } from '../src/features/accounts/profile/model';
 import type { Role } from '../src/runtime/server/session';
 

@@ -1,5 +1,5 @@
 import { randomUUID, timingSafeEqual } from 'node:crypto';
-import { PortalUser } from '../src/features/accounts/model';
+import { PortalUser } from '../src/common/model';
 import { make, schemaOf } from '../src/runtime/objects/objects';
 import { Peer } from '../src/runtime/objects/packet';
 import { guestOf, personBehind, type Person } from './people';

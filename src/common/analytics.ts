@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
-import { GET_LoggedIn_User, PortalUser_LoginUser } from '../features/accounts/model';
 import { clock, create, log } from '../runtime';
 import { analytics, monitoring } from '../runtime/device/telemetry';
 import { deviceInformation } from '../runtime/device/information';
 import { askedOnce } from './askedOnce';
-import { Check_UserAnynmousRole_Analytics, type AnalyticsUser } from './model';
+import { Check_UserAnynmousRole_Analytics, GET_LoggedIn_User, PortalUser_LoginUser, type AnalyticsUser } from './model';
 
 /** Records go out one after another beside the flows: nobody waits for them, and their failures disturb nobody. */
 let records: Promise<void> = Promise.resolve();

@@ -1,15 +1,6 @@
 import { create, setting } from '../runtime';
-import type { Composite_Loc } from '../features/parks/model';
 import { getlanguagEenORar } from './language';
 import { NavParams, PlainString } from './model';
-
-export const convertToGlobalLocObject = ({ origin_lat, origin_lng, dest_lat, dest_lng }: Composite_Loc) =>
-  create(NavParams, {
-    origin_lat: origin_lat?.toFixed(),
-    origin_lng: origin_lng?.toFixed(),
-    dest_lat: dest_lat?.toFixed(),
-    dest_lng: dest_lng?.toFixed(),
-  });
 
 export function getMapUrlFromVXparkLoc({ origin_lat, origin_lng, dest_lat, dest_lng, onFootTo }: NavParams) {
   const links = getMapUrlFromRawData(origin_lat, origin_lng, dest_lat, dest_lng);

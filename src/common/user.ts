@@ -1,8 +1,7 @@
-import { PortalUser } from '../features/accounts/model';
 import { log, session } from '../runtime';
 import { SUB_SetScreenName_Firebase } from './analytics';
 import { askedOnce } from './askedOnce';
-import { Check_AnynmousRole } from './model';
+import { Check_AnynmousRole, PortalUser } from './model';
 
 /** The person behind the session, guests included. */
 export const ACT_GetCurrentPortalUser = () => (session.user instanceof PortalUser ? session.user : undefined);

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect, useLayoutEffect, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import * as accounts from '../features/accounts/model';
+import * as common from '../common/model';
 import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
@@ -26,7 +26,7 @@ import Landing from './Landing';
 
 const announced = () => import('./announced');
 findModelsIn(async () => (await announced()).models);
-know(accounts);
+know(common);
 /** The style classes that home doesn't wear come with the first screen that does. */
 async function load(name: string) {
   const [{ screens }] = await Promise.all([announced(), import('../theme/rest')]);

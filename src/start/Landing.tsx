@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { AppLock } from '../features/accounts/lock/AppLock';
-import type { PortalUser } from '../features/accounts/model';
 import { ACT_GetCurrentPortalUser, ACT_ShowUserDetails, nameOf } from '../common/user';
 import { DSS_CreateLanguageContext } from '../common/language';
-import type { AppSyncStatus, Language } from '../common/model';
+import type { AppSyncStatus, Language, PortalUser } from '../common/model';
 import { NF_CreateCustomSync } from '../common/synchronisation';
 import { NF_CheckVersion, ShowUpdate_2 } from '../common/version';
 import {

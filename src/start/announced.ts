@@ -11,7 +11,14 @@ knowDoors(all.map(({ doors = {} }) => doors));
 
 const common = () => import('../common/model');
 const own = () => import('./model');
-const shared: Models = { CommonModule: [common, own], Email: [common], Language: [common], Main: [common, own], ScannerModule: [common] };
+const shared: Models = {
+  CommonModule: [common, own],
+  Email: [common],
+  Language: [common],
+  Main: [common, own],
+  ScannerModule: [common],
+  UserManagement: [common],
+};
 
 /** Where the types of each module are declared: an object can come in before any screen of its feature was opened. */
 export const models: Models = { ...shared };

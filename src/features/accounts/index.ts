@@ -30,7 +30,6 @@ export const models = {
   GluuAuth: [() => import('./signin/model')],
   NativeMobile: [() => import('./lock/model')],
   UserManagement: [
-    () => import('./model'),
     () => import('./signin/model'),
     () => import('./recovery/model'),
     () => import('./details/model'),

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { expect, test } from 'vitest';
 import { create, session } from '../../runtime';
-import { PortalUser } from '../accounts/model';
+import { PortalUser } from '../../common/model';
 import { isOwnTalk, ownTalk } from './chat';
 
 test('a guest who comes after somebody else finds no talk of the guest before', () => {

@@ -1,8 +1,8 @@
-import { convertToGlobalLocObject } from '../../common/mapLinks';
 import { screen, useNew } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { NavigationSnippet } from '../themedpark/NavigationSnippet';
 import type { Composite_Loc } from './model';
+import { convertToGlobalLocObject } from './navigation';
 
 /** The way from where the person is to a place in the city. */
 export default screen(function WayToPark(route: Composite_Loc) {

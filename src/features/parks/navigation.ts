@@ -1,5 +1,6 @@
 import Big from 'big.js';
 import { cityCentre, GetCurrentLocation_QZ, locationSettingsAlert } from '../../common/location';
+import { NavParams } from '../../common/model';
 import { create, open, withProgress } from '../../runtime';
 import { askForPosition } from '../../runtime/device/position';
 import { Composite_Loc } from './model';
@@ -27,4 +28,12 @@ export const showWay = (lat: string, lgn: string, pageHeader: string) =>
       return locationSettingsAlert();
     }
     await NAV_LatLongPageHeader(lat, lgn, pageHeader);
+  });
+
+export const convertToGlobalLocObject = ({ origin_lat, origin_lng, dest_lat, dest_lng }: Composite_Loc) =>
+  create(NavParams, {
+    origin_lat: origin_lat?.toFixed(),
+    origin_lng: origin_lng?.toFixed(),
+    dest_lat: dest_lat?.toFixed(),
+    dest_lng: dest_lng?.toFixed(),
   });

@@ -2,7 +2,7 @@ import { Button, Hold, SafeArea, screen, useHere } from '../../../kit';
 import { FullPage } from '../../../layouts/FullPage';
 import { start } from '../../../runtime';
 import { CloseMark } from '../CloseMark';
-import type { PortalUser } from '../model';
+import type { PortalUser } from '../../../common/model';
 import { LockContent } from './LockContent';
 import { NF_Enable_Biometric_App, NF_InitialBioCheck_ClosePage } from './settings';
 

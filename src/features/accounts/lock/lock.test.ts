@@ -4,7 +4,7 @@ import { create, session, type Role } from '../../../runtime';
 import { biometrics } from '../../../runtime/device/biometrics';
 import { callBy } from '../../../runtime/objects/actions';
 import { settle, stack } from '../../../runtime/screens/stack';
-import { PortalUser } from '../model';
+import { PortalUser } from '../../../common/model';
 import { ACT_Authenticate_HomePage, NF_Disable_Biometrics_SignOut } from './lock';
 
 const phone = { check: async () => true, isSupported: true };

@@ -3,7 +3,7 @@ import { biometrics } from '../../../runtime/device/biometrics';
 import { storage } from '../../../runtime/device/storage';
 import { inside } from '../../../runtime/objects/types';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
-import type { PortalUser } from '../model';
+import type { PortalUser } from '../../../common/model';
 import { BiometricParams, Biometrics } from './model';
 import { switchLock } from './settings';
 

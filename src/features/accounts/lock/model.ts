@@ -1,5 +1,5 @@
 import { domain, flag, one, serverAction } from '../../../runtime/objects';
-import { PortalUser } from '../model';
+import { PortalUser } from '../../../common/model';
 
 /** Whether the app is locked: the lock applies, and the phone hasn't recognised the person yet. */
 export class BiometricParams extends domain('CommonModule.BiometricParams') {
