@@ -3,6 +3,7 @@ import type { Installment_Request } from '../../src/features/instalments/model';
 import type { Pair } from '../../src/runtime/language';
 import { children, create } from '../../src/runtime/objects';
 import { paper } from '../documents/pdf';
+import { Room } from '../room';
 import { answers, Refusal, type Feature } from '../serve';
 import { belongings, isGuest } from '../sessions';
 import { requestFor, type File, type InstalmentRequest } from './requests';
@@ -42,6 +43,9 @@ export function addDocuments(request: Installment_Request, files?: InstalmentReq
 const uploads = belongings(() => new Map<string, string>());
 const most = 30;
 const longest = 10_000_000;
+const room = new Room(400_000_000, () =>
+  uploads.all().map(own => ({ size: [...own.values()].reduce((sum, { length }) => sum + length, 0), forget: () => own.clear() })),
+);
 
 /** The files that a request comes with, those that it had before included; nothing when a required one is missing. */
 export function filesOf(request: Installment_Request, before: InstalmentRequest | undefined, session: Parameters<typeof uploads>[0]) {
@@ -63,6 +67,7 @@ export const actions = answers(model, {
     kept.delete(Random);
     kept.set(Random, Base64);
     if (kept.size > most) kept.delete(kept.keys().next().value!);
+    room.add(Base64.length);
   },
   Retrive_Attachments_DB: ({ uniqueID = '' }, session) => uploads(session).get(uniqueID),
   SUB_attachmentID({ Attchmentnumber = '', ReqID, Auth }, session) {

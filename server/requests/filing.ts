@@ -9,6 +9,7 @@ import { affairsOf } from '../dashboard/affairs';
 import { geoAddressNumbered } from '../maps/geoAddresses';
 import { placesKey } from '../maps/services';
 import { mayWriteTo, send } from '../outbox';
+import { Room } from '../room';
 import { answers, Refusal, type Feature } from '../serve';
 import { belongings, holderOf, type Session } from '../sessions';
 import { canBeAnonymous } from './forms';
@@ -18,7 +19,6 @@ import { keepTicket, newNumber, type Contact, type Ticket } from './tickets';
 const contacts = belongings((): { last?: Contact } => ({}), holderOf);
 /** The tickets of requests by the ids that the app has given them: one that comes again is the same. */
 const filed = belongings(() => new Map<string, Ticket>());
-/** In letters. */
 
 export const actions: Feature['actions'] = {
   ...answers(model, {
@@ -52,7 +52,7 @@ export const actions: Feature['actions'] = {
         Description,
         PetTypeId,
         InsectTypeId,
-        attachments: attachmentsIn(Attachments),
+        attachments: attachmentsIn(Attachments, session),
         contact: isAnonymous ? undefined : contact,
       };
 
@@ -95,7 +95,21 @@ interface Attachment {
   FileName: string;
   base64String: string;
 }
-export function attachmentsIn(text = ''): Attachment[] {
+/** What each person or guest has attached, request by request. */
+const attachedBy = belongings((): Attachment[][] => []);
+const sizeOf = (attachments: Attachment[]) =>
+  attachments.reduce((sum, { FileName, base64String }) => sum + FileName.length + base64String.length, 0);
+const room = new Room(400_000_000, () =>
+  attachedBy.all().map(own => ({ size: sizeOf(own.flat()), forget: () => own.splice(0).forEach(each => each.splice(0)) })),
+);
+
+export function attachmentsIn(text = '', session: Session): Attachment[] {
+  const attachments = read(text);
+  if (attachments.length) attachedBy(session).push(attachments);
+  room.add(sizeOf(attachments));
+  return attachments;
+}
+function read(text: string): Attachment[] {
   try {
     return JSON.parse(`[${text}]`)
       .slice(0, mostPhotos)
