@@ -17,7 +17,9 @@ test('number, birth date and sex together give a person, and guessing ends', () 
     expect(holderOfCard({ ...sara, ...wrong }, session)).toBeUndefined();
   for (let guesses = 4; guesses < 10; guesses++) holderOfCard({ ...sara, born: `1991-01-0${guesses}` }, session);
   expect(() => holderOfCard(sara, session)).toThrow();
-  expect(holderOfCard(sara, beginSession('another-device'))?.lastName[0]).toBe('Ali');
+  const comes = () => holderOfCard(sara, beginSession('another-device'))?.lastName[0];
+  expect(comes()).toBe('Ali');
   const guess = (_: unknown, day: number) => holderOfCard({ ...sara, born: `1990-05-${day}` }, beginSession(`a new device ${day}`));
-  expect(() => Array.from({ length: 10 }, guess)).toThrow(); // a new device for each guess
+  expect(() => Array.from({ length: 11 }, guess)).toThrow(); // a new device for each guess
+  expect(comes()).toBe('Ali'); // strangers keep nobody out who was there before
 });

@@ -6,7 +6,7 @@ import { residents } from './accounts/residents';
 import { everyone, type Person } from './people';
 import { Refusal } from './serve';
 import type { Session } from './sessions';
-import { countWrong, mayTry } from './tries';
+import { countWrong, mayTry, rememberOn, triedOn } from './tries';
 
 /** Somebody with an identity card, as the country's register knows them. */
 export interface CardHolder {
@@ -33,9 +33,13 @@ interface CardDetails {
 export function holderOfCard({ number = '', born, gender }: CardDetails, { device }: Session): CardHolder | undefined {
   const digits = number.replaceAll('-', '');
   const holder = [...registered(), ...withNewAccounts()].find(({ card }) => card.replaceAll('-', '') === digits);
-  const concerned = [`identity register ${device}`, ...(holder ? [`identity card ${digits}`] : [])];
+  const card = `identity card ${digits}`;
+  const concerned = [`identity register ${device}`, ...(holder ? [triedOn(device, card)] : [])];
   if (!mayTry(...concerned)) throw new Refusal(429);
-  if (holder && holder.born === born && gender === (holder.isMale ? '1' : '2')) return holder;
+  if (holder && holder.born === born && gender === (holder.isMale ? '1' : '2')) {
+    rememberOn(device, card);
+    return holder;
+  }
   countWrong(...concerned);
   return undefined;
 }

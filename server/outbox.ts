@@ -1,6 +1,6 @@
 import type { Pair } from '../src/runtime/language';
 import { escaped, onThisComputer, type Feature } from './serve';
-import { countWrong, mayTry } from './tries';
+import { countWrong, mayTry, triedOn } from './tries';
 
 interface Sending {
   by: 'SMS' | 'mail';
@@ -26,7 +26,7 @@ export function send({ by, to, subject, text }: Sending) {
 
 /** Whether one more message that anybody can ask for may go to these numbers and addresses: nobody floods them, or writes to one stranger after another. A yes counts as a message. */
 export function mayWriteTo(to: string[], asker: string) {
-  const messages = [`messages for ${asker}`, ...to.map(one => `messages to ${one.toLowerCase()}`)];
+  const messages = [`messages for ${asker}`, ...to.map(one => `messages to ${triedOn(asker, one.toLowerCase())}`)];
   const may = mayTry(...messages);
   if (may) countWrong(...messages);
   return may;

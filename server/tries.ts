@@ -18,5 +18,11 @@ export function giveBack(...concerned: string[]) {
     if (counted) counted.tries--;
   }
 }
+/** Numbers and accounts that people have shown to be theirs, each with the phone on which they did. */
+const shown = new ShortLived<true>(60 * 24 * 60 * 60_000);
+export const rememberOn = (phone: string, ...theirs: string[]) => theirs.forEach(one => shown.set(`${one} on ${phone}`, true));
+/** What a number's or an account's tries count for: on a phone where it was shown to be theirs, strangers keep nobody out. */
+export const triedOn = (phone: string, one: string) => (shown.get(`${one} on ${phone}`) ? `${one} on ${phone}` : one);
+
 /** What a page says to whoever has to wait. */
 export const tooOften: Pair = ['That was tried too often. Please wait a quarter of an hour.', 'جرت محاولات كثيرة. يرجى الانتظار ربع ساعة.'];

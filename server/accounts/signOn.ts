@@ -5,7 +5,7 @@ import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { hasPassword, personNamed } from '../people';
 import { answers, type Feature, type Reply, type Request } from '../serve';
 import { nameForSignIn, type Session } from '../sessions';
-import { countWrong, giveBack, mayTry, tooOften } from '../tries';
+import { countWrong, giveBack, mayTry, rememberOn, tooOften, triedOn } from '../tries';
 import { linkFor, pageKey, personFor } from './attempts';
 import { backToApp, input, page, sayIn, wrong, type Say } from '../page';
 import { hints } from './residents';
@@ -40,12 +40,14 @@ async function signIn({ path, query, form, method }: Request): Promise<Reply> {
   const key = path.slice('/sso/'.length);
   if (method !== 'POST') return ask(say);
   const name = form.get('name') ?? '';
-  const concerned = [`account ${name.trim().toLowerCase()}`, `page ${key}`];
+  const account = `account ${name.trim().toLowerCase()}`;
+  const concerned = [triedOn(key, account), `page ${key}`];
   if (!mayTry(...concerned)) return ask(say, name, tooOften);
   countWrong(...concerned);
   const person = personNamed(name);
   if (!(await hasPassword(person, form.get('password') ?? ''))) return ask(say, name, notRight);
   giveBack(...concerned);
+  rememberOn(key, account);
   person!.about.loginChannel = 'SLDAP';
   return backToApp(say, linkFor(person!, key, query.get('state')));
 }
