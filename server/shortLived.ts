@@ -1,10 +1,15 @@
+import { createHash } from 'node:crypto';
+
+/** Strangers choose some of the names: of a long one only its mark is kept. */
+const short = (name: string) => (name.length > 100 ? createHash('sha256').update(name).digest('base64') : name);
+
 /** Keeps things by their names for a while; what has ended is given back. */
 export class ShortLived<Kept> {
   private readonly kept = new Map<string, { thing: Kept; until: number }>();
   constructor(private readonly time: number) {}
 
   get(name: string): Kept | undefined {
-    const found = this.kept.get(name);
+    const found = this.kept.get(short(name));
     return found && found.until > Date.now() ? found.thing : undefined;
   }
   set(name: string, thing: Kept): Kept {
@@ -12,14 +17,14 @@ export class ShortLived<Kept> {
       if (until > Date.now()) break;
       this.kept.delete(old);
     }
-    this.kept.delete(name); // it ends later than all others
-    this.kept.set(name, { thing, until: Date.now() + this.time });
+    this.kept.delete(short(name)); // it ends later than all others
+    this.kept.set(short(name), { thing, until: Date.now() + this.time });
     return thing;
   }
   all() {
     return Array.from(this.kept.values(), ({ thing }) => thing);
   }
   delete(name: string) {
-    return this.kept.delete(name);
+    return this.kept.delete(short(name));
   }
 }
