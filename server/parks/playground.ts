@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
 import { aed } from '../../src/common/amounts';
-import type { Pair } from '../../src/runtime/language';
+import { forms } from '../../src/common/texts';
+import { counted, type Pair } from '../../src/runtime/language';
 import * as model from '../../src/features/parks/playground/model';
 import { once, page, sayIn } from '../page';
 import { answers, escaped, type Feature, type Page } from '../serve';
+import { bearerOf, tokenFor } from '../visitors';
 
 // Stands for the site on which playgrounds are booked, and for the permits that it issues.
 
@@ -17,7 +19,8 @@ const places: readonly Pair[] = [
 
 export const actions = answers(model, {
   getdoRouteUrl: () => site,
-  setURL: () => `${site}/book?`,
+  /** The site knows by the token who comes. */
+  setURL: (_, session) => `${site}/book?token=${tokenFor(session)}%26`,
   setDownloadPermitURL: ({ refNum = '' }) => (permits.has(refNum) ? `${site}/permits/` : undefined),
 });
 
@@ -25,27 +28,41 @@ interface Permit {
   place: Pair;
   day: string;
   hour: string;
+  /** A person's id. */
+  owner: string;
 }
 let next = 5101;
 const permits = new Map<string, Permit>();
 const hours = ['08:00', '10:00', '16:00', '18:00', '20:00'];
 const daysAhead = 90;
+/** As many hours as one person may have booked. */
+const most = 10;
 const dated = (day: string) => day.split('-').reverse().join('/');
-const whenAndWhere = ({ place, day, hour }: Permit): Pair => [`${place[0]}, ${dated(day)}, ${hour}`, `${place[1]}، ${dated(day)}، ${hour}`];
+const whenAndWhere = ({ place, day, hour }: Omit<Permit, 'owner'>): Pair => [
+  `${place[0]}, ${dated(day)}, ${hour}`,
+  `${place[1]}، ${dated(day)}، ${hour}`,
+];
 
 /** The app's address carries another one inside it: /playgrounds/doRoute.html?url=/playgrounds/book?username=... */
 const book: Page = ({ query, form, method }) => {
   const say = sayIn(query.get('lang'));
-  const name = new URLSearchParams(query.get('url')?.split('?')[1]).get('username') ?? '';
+  const person = bearerOf(new URLSearchParams(query.get('url')?.split('?')[1]).get('token'));
   const title: Pair = ['Book a playground', 'احجز ملعبًا'];
+  if (!person?.account)
+    return page(
+      say,
+      title,
+      `<h1>${say(title)}</h1><p>${say(['Please open this page in the app again.', 'يرجى فتح هذه الصفحة من التطبيق مرة أخرى.'])}</p>`,
+    );
   const [tomorrow, last] = [1, daysAhead].map(days => dayjs().add(days, 'day').format('YYYY-MM-DD')) as [string, string];
   const place = places[Number(form.get('place'))];
   const [day, hour] = [form.get('day') ?? '', form.get('hour') ?? ''];
   const isPossible = place && dayjs(day).format('YYYY-MM-DD') === day && day >= tomorrow && day <= last && hours.includes(hour);
   const isTaken = [...permits.values()].some(permit => permit.place === place && permit.day === day && permit.hour === hour);
-  if (method === 'POST' && isPossible && !isTaken) {
+  const own = [...permits.values()].filter(permit => permit.owner === person.id && permit.day >= tomorrow);
+  if (method === 'POST' && isPossible && !isTaken && own.length < most) {
     const number = `PG-${next++}`;
-    permits.set(number, { place, day, hour });
+    permits.set(number, { place, day, hour, owner: person.id });
     return page(
       say,
       title,
@@ -56,13 +73,15 @@ const book: Page = ({ query, form, method }) => {
   }
   const wrong: Pair = isTaken
     ? ['This hour is taken. Please choose another.', 'هذه الساعة محجوزة. يرجى اختيار ساعة أخرى.']
-    : [`Please choose one of the next ${daysAhead} days.`, `يرجى اختيار أحد الأيام الـ ${daysAhead} القادمة.`];
+    : own.length >= most
+      ? [`You have booked ${most} hours already.`, `حجزت ${counted(most, forms.hour)} بالفعل.`]
+      : [`Please choose one of the next ${daysAhead} days.`, `يرجى اختيار أحد الأيام الـ ${daysAhead} القادمة.`];
   const choices = (name: string, options: string[]) =>
     `<select id="${name}" name="${name}" style="width:100%;height:50px;font:inherit;padding:0 12px;border:1px solid #767676;border-radius:12px;background:#fff">${options.join('')}</select>`;
   return page(
     say,
     title,
-    `<h1>${say(title)}</h1><p>${say([`An hour costs ${price[0]}.`, `رسوم الساعة ${price[1]}.`])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(name)}</bdi></p>
+    `<h1>${say(title)}</h1><p>${say([`An hour costs ${price[0]}.`, `رسوم الساعة ${price[1]}.`])}</p><p>${say(['Booked for', 'الحجز باسم'])} <bdi>${escaped(person.name)}</bdi></p>
     ${method === 'POST' ? `<p class="wrong" role="alert">${say(wrong)}</p>` : ''}
     <form method="post">
       <label for="place">${say(['Where', 'المكان'])}</label>${choices(
