@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 
-/** Strangers choose some of the names: of a long one only its mark is kept. */
-const short = (name: string) => (name.length > 100 ? createHash('sha256').update(name).digest('base64') : name);
+/** Strangers choose some of the names: of a long one only this mark is kept. */
+export const markOf = (name: string) => (name.length > 100 ? createHash('sha256').update(name).digest('base64') : name);
 
 /** Keeps things by their names for a while; what has ended is given back. */
 export class ShortLived<Kept> {
@@ -9,7 +9,7 @@ export class ShortLived<Kept> {
   constructor(private readonly time: number) {}
 
   get(name: string): Kept | undefined {
-    const found = this.kept.get(short(name));
+    const found = this.kept.get(markOf(name));
     return found && found.until > Date.now() ? found.thing : undefined;
   }
   set(name: string, thing: Kept): Kept {
@@ -17,14 +17,14 @@ export class ShortLived<Kept> {
       if (until > Date.now()) break;
       this.kept.delete(old);
     }
-    this.kept.delete(short(name)); // it ends later than all others
-    this.kept.set(short(name), { thing, until: Date.now() + this.time });
+    this.kept.delete(markOf(name)); // it ends later than all others
+    this.kept.set(markOf(name), { thing, until: Date.now() + this.time });
     return thing;
   }
   all() {
     return Array.from(this.kept.values(), ({ thing }) => thing);
   }
   delete(name: string) {
-    return this.kept.delete(short(name));
+    return this.kept.delete(markOf(name));
   }
 }

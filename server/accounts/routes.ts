@@ -1,6 +1,7 @@
 import { SUB_SaveDeviceStatus } from '../../src/common/model';
 import { SUB_RemoveDeviceStatus } from '../../src/features/accounts/signin/model';
-import { answers } from '../serve';
+import { answers, Refusal } from '../serve';
+import { areWithin } from '../writing';
 
 /** Where a device was heading when a service sent its guest to sign in. */
 export const routes = new Map<string, string>();
@@ -8,7 +9,10 @@ export const routes = new Map<string, string>();
 export const actions = answers(
   { SUB_SaveDeviceStatus, SUB_RemoveDeviceStatus },
   {
-    SUB_SaveDeviceStatus: ({ Enum_CurrentStatus = '' }, { device }) => void routes.set(device, Enum_CurrentStatus),
+    SUB_SaveDeviceStatus({ Enum_CurrentStatus: route = '' }, { device }) {
+      if (!areWithin(100, route)) throw new Refusal(400);
+      routes.set(device, route);
+    },
     SUB_RemoveDeviceStatus: (_, { device }) => void routes.delete(device),
   },
 );

@@ -6,6 +6,7 @@ import { belongings, speaksArabic, type Session } from '../sessions';
 import { askerOf, attachmentsIn, fileRequest } from '../requests/filing';
 import type { Ticket } from '../requests/tickets';
 import { ShortLived } from '../shortLived';
+import { areWithin } from '../writing';
 import { accountNumbered, addressOfHome, areas, beginOf, contractNumbered, feeOf, kindsOfHome, type Listed } from './accounts';
 
 export { pages, settings } from './film';
@@ -14,6 +15,7 @@ export { pages, settings } from './film';
 const lookedUp = new ShortLived<Set<string>>(15 * 60_000);
 const most = 10;
 function countLookUp(number: string, { device }: Session) {
+  if (!areWithin(20, number)) return; // none is that long
   const numbers = lookedUp.get(device) ?? lookedUp.set(device, new Set());
   if (numbers.size >= most && !numbers.has(number)) throw new Refusal(429);
   numbers.add(number);
@@ -64,7 +66,7 @@ export const actions = answers(model, {
     const kind = kindsOfHome.find(({ number }) => number === PropertyID);
     const area = areas.find(({ number }) => number === areaID);
     const isSound =
-      accountNumbered(AccountNumber) && (!contract || contractNumbered(contract)) && (Description?.length ?? 0) <= longestDescription;
+      accountNumbered(AccountNumber) && (!contract || contractNumbered(contract)) && areWithin(longestDescription, Description, form);
     if (!kind || !area || !isSound) throw new Refusal(400);
     const contact = askerOf(given, session);
     const attachments = attachmentsIn(Attachments, session);

@@ -7,6 +7,7 @@ import { send } from '../outbox';
 import { page, sayIn } from '../page';
 import { answers, type Feature, type Page } from '../serve';
 import { belongings } from '../sessions';
+import { markOf } from '../shortLived';
 import * as facts from './facts';
 import { services } from './services';
 
@@ -65,7 +66,7 @@ export const actions = answers(model, {
     const service = services.find(each => each.id === id);
     if (!service || !isName(Name) || !isEmail(Email) || !isMobile(Phone) || isBlank(Comment)) return answerWith(400, 'invalid');
     const requests = asked(session);
-    const request = [id, Name, Email, Phone, Comment.trim()].join('\n');
+    const request = markOf([id, Name, Email, Phone, Comment.trim()].join('\n'));
     for (const [old, at] of requests) if (at < Date.now() - day) requests.delete(old);
     if (requests.has(request)) return answerWith(200, 'success');
     if (requests.size >= most) return answerWith(429, 'too many');

@@ -9,6 +9,7 @@ import { hasProved, prove } from '../accounts/mobile';
 import { gatewayToken } from '../gateway';
 import { holderOfCard } from '../identityRegister';
 import { answers, Refusal, type Feature, type Page } from '../serve';
+import { areWithin } from '../writing';
 import { centres, hours, queueServiceNumbered, queueServices, type Centre } from './centres';
 import { deleteTicket, takeTicket, ticketsOf, type QueueTicket } from './tickets';
 
@@ -91,7 +92,8 @@ export const actions = answers(model, {
     if (!hasProved(session, PhoneNumber)) throw new Refusal(403);
     const service = queueServiceNumbered(ServiceId);
     const centre = service?.at.find(({ number }) => number === BranchId);
-    const isSound = isIdentityCard(EmiratesID) && isName(FirstName) && isName(LastName) && (!Time || isForLater(Time));
+    const isSound =
+      isIdentityCard(EmiratesID) && isName(FirstName) && isName(LastName) && (!Time || isForLater(Time)) && areWithin(100, request);
     if (!service || !centre || !isSound) throw new Refusal(400);
     const ticket = takeTicket({ service, centre, time: Time || timed(clock.now()), request }, session);
     return ticket && shown(ticket);

@@ -12,6 +12,7 @@ import { mayWriteTo, send } from '../outbox';
 import { Room } from '../room';
 import { answers, Refusal, type Feature } from '../serve';
 import { belongings, holderOf, type Session } from '../sessions';
+import { areWithin } from '../writing';
 import { canBeAnonymous } from './forms';
 import { keepTicket, newNumber, type Contact, type Ticket } from './tickets';
 
@@ -39,7 +40,9 @@ export const actions: Feature['actions'] = {
     CreateTicket: ({ RequestID = '', ServiceUniqueID = '', Attachments, ...given }, session) => {
       const service = serviceNumbered(ServiceUniqueID);
       const isSound =
-        service?.isOffered && (given.Description?.length ?? 0) <= longestDescription && (!given.Tolvar || geoAddressNumbered(given.Tolvar));
+        service?.isOffered &&
+        areWithin(longestDescription, RequestID, ...Object.values(given).filter(text => typeof text === 'string')) &&
+        (!given.Tolvar || geoAddressNumbered(given.Tolvar));
       if (!isSound) throw new Refusal(400);
       const contact = askerOf(given, session);
       const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;

@@ -13,6 +13,7 @@ import { geoAddressesNear, geoAddressNumbered, isAbroad, type GeoAddress } from 
 import { positionIn } from '../maps/ground/sheet';
 import { answers, Refusal } from '../serve';
 import { belongings, holderOf, speaksArabic, type Session } from '../sessions';
+import { areWithin } from '../writing';
 
 const emirate = { Emirate_E: 'VARNO', Emirate_A: 'فارنو' };
 
@@ -111,8 +112,8 @@ export const actions = answers(model, {
   },
   /** The same name again is the same address, moved. */
   ACT_SaveLabel: ({ AreaId = 0, ...given }, session) => {
-    const Label = given.Label?.trim().slice(0, 200);
-    if (!Label) throw new Refusal(400);
+    const Label = given.Label?.trim();
+    if (!Label || !areWithin(500, ...Object.values(given))) throw new Refusal(400);
     const labels = savedOf(session);
     const address = { ...emptyLabel, ...given, AreaID: AreaId, Label };
     const before = labels.findIndex(saved => saved.Label === Label);

@@ -10,13 +10,13 @@ import { create } from '../../src/runtime/objects';
 import { seenOn, type Seen } from '../sight';
 import { answers } from '../serve';
 import { belongings, speaksArabic, type Session } from '../sessions';
-import { plain } from '../writing';
+import { areWithin, plain } from '../writing';
 import { find, hits } from './hits';
 
 /** Among all that is found: where a page of the app fits the words, a service that comes near them isn't meant. */
 const findServices = (words: string) => find(words).flatMap(hit => ('service' in hit ? hit.service : []));
 
-const most = { hits: 30, suggestions: 6, kept: 8 };
+const most = { hits: 30, suggestions: 6, kept: 8, letters: 100 };
 const isArabic = (text: string) => /\p{Script=Arabic}/u.test(text);
 
 /** The service for what is on a photo; a cup is nothing that the city takes care of. */
@@ -61,7 +61,8 @@ export const actions = answers(model, {
   },
 
   SaveSearchKeys_Global({ GlobalSearch = '' }, session) {
-    const words = GlobalSearch.trim().slice(0, 100);
+    if (!areWithin(most.letters, GlobalSearch)) return; // nobody looks for that again
+    const words = GlobalSearch.trim();
     const searched = searchedOn(session);
     const before = searched.findIndex(other => plain(other) === plain(words));
     if (before >= 0) searched.splice(before, 1);

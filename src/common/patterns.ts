@@ -5,12 +5,13 @@ import { clock } from '../runtime/clock';
 const part = "[A-Za-z0-9!#$%&'*+/=?^_`{|}~-]+";
 const label = '[A-Za-z0-9](?:[A-Za-z0-9-]*[A-Za-z0-9])?';
 const country = '[A-Za-z][A-Za-z0-9-]*[A-Za-z0-9]';
+const longestEmail = 254;
 const email = new RegExp(`^${part}(?:\\.${part})*@(?:${label}\\.)+${country}$`); // one way to read any text, so it never takes long
 
 /** A number that was copied may bring blanks along, and signs that nobody sees, such as those that keep it in order within an Arabic line. */
 export const bare = (copied = '') => copied.replace(/[\s\p{Cf}]/gu, '').toUpperCase();
 export const isBlank = (text = '') => !text.trim();
-export const isEmail = (text = '') => email.test(text);
+export const isEmail = (text = '') => text.length <= longestEmail && email.test(text);
 export const isMobile = (text = '') => /^971[0-9]{9}$/.test(text);
 /** A mobile number as people write it, '+971 50 123 4567' or '050-1234567', in the city's form; anything else as it is. */
 export function asMobile(text = '') {

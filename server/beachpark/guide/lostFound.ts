@@ -3,6 +3,7 @@ import { GetLostFound_JsonObject, SetLostFound_Response, SetLostFound_Root } fro
 import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
 import { belongings, type Session } from '../../sessions';
+import { areWithin } from '../../writing';
 
 interface Item {
   name: Pair;
@@ -50,7 +51,7 @@ export function listItems(isArabic: boolean) {
 }
 
 export function keepReport({ Request = '', Form = '' }: { Request?: string; Form?: string }, session: Session) {
-  const item = read(Request);
+  const item = areWithin(3000, Request, Form) ? read(Request) : undefined;
   const kept = item && keep({ ...item, device: session.device }, Form, reported(session));
   const root = create(SetLostFound_Root, { IsSuccess: !!kept });
   if (kept) create(SetLostFound_Response, { LostAndFoundId: kept.number, SetLostFound_Response_SetLostFound_Root: root });
