@@ -58,7 +58,9 @@ const feeFor = ([, ...family]: readonly Subscriber[]) =>
   totalFee(family.map(({ Relation, User }) => extraFee(relations[Relation]!, ageOf(User.VisitorId))));
 
 /** What was sent is told again by its fingerprint alone. */
-const subscriptions: (Order & { print: string })[] = [];
+let subscriptions: (Order & { print: string })[] = [];
+/** As many as may wait for payment: after that, the oldest gives way. */
+const mostUnpaid = 10;
 const printOf = (text: string) => createHash('sha256').update(text).digest('hex');
 
 export const actions = answers(model, {
@@ -73,11 +75,14 @@ export const actions = answers(model, {
   ACT_SetSubscription_REST({ Request = '', EPayVoucher, Form = '' }, session) {
     const subscribers = subscribersIn(Request);
     const print = printOf(Request);
-    const own = subscriptions.filter(subscription => subscription.voucher.owner === ownerOf(session) && isHeld(subscription));
+    subscriptions = subscriptions.filter(isHeld);
+    const own = subscriptions.filter(subscription => subscription.voucher.owner === ownerOf(session));
     let subscription = own.find(other => other.print === print);
     if (!subscription) {
       const before = own.find(({ voucher }) => isOpen(voucher) && voucher === voucherNumbered(ledTo.get(Form) ?? EPayVoucher));
-      if (before) giveUp(before);
+      const unpaid = own.filter(({ voucher }) => isOpen(voucher));
+      const old = before ?? (unpaid.length >= mostUnpaid ? unpaid[0] : undefined);
+      if (old) giveUp(old);
       subscription = {
         print,
         ...order({ kind: 'SB', service: ['Park subscription', 'اشتراك الحديقة'], price: String(feeFor(subscribers)) }, session),
