@@ -45,6 +45,14 @@ export async function answer(incoming: IncomingMessage, outgoing: ServerResponse
 
 /** What has come of all requests that are still being sent. */
 let coming = 0;
+/** Among them the large ones, the oldest first: it gives way, so that nobody who stops in the middle keeps others out. */
+const sending = new Set<IncomingMessage>();
+const large = 100_000;
+function makeRoom() {
+  const [oldest] = sending;
+  if (!oldest) throw new Refusal(503);
+  oldest.destroy();
+}
 async function bodyOf(incoming: IncomingMessage) {
   const parts: Buffer[] = [];
   let size = 0;
@@ -53,12 +61,14 @@ async function bodyOf(incoming: IncomingMessage) {
       size += part.length;
       coming += part.length;
       if (size > largest) throw new Refusal(413);
-      if (coming > 10 * largest) throw new Refusal(503);
+      if (size > large) sending.add(incoming);
+      if (coming > 10 * largest) makeRoom();
       parts.push(part);
     }
     return Buffer.concat(parts);
   } finally {
     coming -= size;
+    sending.delete(incoming);
   }
 }
 
