@@ -1,6 +1,6 @@
 import { Room, sumOf } from './room';
 import type { Reply } from './serve';
-import { ShortLived } from './shortLived';
+import { markOf, ShortLived } from './shortLived';
 
 /** An app that got no answer asks again under the same number: it gets the answer of the first time, and nothing is done twice. */
 const answers = new ShortLived<Map<string, { answer: Promise<Reply>; size: number }>>(5 * 60_000);
@@ -8,11 +8,11 @@ const answers = new ShortLived<Map<string, { answer: Promise<Reply>; size: numbe
 const most = 100;
 const room = new Room(200_000_000, () => answers.all().map(own => ({ size: sumOf(own.values()), forget: () => own.clear() })));
 
-export const answered = (app: string, call: string) => answers.get(app)?.get(call)?.answer;
+export const answered = (app: string, call: string) => answers.get(app)?.get(markOf(call))?.answer;
 /** Keeps an answer from the moment on at which the work on it begins. */
 export function keepAnswer(app: string, call: string, work: () => Reply | Promise<Reply>) {
   const kept = { answer: (async () => work())(), size: 0 };
-  const own = answers.set(app, answers.get(app) ?? new Map()).set(call, kept);
+  const own = answers.set(app, answers.get(app) ?? new Map()).set(markOf(call), kept);
   if (own.size > most) own.delete(own.keys().next().value!);
   kept.answer.then(
     ({ body }) => room.add((kept.size = body.length)),
