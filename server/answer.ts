@@ -129,7 +129,7 @@ function serveApp(request: Request, session: Session) {
   const { path } = request;
   if (path === '/sign-in') return signIn(session, sentWith(request));
   if (path === '/sign-out') return signOut(session);
-  if (path === '/synchronise') return exchange(session, request, () => synchronised(session)).then(json);
+  if (path === '/synchronise') return exchange(session, request, () => synchronised(session));
   return call(session, path.slice('/call/'.length), request);
 }
 const pageBelow = (path: string): Page | undefined =>
@@ -173,16 +173,18 @@ async function call(session: Session, name: string, request: Request): Promise<R
     console.error(`There is no server action ${name}`);
     return json({}, 404);
   }
-  return json(await exchange(session, request, parameters => action(parameters, session)));
+  return exchange(session, request, parameters => action(parameters, session));
 }
 /** What came in travels back too, and so does the session's user: an action may have changed them. */
 async function exchange(session: Session, request: Request, act: (given: unknown) => unknown) {
   const given = received(session, sentWith(request));
   const there = familyOf([given, session.user]);
   const value = await act(given);
-  hold(session, [given, value], request.body.length + 2000 * there.size); // an object takes more room than its letters
   const { value: answer, ...rest } = session.peer.pack([value, given, session.user], there);
-  return { ...rest, value: (answer as unknown[])[0] };
+  const reply = json({ ...rest, value: (answer as unknown[])[0] });
+  const letters = request.body.length + reply.body.length;
+  hold(session, [given, value], letters + 2000 * familyOf([given, value]).size); // an object takes more room than its letters
+  return reply;
 }
 function received(session: Session, packet: Packet) {
   if (packet.objects?.length > mostObjects) throw new Refusal(413);
