@@ -7,8 +7,10 @@ import { everyone, hasPassword, personNamed, setPassword, type Person } from '..
 import { answers, Refusal, type Feature, type Reply, type Request } from '../serve';
 import { endSessionsFor } from '../sessions';
 import { ShortLived } from '../shortLived';
-import { countWrong, mayTry } from '../tries';
+import { countWrong, mayTry, triedOn } from '../tries';
+import { pageKey } from './attempts';
 import { newCode, useCode, validity } from './codes';
+import { accountOf } from './signOn';
 import { input, page, sayIn, wrong } from '../page';
 
 /** Links that set a new password, each good once, and those that just did. */
@@ -22,6 +24,8 @@ const accountNamed = (name?: string) => {
   const person = personNamed(name);
   return person?.password ? person : undefined;
 };
+/** What a stranger asks for leaves the owner's own code good. */
+const purpose = ({ id }: Person, device: string) => `password ${id} ${device}`;
 const mail = ({ account }: Person, subject: Pair, text: Pair) => send({ by: 'mail', to: account!.personal.EmailId!, subject, text });
 
 export const actions = answers(model, {
@@ -29,8 +33,8 @@ export const actions = answers(model, {
     const person = accountNamed(name);
     if (!person) return false;
     const { EmailId, MobileNo } = person.account!.personal;
-    if (!mayWriteTo([EmailId!, MobileNo!], device)) throw new Refusal(429); // the name is right
-    const code = newCode(`password ${person.id}`);
+    if (!mayWriteTo([EmailId!, MobileNo!], pageKey(device))) throw new Refusal(429); // the name is right
+    const code = newCode(purpose(person, device));
     const text = [`${code} is your code for a new password. ${validity[0]}`, `رمز تغيير كلمة المرور هو ${code}. ${validity[1]}`] as const;
     mail(person, ['Your code', 'رمز التحقق'], text);
     send({ by: 'SMS', to: MobileNo!, text });
@@ -42,7 +46,8 @@ export const actions = answers(model, {
     if (!person) return false;
     const answer = [person.id, device, UserOtp].join(' ');
     if (answered.get(answer)) return true;
-    if (!useCode(`password ${person.id}`, UserOtp, device)) return false;
+    const tries = `codes for ${triedOn(pageKey(device), accountOf(person.name))}`; // wrong passwords don't count
+    if (!useCode(purpose(person, device), UserOtp, device, tries)) return false;
     answered.set(answer, true);
     const key = randomUUID();
     links.set(key, person);

@@ -35,19 +35,23 @@ export const configuration = ({ device }: Session) =>
     LogoutUrl: 'cityservices://home',
   });
 
+/** What wrong passwords are counted for. */
+export const accountOf = (name: string) => `account ${name.trim().toLowerCase()}`;
+
 async function signIn({ path, query, form, method }: Request): Promise<Reply> {
   const say = sayIn(query.get('locale'));
   const key = path.slice('/sso/'.length);
   if (method !== 'POST') return ask(say);
   const name = form.get('name') ?? '';
-  const account = `account ${name.trim().toLowerCase()}`;
+  const account = accountOf(name);
   const concerned = [triedOn(key, account), `page ${key}`];
   if (!mayTry(...concerned)) return ask(say, name, tooOften);
   countWrong(...concerned);
   const person = personNamed(name);
   if (!(await hasPassword(person, form.get('password') ?? ''))) return ask(say, name, notRight);
   giveBack(...concerned);
-  rememberOn(key, account);
+  const { MobileNo, EmailId } = person!.account!.personal;
+  rememberOn(key, account, MobileNo!, EmailId!.toLowerCase());
   person!.about.loginChannel = 'SLDAP';
   return backToApp(say, linkFor(person!, key, query.get('state')));
 }
