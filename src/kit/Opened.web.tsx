@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, type KeyboardEvent, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { controls as focusable, goTo, placeNow } from '../runtime/screens/focus';
 import { look } from '../theme';
 
 interface Props {
@@ -9,8 +10,6 @@ interface Props {
   children: ReactNode;
 }
 
-const focusable = 'button:not([tabindex="-1"]), input, textarea, select, a[href], [tabindex="0"]';
-
 /** A box that has just opened over the screen: it takes the focus, keeps it, and gives it back when it closes. */
 export function Opened({ role, label, look: classes = '', children }: Props) {
   const box = useRef<View>(null);
@@ -19,11 +18,11 @@ export function Opened({ role, label, look: classes = '', children }: Props) {
     return { element, controls: [...element.querySelectorAll<HTMLElement>(focusable)] };
   };
   useLayoutEffect(() => {
-    const before = document.activeElement as HTMLElement | null;
+    const before = placeNow();
     const { element, controls } = find();
     const first = role === 'alertdialog' ? controls.at(-1) : controls.find(control => control.ariaChecked === 'true');
     (first ?? element).focus({ preventScroll: true });
-    return () => before?.focus({ preventScroll: true });
+    return () => goTo(before);
   }, [role]);
 
   const stay = (event: KeyboardEvent) => {

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { focusOn } from './focus';
+import { focusOn, placeNow, type Place } from './focus';
 import type { Screen } from './stack';
 
 interface Props {
@@ -19,18 +19,21 @@ export const Layers = ({ screens, top, draw }: Props) => (
   </View>
 );
 
+/** The page that the browser has just opened is read from its beginning without the app's help. */
+let isFirst = true;
+
 function Layer({ isTop, children }: { isTop: boolean; children: ReactNode }) {
   const layer = useRef<View>(null);
-  const left = useRef<HTMLElement>(null);
+  const left = useRef<Place>(undefined);
   useLayoutEffect(() => {
     const element = layer.current as unknown as HTMLElement;
     element.inert = !isTop;
     if (!isTop) return;
-    const isFirst = document.activeElement === document.body && !element.previousElementSibling;
-    if (!isFirst) focusOn(left.current?.isConnected ? left.current : element);
+    if (!isFirst) focusOn(element, left.current);
+    isFirst = false;
     return () => {
-      const active = document.activeElement as HTMLElement | null;
-      if (active && element.contains(active)) left.current = active;
+      const place = placeNow();
+      if (place.includes(element)) left.current = place;
     };
   }, [isTop]);
   return (

@@ -1,21 +1,54 @@
-/** Where keyboard and screen reader belong in the browser, though something may lie over it just now. */
-let place: HTMLElement | null = null;
-const go = () => place?.focus({ preventScroll: true });
+/** In the browser: a control, and all that it stands in. */
+export type Place = readonly HTMLElement[];
 
-/** The focus goes to what has just opened, unless a field inside has taken it. */
-export function focusOn(element: HTMLElement) {
-  const { activeElement } = document;
-  place = element.contains(activeElement) ? (activeElement as HTMLElement) : element;
-  go();
+export const controls = 'button:not([tabindex="-1"]), input, textarea, select, a[href], [tabindex="0"]';
+
+/** Where keyboard and screen reader belong, though something may lie over it just now. */
+let place: Place = [];
+export const placeNow = () => place;
+
+function around(element: HTMLElement): Place {
+  const found = [];
+  for (let at: HTMLElement | null = element; at; at = at.parentElement) found.push(at);
+  return found;
+}
+const titleOf = (page: HTMLElement) => page.querySelector<HTMLElement>('[role=heading][aria-level="1"]');
+
+/** If the control has gone meanwhile, what is left around it leads on from there. */
+function find([control, ...outside]: Place) {
+  if (!control || control.isConnected) return control;
+  for (const box of outside) {
+    const next = box.isConnected && (titleOf(box) ?? box.querySelector<HTMLElement>(controls));
+    if (next) return next;
+  }
+}
+export function goTo(to: Place) {
+  place = to;
+  const next = find(place);
+  if (!next) return;
+  if (next.tabIndex < 0) Object.assign(next, { tabIndex: -1 }).style.outline = 'none'; // a title can be read, not pressed
+  next.focus({ preventScroll: true });
+}
+
+document.addEventListener('focusin', ({ target }) => void (place = around(target as HTMLElement)));
+document.addEventListener('focusout', ({ target, relatedTarget }) => {
+  const left = target as HTMLElement;
+  if (relatedTarget || left !== place[0] || left.closest('[inert]')) return;
+  // Who leaves a field with Enter goes on beside it: the field itself would bring up a phone's keyboard again.
+  if (left.matches('input, textarea')) place = place.slice(1);
+  queueMicrotask(() => left.isConnected || goTo(place));
+});
+
+/** A page that opens is read from its title on, and one that comes back from where it was left; unless a field inside has taken the focus. */
+export function focusOn(page: HTMLElement, left?: Place) {
+  if (!page.contains(document.activeElement)) goTo(left ?? around(titleOf(page) ?? page));
 }
 
 /** Takes a part of the page out of reach, until the returned function is called. */
 export function putOutOfReach(element: HTMLElement) {
-  const { activeElement } = document;
-  if (element.contains(activeElement)) place = activeElement as HTMLElement;
   element.inert = true;
   return () => {
     element.inert = false;
-    if (document.activeElement === document.body) go();
+    if (document.activeElement === document.body) goTo(place);
   };
 }
