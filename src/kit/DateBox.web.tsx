@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { run } from '../runtime/flow';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { complain, complaint, enterField, leaveField, settle } from '../runtime/screens/field';
+import { complain, complaint, enterField, fieldId, leaveField, settle } from '../runtime/screens/field';
 import { look } from '../theme';
 import type { DateProps } from './DateProps';
 import { Field } from './Field';
@@ -80,6 +80,7 @@ export const DateBox = observer(<Of extends Domain>(props: DateProps<Of>) => {
           type="date"
           aria-label={say(label)}
           aria-invalid={isWrong}
+          aria-describedby={isWrong ? fieldId(of, at) : undefined}
           value={value}
           min={min}
           max={max ?? '9999-12-31'}

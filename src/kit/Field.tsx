@@ -3,7 +3,7 @@ import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { complaint, showField } from '../runtime/screens/field';
+import { complaint, fieldId, showField } from '../runtime/screens/field';
 import { look } from '../theme';
 import { keepsTaps } from './bound';
 import { FieldMessage } from './FieldMessage';
@@ -31,7 +31,7 @@ export const Field = observer(({ of, at, kind, label, labelHidden, wrong, look: 
     <View {...keepsTaps} style={look(`${kind} ${classes}`).container}>
       {!labelHidden && <Text look={`${kind} ${classes}`} part="label" text={label} />}
       {children}
-      <FieldMessage when={told ?? !!wrong} text={told ?? (wrong || undefined)} />
+      <FieldMessage id={fieldId(of, at)} label={label} when={told ?? !!wrong} text={told ?? (wrong || undefined)} />
     </View>
   );
 });

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState, type ReactNode } from 'react';
 import { TextInput, View, type TextStyle } from 'react-native';
 import { run } from '../runtime/flow';
-import { language, say, withLatinDigits, type Pair } from '../runtime/language';
+import { language, ltr, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { complaint, enterField, leaveField, settle } from '../runtime/screens/field';
+import { complaint, enterField, fieldId, leaveField, settle } from '../runtime/screens/field';
 import { useHere } from '../runtime/screens/source';
 import type { Screen } from '../runtime/screens/stack';
 import { look } from '../theme';
@@ -61,7 +61,8 @@ interface Control {
   run: () => unknown;
 }
 /** A bare value, the same in both languages, would be taken for one that was filled in already. */
-const hintOf = ([english, arabic]: Pair) => say(english === arabic ? [`For example: ${english}`, `مثلًا: ${arabic}`] : [english, arabic]);
+const hintOf = ([english, arabic]: Pair) =>
+  say(english === arabic ? [`For example: ${english}`, `مثلًا: ${ltr(arabic)}`] : [english, arabic]);
 /** How long people stop when they have typed what they meant. */
 const beat = 300;
 const roomRight = { paddingRight: 48 },
@@ -131,6 +132,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
         <TextInput
           aria-label={say(label)}
           aria-invalid={isWrong}
+          aria-describedby={isWrong ? fieldId(of, at) : undefined}
           placeholder={hint}
           placeholderTextColor={settings.placeholderTextColor}
           value={(of[at] as string | undefined) ?? ''}

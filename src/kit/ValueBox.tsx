@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Text as Words, View } from 'react-native';
 import { language, say, type Pair } from '../runtime/language';
-import { complaint, leaveField } from '../runtime/screens/field';
+import { complaint, fieldId, leaveField } from '../runtime/screens/field';
 import { crimson, look } from '../theme';
 import type { IconName } from '../theme/icons';
 import { Field, type FieldProps } from './Field';
@@ -22,6 +22,7 @@ interface Props extends Omit<FieldProps, 'children'> {
 export const ValueBox = observer(
   ({ of, at, kind, label, labelHidden, text, placeholder, icon, isOpen, open, wrong, look: classes = '' }: Props) => {
     const { value, valueFocused, inputError, icon: iconLook, settings } = look(`${kind} ${classes}`);
+    const isWrong = !!(complaint(of, at) || wrong);
     const shown = text || (placeholder && say(placeholder)) || say(choose);
     return (
       <Field kind={kind} of={of} at={at} label={label} labelHidden={labelHidden} wrong={wrong} look={classes}>
@@ -30,6 +31,7 @@ export const ValueBox = observer(
           aria-label={`${say(label)}: ${shown}`}
           aria-expanded={isOpen}
           aria-haspopup="dialog"
+          aria-describedby={isWrong ? fieldId(of, at) : undefined}
           press={() => void leaveField().then(open)}
           style={{ borderRadius: value?.borderRadius, outlineColor: crimson, outlineOffset: -2 }}
         >
@@ -41,7 +43,7 @@ export const ValueBox = observer(
               room[language.code],
               !text && { color: settings.placeholderTextColor },
               isOpen && valueFocused,
-              !!(complaint(of, at) || wrong) && inputError,
+              isWrong && inputError,
             ]}
           >
             {shown}

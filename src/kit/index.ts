@@ -10,7 +10,6 @@ export { Container, Row } from './Container';
 export { DateBox } from './DateBox';
 export { DropDown } from './DropDown';
 export { Field } from './Field';
-export { FieldMessage } from './FieldMessage';
 export { GroupBox } from './GroupBox';
 export { Hold } from './Hold';
 export { Icon } from './Icon';

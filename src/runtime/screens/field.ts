@@ -35,7 +35,7 @@ export function leaveField(): Promise<void> {
   const left = field;
   field = undefined;
   if (left?.changed && isTouched(left)) {
-    const isGone = !shown.has(place(left.of, left.at));
+    const isGone = !shown.has(fieldId(left.of, left.at));
     leaving = leaving.then(released).then(isGone ? () => withoutComplaints(left.of, left.changed!) : left.changed);
   }
   return leaving;
@@ -56,26 +56,27 @@ const isOpen = ({ on }: Entered) => !!on?.isOpen;
 export const hasTyped = () =>
   typed
     .filter(isOpen)
-    .some(({ of, at, on, before }) => (shown.has(place(of, at)) || on?.hasStepBefore) && (of[at as never] || '') !== (before || ''));
+    .some(({ of, at, on, before }) => (shown.has(fieldId(of, at)) || on?.hasStepBefore) && (of[at as never] || '') !== (before || ''));
 
 // The text under a field: gone when the person changes the field, a message where no screen shows the field.
 
 const complaints = observable.map<string, Pair>({}, { deep: false });
 const shown = new Map<string, number>();
-const place = (of: Domain, at: string) => `${of[inside].id} ${at}`;
+/** Also the id of the text that says what is wrong with it. */
+export const fieldId = (of: Domain, at: string) => `${of[inside].id}-${at}`;
 
 export async function complain<T extends Domain>(of: T, at: keyof T & string, text: Pair) {
-  if (shown.has(place(of, at))) runInAction(() => complaints.set(place(of, at), [...text])); // said again, it is shown again
+  if (shown.has(fieldId(of, at))) runInAction(() => complaints.set(fieldId(of, at), [...text])); // said again, it is shown again
   else if (!gone.has(of)) await message(text);
 }
 /** What most fields say that a person must fill in. */
 export const required: Pair = ['This field is required.', 'هذا الحقل مطلوب'];
-export const complaint = (of: Domain, at: string) => complaints.get(place(of, at));
-export const settle = (of: Domain, at: string) => runInAction(() => void complaints.delete(place(of, at)));
+export const complaint = (of: Domain, at: string) => complaints.get(fieldId(of, at));
+export const settle = (of: Domain, at: string) => runInAction(() => void complaints.delete(fieldId(of, at)));
 
 /** Says that a screen shows this field, until the returned function is called. */
 export function showField(of: Domain, at: string) {
-  const here = place(of, at);
+  const here = fieldId(of, at);
   shown.set(here, (shown.get(here) ?? 0) + 1);
   return () => {
     const others = shown.get(here)! - 1;

@@ -26,6 +26,8 @@ export const kit: ClassSet = {
   iconButtonOff: () => merge(box({ backgroundColor: mist }), { icon: { color: '#cfc5c8' } }),
   iconButtonPressed: () => merge(box({ backgroundColor: crimson }), { icon: { color: white } }),
   fieldMessage: () => words({ color: '#c8101a', fontSize: 14, fontWeight: '600', marginTop: 4 }),
+  /** For screen readers alone. */
+  spokenOnly: () => words({ position: 'absolute', width: 1, height: 1, overflow: 'hidden' }),
   inputControl: () => inputControl,
   inputControlAr: () => mirrored(inputControl),
   tickBox: () =>
