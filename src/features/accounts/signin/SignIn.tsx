@@ -1,7 +1,8 @@
 import '../look';
-import { Button, Container, Scroll, screen, Tabs } from '../../../kit';
+import { Button, Container, GroupBox, Scroll, screen, Tabs } from '../../../kit';
 import { Buttons } from '../../../layouts';
 import { HeaderLayout } from '../../../layouts/HeaderLayout';
+import { column } from '../../../theme';
 import { NF_ForgotPassword } from '../recovery/password';
 import { NF_ForgotUsername } from '../recovery/userName';
 import { ACT_CreatePublicUser } from '../registration/registration';
@@ -9,6 +10,18 @@ import { ACT_QZLOoginShift, ACT_ShiftUAEPASS, signInAddress } from './entry';
 import { IdentityCard } from './IdentityCard';
 import type { GluuConfiguration } from './model';
 import { SignInPage } from './SignInPage';
+
+/** With large letters on a small phone nothing of the form would be in sight above all of this. */
+const isTight = column.height / column.letters < 560;
+const Help = () => (
+  <>
+    <Button look="btnSecondary" text={['Register', 'إنشاء حساب']} run={ACT_CreatePublicUser} />
+    <Buttons>
+      <Button look="btnText" text={['Forgot password?', 'نسيت كلمة المرور؟']} run={NF_ForgotPassword} />
+      <Button look="btnText" text={['Forgot user name?', 'نسيت اسم المستخدم؟']} run={NF_ForgotUsername} />
+    </Buttons>
+  </>
+);
 
 /** Two ways to sign in: the city's own sign-on, and the digital identity. */
 export default screen(function SignIn(context: GluuConfiguration) {
@@ -25,11 +38,13 @@ export default screen(function SignIn(context: GluuConfiguration) {
         <>
           <SignInPage label={['Sign in', 'تسجيل الدخول']} address={signInAddress(context)} />
           <Container look="signInHelp">
-            <Button look="btnSecondary" text={['Register', 'إنشاء حساب']} run={ACT_CreatePublicUser} />
-            <Buttons>
-              <Button look="btnText" text={['Forgot password?', 'نسيت كلمة المرور؟']} run={NF_ForgotPassword} />
-              <Button look="btnText" text={['Forgot user name?', 'نسيت اسم المستخدم؟']} run={NF_ForgotUsername} />
-            </Buttons>
+            {isTight ? (
+              <GroupBox title={['Need help?', 'هل تحتاج إلى مساعدة؟']}>
+                <Help />
+              </GroupBox>
+            ) : (
+              <Help />
+            )}
           </Container>
         </>
       ) : (
