@@ -29,14 +29,14 @@ export function page(say: Say, title: readonly [string, string], content: string
     <meta name="viewport" content="width=device-width"><title>${say(title)}</title>
     <style>
       @font-face { font-family: Cairo; font-weight: 400; src: url(/cairo/400Regular.ttf) } @font-face { font-family: Cairo; font-weight: 700; src: url(/cairo/700Bold.ttf) }
-      * { box-sizing: border-box } body { font: 16px/1.5 Cairo, system-ui, sans-serif; margin: 0 auto; max-width: 440px; padding: 24px 20px; color: #333 }
+      * { box-sizing: border-box } body { font: 1rem/1.5 Cairo, system-ui, sans-serif; margin: 0 auto; max-width: 440px; padding: 24px 20px; color: #333 }
       h1 { font-size: 1.4em; line-height: 1.35; margin: 0 0 6px; color: #9a102a } p { margin: 0 0 16px }
       label { display: block; font-weight: 600; font-size: .9em; margin: 14px 0 4px }
       input { width: 100%; height: 50px; font: inherit; padding: 0 14px; border: 1px solid #767676; border-radius: 12px } input:focus { outline: 2px solid #b71e3d; outline-offset: -2px }
       button { width: 100%; min-height: 50px; margin-top: 22px; font: inherit; font-weight: 700; border: 0; border-radius: 25px; background: #b71e3d; color: white; cursor: pointer }
       button.quiet { margin-top: 12px; background: #efdfe3; color: #9a102a }
       form + a { display: block; margin-top: 12px; line-height: 44px; text-align: center; color: inherit }
-      .wrong { color: #c8101a; font-weight: 600 } details { margin-top: 28px; border-top: 1px solid #efdfe3; padding-top: 8px; font-size: .92em } summary { min-height: 44px; line-height: 44px; cursor: pointer }
+      .wrong { color: #c8101a; font-weight: 600 } [tabindex] { outline: 0 } details { margin-top: 28px; border-top: 1px solid #efdfe3; padding-top: 8px; font-size: .92em } summary { min-height: 44px; line-height: 44px; cursor: pointer }
       li { margin: 4px 0 } ul { padding-inline-start: 20px; margin: 0 } code { font: inherit; font-weight: 600; unicode-bidi: isolate }
       .identity h1 { color: #1f1f1f } .identity button { background: #1f1f1f }
     </style>${content.replace(formBegins, `${formBegins}${hidden('number', randomUUID())}`)}${content.includes(formBegins) ? answersInPlace(say) : ''}</html>`;
@@ -53,6 +53,8 @@ const answersInPlace = (say: Say) => `<script>document.forms[0].onsubmit = async
     document.open()
     document.write(text)
     document.close()
+    const said = document.querySelector('.wrong') ?? document.querySelector('h1')
+    if (said) Object.assign(said, { tabIndex: -1 }).focus()
   } catch {
     button.disabled = false
     document.querySelector('.wrong')?.remove()

@@ -46,7 +46,7 @@ function page(language: string | null, color: string, content: (say: Say) => str
   const body = `<!doctype html><html lang="${say(['en', 'ar'])}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>${say(['Happiness Meter', 'مؤشر السعادة'])}</title>
     <style>
-      * { box-sizing: border-box } body { --accent: ${accent}; font: 17px/1.5 Cairo, system-ui, sans-serif; margin: 0; padding: 28px 20px; color: #333; text-align: center }
+      * { box-sizing: border-box } body { --accent: ${accent}; font: 1.0625rem/1.5 Cairo, system-ui, sans-serif; margin: 0; padding: 28px 20px; color: #333; text-align: center }
       h1 { font-size: 1.35em; line-height: 1.4; margin: 0 0 24px } fieldset { border: 0; margin: 0; padding: 0; display: flex; justify-content: center; gap: 12px }
       label.face { flex: 0 1 112px; padding: 12px 4px; border-radius: 20px; border: 2px solid #eee; cursor: pointer } .face input { position: absolute; opacity: 0 }
       .face svg { display: block; width: 68px; max-width: 80%; margin: 0 auto 6px; fill: none; stroke: #6b6b6b; stroke-width: 5; stroke-linecap: round }

@@ -27,8 +27,8 @@ export function mapPage(say: Say, { title, script, about, style = '' }: Shown): 
     <meta name="viewport" content="width=device-width"><title>${escaped(say(title))}</title><script src="/leaflet.js"></script>
     <style>
       @font-face { font-family: Cairo; font-weight: 400; src: url(/cairo/400Regular.ttf) } @font-face { font-family: Cairo; font-weight: 700; src: url(/cairo/700Bold.ttf) }
-      html, body { height: 100%; margin: 0 } body { display: flex; flex-direction: column; font: 16px/1.5 Cairo, system-ui, sans-serif; color: #333 }
-      #map { flex: 1; min-height: 120px; direction: ltr } main { padding: 12px 16px } h1 { font-size: 18px; line-height: 1.4; margin: 0; color: #9a102a } p { margin: 0 }
+      html, body { height: 100%; margin: 0 } body { display: flex; flex-direction: column; font: 1rem/1.5 Cairo, system-ui, sans-serif; color: #333 }
+      #map { flex: 1; min-height: 120px; direction: ltr } main { padding: 12px 16px } h1 { font-size: 1.125rem; line-height: 1.4; margin: 0; color: #9a102a } p { margin: 0 }
       ${look} ${style}
     </style>
     <div id="map" class="cityMap" role="application" aria-label="${say(['Map', 'خريطة'])}"></div><main>${about}</main>
