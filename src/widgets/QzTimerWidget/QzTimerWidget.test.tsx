@@ -9,6 +9,7 @@ import { QzTimerWidget } from './index';
 const page = document.body.appendChild(document.createElement('div'));
 const execute = vi.fn(async () => {});
 const given = (value: number) => ({ status: 'available', value: String(value) }) as Attribute;
+const face = () => page.querySelector('[role=timer]')!.textContent;
 const pass = (time: number) => settled(() => vi.advanceTimersByTimeAsync(time));
 
 let root: Root;
@@ -38,18 +39,18 @@ test.each([
   [360_000_000, '100:00:00'],
   [1_499, '00:00:01'],
   [999, '00:00:00'],
-])('%i milliseconds are shown as %s', async (duration, face) => {
+])('%i milliseconds are shown as %s', async (duration, shown) => {
   await show(duration);
-  expect(page.textContent).toBe(face);
+  expect(face()).toBe(shown);
 });
 
 test('the end time decides, though the phone slept meanwhile', async () => {
   await show(60_000);
   await pass(10_000);
-  expect(page.textContent).toBe('00:00:50');
+  expect(face()).toBe('00:00:50');
   vi.setSystemTime(Date.now() + 49_600); // no timer ran
   await pass(100);
-  expect(page.textContent).toBe('00:00:00');
+  expect(face()).toBe('00:00:00');
   await pass(5_000);
   expect(execute).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, Vibration, View } from 'react-native';
-import { part } from '../../kit';
+import { forms } from '../../common/texts';
+import { part, Text as Spoken } from '../../kit';
+import { counted, type Pair } from '../../runtime';
 import { look, white } from '../../theme';
 import { useTrace } from '../trace';
 import { useAction, useStyles, type Action, type Attribute, type Style } from '../widget';
@@ -23,6 +25,13 @@ const wholeNumber = (attribute: Attribute<unknown> | undefined) => {
   const read = parseInt(String(attribute?.value), 10);
   return Number.isNaN(read) ? undefined : read;
 };
+
+/** Who doesn't see the red hears once how long there is left. */
+function Ending({ left }: { left: number }) {
+  const [minutes] = useState(() => Math.max(1, Math.round(left / 60_000)));
+  const text: Pair = [`Only ${minutes} minute${minutes === 1 ? '' : 's'} left`, `الوقت المتبقي: ${counted(minutes, forms.minute)}`];
+  return <Spoken role="alert" look="spokenOnly" text={text} />;
+}
 
 /** Counts down to zero and then runs its action. */
 export const QzTimerWidget = part(function QzTimerWidget(properties: Properties) {
@@ -50,6 +59,7 @@ export const QzTimerWidget = part(function QzTimerWidget(properties: Properties)
       <Text role="timer" style={[look('Text').text, styles.text, isLate && { color: 'red' }]}>
         {clockFace(left)}
       </Text>
+      {isLate && <Ending left={left} />}
     </View>
   );
 });
