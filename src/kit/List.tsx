@@ -26,7 +26,7 @@ const isPair = (empty: unknown): empty is Pair => Array.isArray(empty) && typeof
 export const List = observer(<Item extends Domain>({ of, children, empty, columns = 1, page = 30, look: classes = '' }: Props<Item>) => {
   const count = useRows(of?.length ?? 0, page);
   if (!of) return null;
-  if (!of.length) return isPair(empty) ? <Text look="emptyList" text={empty} /> : empty;
+  if (!of.length) return isPair(empty) ? <Text role="status" look="emptyList" text={empty} /> : empty;
   const shown = of.slice(0, count);
   const draw = (item: Item) => (
     <Box role="listitem" key={item[inside].id} style={columns > 1 && { flex: 1 }}>

@@ -17,7 +17,7 @@ interface Props {
 
 /** Stands where there is nothing to show. */
 export const Nothing = ({ picture, title, text, children }: Props) => (
-  <Container look="standsAlone">
+  <Container role="status" look="standsAlone">
     <Image name={picture} look="standsAlonePicture" />
     <Text role="heading" look="heading standsAloneText" text={title} />
     <Text look="body standsAloneText" text={text} />
