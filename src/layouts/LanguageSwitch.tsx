@@ -5,6 +5,6 @@ import { say } from '../runtime';
 /** Offers the language that the app isn't in, in that language. */
 export const LanguageSwitch = part(() => (
   <Tap look="topBarLanguage" run={() => say([ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn])()}>
-    <Text look="topBarLanguage" text={['العربية', 'English']} />
+    <Text language={say(['ar', 'en'])} look="topBarLanguage" text={['العربية', 'English']} />
   </Tap>
 ));
