@@ -72,7 +72,7 @@ export const Slides = observer(<Item,>({ slides, of, children, fills, beyond }: 
     <ScrollView
       ref={strip}
       horizontal
-      tabIndex={0} // the keyboard's arrows move it too
+      tabIndex={fills ? 0 : undefined} // where nothing stands on the slides that leads the keyboard there
       snapToOffsets={offsets}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
