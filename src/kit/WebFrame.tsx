@@ -3,8 +3,10 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { isWebPage } from '../runtime/device/addresses';
 import { look } from '../theme';
 import { Button } from './Button';
+import { Container } from './Container';
 import { Failed } from './Nothing';
 import { ProgressBox } from './ProgressBox';
+import { Scroll } from './Scroll';
 import { WebPage } from './WebPage';
 import type { WebPageProps } from './WebPageProps';
 
@@ -42,9 +44,11 @@ function Attempt({ look: classes = '', style, loaded, failed, again, ...page }: 
       {state !== 'away' && (address ?? html) !== undefined && <WebPage {...page} loaded={arrived} failed={fail} />}
       {state === 'coming' && <Coming again={again} />}
       {state === 'away' && (
-        <View role="alert">
-          <Failed again={again} />
-        </View>
+        <Scroll>
+          <Container look="frameAway">
+            <Failed again={again} />
+          </Container>
+        </Scroll>
       )}
     </View>
   );
