@@ -28,7 +28,7 @@ test('whoever hears the app and types begins at each page’s title, is told whi
   await expect
     .poll(() => field.evaluate(input => (input as HTMLInputElement).ariaDescribedByElements?.[0]?.textContent))
     .toBe('Please enter one of the two numbers.');
-  await page.getByRole('alert').filter({ hasText: 'Plot number: Please enter' }).waitFor();
+  await page.getByRole('alert').filter({ hasText: '(Plot number) Please enter' }).waitFor();
 
   // Enter leaves the field; the next step of the keyboard begins beside it, not at the top of the page.
   await field.focus();

@@ -24,7 +24,7 @@ export function FieldMessage({ id, label, when, text = required }: Props) {
   }, [end, when]);
   return when ? (
     <View key={said.times} ref={message} role="alert">
-      <Text look="spokenOnly" text={[`${label[0]}: `, `${label[1]}: `]} />
+      <Text look="spokenOnly" text={[`(${label[0]}) `, `(${label[1]}) `]} />
       <View id={id}>
         <Text look="fieldMessage" text={[text[0].trimEnd(), text[1].trimEnd()]} />
       </View>
