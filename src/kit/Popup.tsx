@@ -3,13 +3,11 @@ import type { ReactNode } from 'react';
 import type { Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
 import { useHere } from '../runtime/screens/source';
-import { look } from '../theme';
 import { choose, type Bound } from './bound';
+import { Close } from './Close';
 import { Container, Row } from './Container';
 import { Hold } from './Hold';
-import { Icon } from './Icon';
 import { Scroll } from './Scroll';
-import { Tap } from './Tap';
 import { Text } from './Text';
 
 interface Props<Of extends Domain> extends Bound<Of, boolean> {
@@ -30,9 +28,7 @@ export const Popup = observer(<Of extends Domain>({ of, at, label, labelHidden, 
     <Hold label={label} look={`Popup ${classes}`} back={close}>
       <Row look="popupHead">
         <Container look="fillsLine">{!labelHidden && <Text role="heading" look="popupTitle" text={label} />}</Container>
-        <Tap look="popupClose" label={['Close', 'إغلاق']} run={close}>
-          <Icon name="x" color={look('popupClose').icon?.color as string} />
-        </Tap>
+        <Close run={close} />
       </Row>
       <Scroll>{children}</Scroll>
     </Hold>

@@ -4,7 +4,8 @@ import { useEdges } from '../runtime/device/edges';
 import type { Pair } from '../runtime/language';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
-import { Row } from './Container';
+import { Close } from './Close';
+import { Container, Row } from './Container';
 import { Hold } from './Hold';
 import { Icon } from './Icon';
 import { Rising } from './Rising';
@@ -15,17 +16,24 @@ interface Props {
   title: Pair;
   /** The person turned back, or touched the screen beside the sheet. */
   back(): void;
+  /** One of its choices is to turn back. */
+  hasCancel?: boolean;
   children: ReactNode;
 }
 
 /** A card that comes up from below, over the whole app. */
-export function Sheet({ title, back, children }: Props) {
+export function Sheet({ title, back, hasCancel, children }: Props) {
   const { bottom } = useEdges();
   return (
     <Hold label={title} look="sheetGround" back={back}>
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={back} />
       <Rising from={300} style={[look('sheet').container, { paddingBottom: 16 + bottom }]}>
-        <Text role="heading" look="sheetTitle" text={title} />
+        <Row look="popupHead">
+          <Container look="fillsLine">
+            <Text role="heading" look="sheetTitle" text={title} />
+          </Container>
+          {!hasCancel && <Close run={back} />}
+        </Row>
         {children}
       </Rising>
     </Hold>

@@ -36,7 +36,7 @@ export const ValueBox = observer(
           style={{ borderRadius: value?.borderRadius, outlineColor: crimson, outlineOffset: -2 }}
         >
           <Words
-            numberOfLines={1}
+            numberOfLines={2}
             style={[
               aligned[language.code],
               value,

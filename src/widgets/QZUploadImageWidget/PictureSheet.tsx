@@ -24,7 +24,7 @@ export function PictureSheet({ captions, chosen }: { captions: Captions; chosen(
   const library = inWords(captions.chooseFromLibraryButtonTitle, ['Choose from Library...', 'الاختيار من المكتبة...']);
   const cancel = inWords(captions.cancelButtonTitle, ['Cancel', 'إلغاء']);
   return (
-    <Sheet title={title} back={() => chosen()}>
+    <Sheet hasCancel title={title} back={() => chosen()}>
       <SheetChoice icon="camera" text={photo} run={() => (hasCameraApp() ? chosen(takePicture) : film(true))} />
       <SheetChoice icon="images" text={library} run={() => chosen(choosePicture)} />
       <SheetChoice icon="x" text={cancel} run={() => chosen()} />

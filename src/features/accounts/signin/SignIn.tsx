@@ -39,7 +39,7 @@ export default screen(function SignIn(context: GluuConfiguration) {
           <SignInPage label={['Sign in', 'تسجيل الدخول']} address={signInAddress(context)} />
           <Container look="signInHelp">
             {isTight ? (
-              <GroupBox title={['Need help?', 'هل تحتاج إلى مساعدة؟']}>
+              <GroupBox title={['New here, or forgot your details?', 'جديد هنا أو نسيت بياناتك؟']}>
                 <Help />
               </GroupBox>
             ) : (
