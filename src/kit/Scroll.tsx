@@ -1,9 +1,11 @@
 import { createContext, useState, type ReactNode } from 'react';
-import { ScrollView, type View } from 'react-native';
+import { Platform, ScrollView, type View, type ViewStyle } from 'react-native';
 import { look } from '../theme';
 
 const headRoom = 130; // the title stays at the top, and above a message stands its field
 const line = 24;
+/** What the keyboard reaches isn't left behind the title. */
+const belowTitle = Platform.OS === 'web' && ({ scrollPaddingTop: '4rem' } as ViewStyle);
 const topOf = (view: View) => new Promise<number>(told => view.measureInWindow((_, top) => told(top)));
 
 /** Knows when the scrolling content nears its end, and asks the lists in it for their next page. */
@@ -49,7 +51,7 @@ export function Scroll({ look: classes = '', stays, children }: Props) {
       <ScrollView
         ref={scroll => void (end.scroll = scroll)}
         stickyHeaderIndices={stays === undefined ? undefined : [stays]}
-        style={look(`ScrollContainer ${classes}`).container}
+        style={[look(`ScrollContainer ${classes}`).container, stays !== undefined && belowTitle]}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         scrollEventThrottle={50}
