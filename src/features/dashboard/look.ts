@@ -1,4 +1,4 @@
-import { addClasses, blush, crimson, down, hairline, ink, maroon, mist, quiet, white } from '../../theme';
+import { addClasses, blush, column, crimson, down, hairline, ink, maroon, mist, quiet, white } from '../../theme';
 import { circle, shadow } from '../../theme/families';
 import { space } from '../../theme/scale';
 import { box, merge, picture, words } from '../../theme/style';
@@ -17,7 +17,7 @@ addClasses({
   counter: () =>
     box({
       flexGrow: 1,
-      flexBasis: '45%',
+      flexBasis: column.width / column.letters < 340 ? '100%' : '45%', // two in a line, where that leaves room for their words
       minHeight: 64,
       borderRadius: 16,
       paddingHorizontal: space.m,
