@@ -14,13 +14,11 @@ function around(element: HTMLElement): Place {
 }
 const titleOf = (page: HTMLElement) => page.querySelector<HTMLElement>('[role=heading][aria-level="1"]');
 
-/** If the control has gone meanwhile, what is left around it leads on from there. */
+/** If the control has gone meanwhile, what is left around it leads on from there: another control could be a field, or take something away. */
 function find([control, ...outside]: Place) {
   if (!control || control.isConnected) return control;
-  for (const box of outside) {
-    const next = box.isConnected && (titleOf(box) ?? box.querySelector<HTMLElement>(controls));
-    if (next) return next;
-  }
+  const box = outside.find(({ isConnected }) => isConnected);
+  return box && (titleOf(box) ?? box);
 }
 export function goTo(to: Place) {
   place = to;
@@ -41,7 +39,18 @@ document.addEventListener('focusout', ({ target, relatedTarget }) => {
 
 /** A page that opens is read from its title on, and one that comes back from where it was left; unless a field inside has taken the focus. */
 export function focusOn(page: HTMLElement, left?: Place) {
-  if (!page.contains(document.activeElement)) goTo(left ?? around(titleOf(page) ?? page));
+  if (page.contains(document.activeElement)) return;
+  const title = titleOf(page);
+  goTo(left ?? around(title ?? page));
+  if (left || title) return;
+  // The title can come with the page's first answer.
+  const watch = new MutationObserver(() => {
+    const late = titleOf(page);
+    const isWaiting = place[0] === page;
+    if (late && isWaiting) goTo(around(late));
+    if (late || !isWaiting) watch.disconnect();
+  });
+  watch.observe(page, { childList: true, subtree: true });
 }
 
 /** Takes a part of the page out of reach, until the returned function is called. */

@@ -46,7 +46,7 @@ const LanguageChoice = part(() => (
       const worn = isChosen ? 'languageChoice languageChosen' : 'languageChoice';
       return (
         <Tap key={code} look={worn} pressed={isChosen} run={() => isChosen || choose()}>
-          <Text look={worn} text={name} />
+          <Text language={code} look={worn} text={name} />
         </Tap>
       );
     })}
