@@ -113,7 +113,7 @@ test.each([english, arabic])('food that isn’t registered is reported with a ph
   const answers: string[] = [];
   await page.route('**/FoodServices.FoodReportAPI', async call => void answers.push(await loseAnswer(call)), { times: 2 });
   await tap(texts.submit);
-  await sees(/^(The value you entered is not valid.|بيانات غير صالحة)$/);
+  await sees(/^(Service unavailable|الخدمة غير متوفرة)/);
   await tap(texts.read);
   await tap(texts.submit);
   await sees(texts.sent);

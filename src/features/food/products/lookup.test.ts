@@ -3,6 +3,7 @@ import { create } from '../../../runtime';
 import { callBy } from '../../../runtime/objects/actions';
 import { questions } from '../../../runtime/screens/messages';
 import { stack } from '../../../runtime/screens/stack';
+import { Refused } from '../../../runtime/server/connection';
 import { ACT_GetFoodDetailsBarcode, ACT_GetProductDetailsBarcode } from './lookup';
 import { Content_2, FoodRequestBody, FoodRoot, RequestBody, Root } from './model';
 import { asBarcode, isBarcode, isProductName } from './rules';
@@ -24,21 +25,22 @@ beforeEach(() => {
   stack.clear();
 });
 
-/** What the person is told, and the page that opens. */
+/** What the person is told, and the page that opens; a failure is told as everywhere. */
 async function outcome(asked: Promise<unknown>) {
   let told: string | undefined;
   const reading = setInterval(() => {
     told ??= questions[0]?.text[0];
     questions[0]?.answer(0);
   });
-  await asked.finally(() => clearInterval(reading));
+  await asked.catch((error: Error) => (told = error.message)).finally(() => clearInterval(reading));
   return [told, stack.at(-1)?.name];
 }
 const notValid = 'The value you entered is not valid.';
 
 test.each([
-  ['says nothing', () => undefined, [notValid, undefined]],
-  ['fails', () => new Error('502'), [notValid, undefined]],
+  ['says nothing', () => undefined, ['The food register said nothing', undefined]],
+  ['fails', () => new Refused('', 502), [': 502', undefined]],
+  ['refuses the number', () => new Refused('', 400), [notValid, undefined]],
   ['knows none', () => create(FoodRoot, { TotalNumberOfRecords: 0 }), [undefined, 'FoodServices.PG_FoodScanDetails']],
   ['knows some', () => create(FoodRoot, { TotalNumberOfRecords: 2 }), [undefined, 'FoodServices.PG_FoodProductDetails']],
 ])('when the food register %s', async (_, answers, expected) => {
@@ -58,7 +60,7 @@ test.each([
   ['a name', { ProductName: 'Soap' }, () => create(Root, { ResponseCode: 200 }), ['No Data Available. ', undefined]],
   ['a name', { ProductName: 'Soap' }, () => withContent(404), ['No Data Available. ', undefined]],
   ['a name', { ProductName: 'Soap' }, () => withContent(200), [undefined, 'ScannerModule.PG_ProductDetails']],
-  ['a name', { ProductName: 'Soap' }, () => new Error('502'), [notValid, undefined]],
+  ['a name', { ProductName: 'Soap' }, () => new Error('no connection'), ['no connection', undefined]],
 ])('when the other register is asked for %s %o', async (_, request, answers, expected) => {
   answer = answers();
   expect(await outcome(ACT_GetProductDetailsBarcode(create(RequestBody, request)))).toEqual(expected);

@@ -1,7 +1,8 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { inputScanner, ScanResult } from '../../../common/model';
 import { headersWithKey, headersWithToken } from '../../../common/webRequests';
-import { child, children, create, log, message, open, SessionEnded, withProgress, type Pair, type Screen } from '../../../runtime';
+import { child, children, create, log, message, open, withProgress, type Pair, type Screen } from '../../../runtime';
+import { Refused } from '../../../runtime/server/connection';
 import {
   Belvori_Card,
   Content_2,
@@ -62,12 +63,12 @@ export const ACT_Food_SaveScannedValue_2 = ({ input }: FoodScanner, here: Screen
 };
 
 const notValid: Pair = ['The value you entered is not valid.', 'بيانات غير صالحة'];
-/** What a register answers; when asking it fails, the person is told so. */
+/** What a register answers; when it refuses what was entered, the person is told so. */
 export async function asked<Answer>(ask: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {
   try {
     return { answer: await ask() };
   } catch (error) {
-    if (error instanceof SessionEnded) throw error;
+    if (!(error instanceof Refused && error.status === 400)) throw error;
     log.error(error);
     await message(notValid);
     return undefined;
