@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, loseAnswer, openApp, prepareWalks } from './road';
+import { address, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
@@ -103,6 +103,17 @@ test('a playground is booked after a sign-in that leads back by itself, and its 
   await page.goto(`${address}/permit?ref=${number}`);
   const [permit] = await Promise.all([phone.waitForEvent('page'), tap('Open')]);
   await permit.getByText(number!).waitFor();
+});
+
+test.each([
+  ['all parks', '', '**/call/*.Call_Rest_En_NEW', (walk: Walk) => walk.tap('Parks')],
+  ['a permit that a link asks for', '/permit?ref=PG-1', '**/call/*.setDownloadPermitURL', undefined],
+])('whoever gets no answer about %s is told to try again', async (_, path, call, ask) => {
+  const walk = await openApp(here);
+  await walk.page.route(call, lost => lost.abort());
+  if (path) await walk.page.goto(address + path);
+  await ask?.(walk);
+  await walk.sees('Service unavailable.Please try again');
 });
 
 test('a sign-in that somebody has left doesn’t lead a later one back there', async () => {

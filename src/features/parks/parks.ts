@@ -1,22 +1,17 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { ACT_showNotificationErrorOccured, language, log, open, say, withProgress } from '../../runtime';
+import { ACT_showNotificationErrorOccured, language, open, say, withProgress } from '../../runtime';
 import { editionOf, landingPlace } from './editions';
 import { sectionsOf, showPark } from './list';
 import { Call_Rest_Ar_NEW, Call_Rest_En_NEW } from './model';
 
-/** Asks the city for its parks and opens the list; whoever gets no answer stays where they are. */
+/** Asks the city for its parks and opens the list. */
 const showAll =
   <Feed>(ask: () => Promise<Feed | undefined>, show: (feed: Feed) => unknown) =>
   () =>
     withProgress(async () => {
-      let feed: Feed | undefined;
-      try {
-        feed = await ask();
-      } catch (error) {
-        return log.warning('The parks didn’t come', error);
-      }
+      const feed = await ask();
       SUB_SetScreenName_Firebase('More_Destinations', 'Home', 'More_Destinations');
-      if (!feed) return void ACT_showNotificationErrorOccured();
+      if (!feed) throw new Error('The parks didn’t come');
       show(feed);
     });
 

@@ -2,7 +2,7 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { beforeWindow } from '../../../common/dialogs';
 import { getlanguagEenORar } from '../../../common/language';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
-import { create, log, message, open, say, withProgress } from '../../../runtime';
+import { create, message, open, report, say, withProgress } from '../../../runtime';
 import { isWebPage, openAddress } from '../../../runtime/device/addresses';
 import { isSentToSignIn } from '../../accounts/signin/entry';
 import { getdoRouteUrl, setDownloadPermitURL, setURL, WebView } from './model';
@@ -14,19 +14,20 @@ export async function CreateWebView() {
   await withProgress(async () => {
     const user = ACT_GetCurrentPortalUser();
     const name = user?.loginChannel === 'UAEPASS' ? user.UAEPassUserID : user?.Name;
-    const base = await getdoRouteUrl().catch(error => void log.warning('The booking site is not known', error));
-    if (base === undefined) return;
+    const base = await getdoRouteUrl();
+    if (base === undefined) throw new Error('The booking site is not known');
     const target = (await setURL()) ?? '';
     const URL = `${base}/doRoute.html?url=${target}username=${encodeURIComponent(name ?? '')}&service=4208&lang=${getlanguagEenORar()}`;
     open(say(['Reserve_Public_Park.WebView_EN', 'Reserve_Public_Park.WebView_AR']), create(WebView, { URL }));
   });
 }
 
-/** Opens a playground permit by its number. */
-export async function NF_DownloadPlayground_Permit(refNum: string) {
+/** Opens a playground permit by its number. A link that fails says nothing by itself. */
+export const NF_DownloadPlayground_Permit = (refNum: string) => openPermit(refNum).catch(report);
+async function openPermit(refNum: string) {
   const prefix = await withProgress(() => setDownloadPermitURL({ refNum }));
   if (!prefix) return message(['There is no permit with this number. Please check it.', 'لا يوجد ترخيص بهذا الرقم. يرجى التحقق منه.']);
-  if (!isWebPage(prefix)) return;
+  if (!isWebPage(prefix)) throw new Error('The permit is on no page');
   await beforeWindow(['Your permit is ready.', 'ترخيصك جاهز.']);
-  await openAddress(prefix + encodeURIComponent(refNum));
+  if (!(await openAddress(prefix + encodeURIComponent(refNum)))) throw new Error('The permit did not open');
 }
