@@ -72,8 +72,17 @@ test.each(languages)('a guest sees everything that stands behind a plot (%s)', a
   await type(say('Search', 'بحث'), say('warsha', 'الورشة'));
   await page.getByRole('radio', { name: say('Al Warsha 2', 'الورشة الثانية') }).click();
   await look('deed');
+  await page.route('**/leaflet.js', lost => lost.abort(), { times: 2 });
   await tap(search);
-  await page.frameLocator('iframe').getByText('3740162').waitFor();
+  const map = page.frameLocator('iframe');
+  await map.getByText(say('The map didn’t come.', 'تعذر تحميل الخريطة.')).waitFor();
+  await look('no-map');
+  await map.getByRole('button', { name: say('Try again', 'حاول مرة أخرى') }).tap();
+  await map
+    .getByRole('link', { name: say('Zoom in', 'تكبير') })
+    .or(map.getByRole('button', { name: say('Zoom in', 'تكبير') }))
+    .waitFor();
+  await map.getByText('3740162').waitFor();
   await look('map');
   await tap(back);
 

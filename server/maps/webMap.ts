@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { look } from '../../src/widgets/map/look';
-import type { Say } from '../page';
+import { fetchInTime, type Say } from '../page';
 import { escaped, type Feature, type Reply } from '../serve';
 import type { Name } from './ground/districts';
 import type { Position } from './ground/sheet';
@@ -24,19 +24,40 @@ export const outlining = (outlines: readonly Position[][]) =>
 export function mapPage(say: Say, { title, script, about, style = '' }: Shown): Reply {
   const language = say(['en', 'ar']);
   const body = `<!doctype html><html lang="${language}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
-    <meta name="viewport" content="width=device-width"><title>${escaped(say(title))}</title><script src="/leaflet.js"></script>
+    <meta name="viewport" content="width=device-width"><title>${escaped(say(title))}</title>
     <style>
       @font-face { font-family: Cairo; font-weight: 400; src: url(/cairo/400Regular.ttf) } @font-face { font-family: Cairo; font-weight: 700; src: url(/cairo/700Bold.ttf) }
       html, body { height: 100%; margin: 0 } body { display: flex; flex-direction: column; font: 1rem/1.5 Cairo, system-ui, sans-serif; color: #333 }
       #map { flex: 1; min-height: 120px; direction: ltr } main { padding: 12px 16px } h1 { font-size: 1.125rem; line-height: 1.4; margin: 0; color: #9a102a } p { margin: 0 }
+      .lost { height: 100%; display: grid; place-content: center; justify-items: center; gap: 16px; padding: 0 24px; text-align: center; font: 1rem/1.5 Cairo; direction: ${say(['ltr', 'rtl'])} }
+      .lost button { min-height: 44px; padding: 0 24px; font: inherit; font-weight: 700; border: 0; border-radius: 22px; background: #b71e3d; color: #fff; cursor: pointer }
       ${look} ${style}
     </style>
     <div id="map" class="cityMap" role="application" aria-label="${say(['Map', 'خريطة'])}"></div><main>${about}</main>
     <script>
-      const map = L.map('map', { zoomControl: false, attributionControl: false, inertia: false, minZoom: 9, maxZoom: 20 })
-      L.control.zoom({ position: 'bottomleft', zoomInTitle: '${say(['Zoom in', 'تكبير'])}', zoomOutTitle: '${say(['Zoom out', 'تصغير'])}' }).addTo(map)
-      L.tileLayer('/map/tiles/street/${language}/{z}/{x}/{y}.svg', { maxZoom: 20 }).addTo(map)
-      ${script}
+      async function load() {
+        const { ok, text } = await (${fetchInTime})('/leaflet.js')
+        if (!ok) throw new Error('The map did not come')
+        document.head.append(Object.assign(document.createElement('script'), { text }))
+      }
+      async function begin() {
+        const place = document.getElementById('map')
+        place.textContent = ''
+        try {
+          await load().catch(load)
+        } catch {
+          place.innerHTML = '<div class="lost" role="alert">${say(['The map didn’t come. Check your connection, then try again.', 'تعذر تحميل الخريطة. يرجى التحقق من الاتصال بالإنترنت والمحاولة مرة أخرى.'])}<button onclick="begin()">${say(['Try again', 'حاول مرة أخرى'])}</button></div>'
+          return
+        }
+        drawMap()
+      }
+      function drawMap() {
+        const map = L.map('map', { zoomControl: false, attributionControl: false, inertia: false, minZoom: 9, maxZoom: 20 })
+        L.control.zoom({ position: 'bottomleft', zoomInTitle: '${say(['Zoom in', 'تكبير'])}', zoomOutTitle: '${say(['Zoom out', 'تصغير'])}' }).addTo(map)
+        L.tileLayer('/map/tiles/street/${language}/{z}/{x}/{y}.svg', { maxZoom: 20 }).addTo(map)
+        ${script}
+      }
+      begin()
     </script></html>`;
   return { body, headers: { 'cache-control': 'no-store' } };
 }
