@@ -11,13 +11,13 @@ for (let i = entries.length; i < whole; i++)
 
 // oxfmt-ignore
 const english = {
-  language: 'en', user: 'maryam.alhashimi', media: 'Media', dictionary: /^Quoravel/, find: 'Word of the dialect', none: 'No such word', play: 'Play', show: 'Show the picture', share: 'Share the word', copied: 'The word has been copied.',
+  language: 'en', user: 'maryam.alhashimi', media: 'Media', dictionary: /^Quoravel/, find: 'Word of the dialect', none: 'No such word', play: 'Play', again: 'Please try again.', show: 'Show the picture', share: 'Share the word', copied: 'The word has been copied.',
   keep: 'Keep as a favourite', added: 'Added to Fevorite', read: 'OK', favourites: /^Favourites$/, remove: 'Remove: دريشة', removed: 'Removed from fevorite.', suggest: 'Suggest', word: 'Word, in Arabic', meaning: 'What it means, in Arabic',
   submit: 'Submit', hint: /^Please use Arabic letters/, thanks: 'Thank you for your word', words: 'Back to the dictionary', clear: 'Clear',
 };
 // oxfmt-ignore
 const arabic: typeof english = {
-  language: 'ar', user: 'yousef.karam', media: 'الإعلام', dictionary: /^Quoravel/, find: 'كلمة من اللهجة', none: 'لا توجد هذه الكلمة', play: 'تشغيل', show: 'عرض الصورة', share: 'مشاركة الكلمة', copied: 'تم نسخ الكلمة.',
+  language: 'ar', user: 'yousef.karam', media: 'الإعلام', dictionary: /^Quoravel/, find: 'كلمة من اللهجة', none: 'لا توجد هذه الكلمة', play: 'تشغيل', again: 'حاول مره ثانية', show: 'عرض الصورة', share: 'مشاركة الكلمة', copied: 'تم نسخ الكلمة.',
   keep: 'إضافة إلى المفضلة', added: 'تم الإضافة إلى المفضلة.', read: 'حسنا', favourites: /^المفضلة$/, remove: 'إزالة: دريشة', removed: 'تم الإزالة من المفضلة', suggest: 'اقتراح كلمة', word: 'الكلمة', meaning: 'معناها',
   submit: 'إرسال', hint: /^يرجى استخدام الأحرف العربية/, thanks: 'شكرًا لك، استلمنا كلمتك', words: 'العودة إلى القاموس', clear: 'مسح',
 };
@@ -59,6 +59,10 @@ test.each([english, arabic])('a word is searched, heard, seen, kept and let go (
   await look('dictionary-meanings');
   await isAccessible();
 
+  await page.route('**/recordings/dreesha.mp3', lost => lost.abort(), { times: 1 });
+  await tap(texts.play);
+  await sees(texts.again);
+  await tap(texts.read);
   const recording = page.waitForResponse('**/recordings/dreesha.mp3');
   await tap(texts.play);
   expect((await recording).ok()).toBe(true);

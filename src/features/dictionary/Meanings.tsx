@@ -64,7 +64,7 @@ const Recording = part(({ of: word }: { of: WordInDB_NP }) => (
     stopIconSize={32}
     playText="Play"
     stopText="Stop"
-    errorMessage="حاول مره ثانية"
+    errorMessage={say(['Please try again.', 'حاول مره ثانية'])}
   />
 ));
 
