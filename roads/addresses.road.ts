@@ -89,6 +89,10 @@ test.each([
   ];
   await search(say('pearl', 'اللولو'));
   await expect.poll(() => star(gallery).first().getAttribute('aria-pressed')).toBe('true');
+  await page.route('**/*.ACT_AddToFav', call => call.fulfill({ status: 429 }), { times: 1 });
+  await star(harbour).first().tap();
+  await sees(say('You can’t keep any more favourites.', 'لا يمكن إضافة المزيد من الأماكن المفضلة.'));
+  await tap(say('OK', 'حسنا'));
   await star(harbour).first().tap();
   await sees(say('Added to Favorites', 'أضيفت إلى المفضلة'));
   await tap(say('OK', 'حسنا'));

@@ -5,6 +5,7 @@ import { guestOf, personNamed } from '../people';
 import { Refusal } from '../serve';
 import { beginSession, type Session } from '../sessions';
 import { actions } from './index';
+import { favouritesOf } from './kept';
 import { geoAddressIn, searchFor } from './search';
 
 const cityHall = { lat: 25.264511, lng: 55.311829 };
@@ -50,6 +51,12 @@ test('what somebody opens and keeps is theirs, stands there once, and is told in
   const hit = { SmartSearch_JsonObject: create(SmartSearch_JsonObject, { Featureclass_id: '3', Dgis_id: 'place-4' }) };
   expect([call('ACT_AddToFav', hit, hers), call('ACT_AddToFav', hit, hers)]).toEqual([true, false]);
   expect(() => call('ACT_AddToFav', hit, his)).toThrow(Refusal);
+
+  const favourites = favouritesOf(hers);
+  for (let i = 0; !favourites.isFull; i++) favourites.add({ featureClass: '3', id: `another ${i}` });
+  const oneMore = { SmartSearch_JsonObject: create(SmartSearch_JsonObject, { Featureclass_id: '1', Dgis_id: '2229640810' }) };
+  expect(() => call('ACT_AddToFav', oneMore, hers)).toThrow(Refusal);
+  expect(call('ACT_IsAvailableInFav', hit, hers)).toBe(true);
 });
 
 test('the address service answers whoever shows a token of their own', () => {

@@ -86,6 +86,7 @@ const searching = answers(model, {
   ACT_AddToFav({ SmartSearch_JsonObject: hit }, session) {
     const [place, favourites] = [meant(hit, session), favouritesOf(session)];
     if (favourites.has(place)) return false;
+    if (favourites.isFull) throw new Refusal(429);
     favourites.add(place);
     return true;
   },

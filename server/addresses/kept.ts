@@ -10,7 +10,7 @@ export interface Known {
 }
 const isSame = (one: Known) => (other: Known) => one.featureClass === other.featureClass && one.id === other.id;
 
-/** Keeps so many, the newest first; the same place again isn't another one. */
+/** Keeps so many, the newest first, and lets the oldest go; the same place again isn't another one. */
 class Kept {
   constructor(
     private readonly most: number,
@@ -18,6 +18,9 @@ class Kept {
   ) {}
   get all(): readonly Known[] {
     return this.places;
+  }
+  get isFull() {
+    return this.places.length >= this.most;
   }
   has = (place: Known) => this.places.some(isSame(place));
   add(place: Known) {

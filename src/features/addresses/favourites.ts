@@ -3,6 +3,7 @@ import { askedOnce } from '../../common/askedOnce';
 import { Act_IsAnonymus } from '../../common/model';
 import { create, log, message, open, refresh, withProgress, type Pair } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
+import { Refused } from '../../runtime/server/connection';
 import { DSS_CreateGluuLoginContext } from '../accounts/signin/entry';
 import { ACT_GetHistory } from './history';
 import {
@@ -33,8 +34,18 @@ export async function markFavourite(hit: SmartSearch_JsonObject) {
   }
 }
 
+const full: Pair = [
+  'You can’t keep any more favourites. Please remove one first.',
+  'لا يمكن إضافة المزيد من الأماكن المفضلة. يرجى إزالة أحدها أولًا.',
+];
 async function add(place: SmartSearch_JsonObject, row: { Rank?: string }, isOneAlready: Pair) {
-  const isNew = await ACT_AddToFav({ SmartSearch_JsonObject: place });
+  let isNew: boolean | undefined;
+  try {
+    isNew = await ACT_AddToFav({ SmartSearch_JsonObject: place });
+  } catch (error) {
+    if (error instanceof Refused && error.status === 429) return message(full);
+    throw error;
+  }
   if (isNew === undefined) throw new Error('Whether it is a favourite now remains open');
   row.Rank = 'AddedToFav';
   refresh(markFavourite, ACT_GetHistory, ACT_GetFavorites);
