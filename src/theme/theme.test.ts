@@ -1,10 +1,13 @@
 import { expect, test, vi } from 'vitest';
-import { AppTheme } from './appTheme';
+import { AppTheme, lay } from './appTheme';
 import './rest';
 import { look } from './look';
 import { made } from './style';
 import { checkSwitch } from './presets';
 import { textFactor } from './textSizes';
+import { unwornClasses } from './unworn';
+
+lay(...unwornClasses);
 
 test.each([
   // pixel ratio, window width, window height, factor

@@ -1,6 +1,19 @@
+import { addressMap } from './classes/addressMap';
+import { chat } from './classes/chat';
+import { dashboard } from './classes/dashboard';
+import { fingerLock } from './classes/fingerLock';
+import { grid } from './classes/grid';
+import { help } from './classes/help';
+import { iconButtons } from './classes/iconButtons';
+import { instalmentFields } from './classes/instalmentFields';
+import { lines } from './classes/lines';
+import { parks } from './classes/parks';
 import { contrastStep, CustomVariables, ink, scaled } from './variables';
 
-// Variables that the design gives and that no style class wears: whoever changes them changes nothing on any screen.
+// What the design gives and no screen wears: the app doesn't load it, and whoever changes it changes nothing on any screen.
+
+/** A screen that comes to wear one of these classes takes its set to rest.ts. */
+export const unwornClasses = [addressMap, chat, dashboard, fingerLock, grid, help, iconButtons, instalmentFields, lines, parks];
 
 const { brand, border, font, spacing } = CustomVariables;
 const white = '#FFF';
