@@ -213,7 +213,7 @@ test('whoever doesn’t own a plot needs its owner’s certificate, and one form
   await sees('من يملك قطعة الأرض؟');
   await page.getByRole('checkbox').click();
   await tap('التالي');
-  await answer(walk, walk.say, 'قطعة الأرض 8622083 مسجلة باسم مالك آخر.');
+  await answer(walk, walk.say, 'قطعة الأرض 8622083 غير مسجلة باسمك.');
   await page.getByRole('checkbox').click();
   await tap('التالي');
   await sees('شهادة عدم ممانعة من المالك');

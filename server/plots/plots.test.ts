@@ -53,7 +53,8 @@ test('a site plan is for people with a digital identity, and for whoever may hav
   expect(submit(form, noura, identityCard).Message_en).toContain('No-objection certificate');
   expect(submit(form, noura, identityCard, certificate('bm8gcGRm')).Message_en).toContain('can’t be read');
   form.Is_owner = true;
-  expect(submit(form, noura, identityCard, signed).Message_en).toContain('somebody else');
+  expect(submit(form, noura, identityCard, signed).Message_en).toContain('isn’t registered in your name');
+  expect(access('8622071', sessionOf('hamad.alnakhli')).Message_en).toContain('reserved for you');
   expect(ask<DocContentRoot>('MF_GETSitePlanPDF', { reqID: '81001' }, noura)).toMatchObject({ Message_en: 'This request is not yours.' });
 });
 

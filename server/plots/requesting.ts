@@ -8,6 +8,7 @@ import { create } from '../../src/runtime/objects';
 import { inside } from '../../src/runtime/objects/types';
 import { verifiedIn } from '../accounts/identity';
 import { paper } from '../documents/pdf';
+import { holderOfPlot } from '../housing/applicants';
 import { plotCalled } from '../maps/ground/plots';
 import { VoucherStates } from '../../src/features/payments/model';
 import type { Person } from '../people';
@@ -35,6 +36,11 @@ function verified(session: Session) {
 function whyNot(number: string | undefined, person: Person, again?: SitePlanRequest): Pair | undefined {
   const plot = plotCalled(number);
   if (!plot) return noDataFor(number);
+  if (holderOfPlot(plot.number)?.person === person.id)
+    return [
+      `Plot ${plot.number} is reserved for you. Until the contract is signed, its site map stands in your dashboard, under “My plots”.`,
+      `قطعة الأرض ${plot.number} محجوزة لك. إلى حين توقيع العقد، تجد خارطتها الموقعية في «لوحتي» ضمن «قطع أراضيّ».`,
+    ];
   const waiting = sitePlansOf(person.id).filter(request => isWaiting(request) && request !== again);
   const same = waiting.find(request => request.plot === plot.number);
   if (same)
@@ -132,10 +138,7 @@ export const actions = answers(model, {
     const plot = plotCalled(String(SitePlanInput.Parcel_id))!.number;
     const { Is_owner: isOwner, ownerType, PaymentType, deliverByCourier: ByCourier } = SitePlanInput;
     if (isOwner && ownerOfPlot(plot)?.person !== person.id)
-      return refusal(answer, [
-        `The land register names somebody else as the owner of plot ${plot}.`,
-        `قطعة الأرض ${plot} مسجلة باسم مالك آخر.`,
-      ]);
+      return refusal(answer, [`Plot ${plot} isn’t registered in your name.`, `قطعة الأرض ${plot} غير مسجلة باسمك.`]);
     for (const number of papersFor({ isOwnedByPerson: ownerType === 'Land_Owned_By_Person', isOwner })) {
       const given = [...Documents].find(({ Doc_type }) => Doc_type === number);
       if (given?.Doc_id && !isForOnce(number) && paperOf(person, number)) continue;

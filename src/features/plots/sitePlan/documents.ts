@@ -10,8 +10,8 @@ export async function NAV_RetrieveProfileDocs(SitePlanInput: SitePlanInputDTO) {
   const { Is_owner, Is_registered_owner, ownerType, Parcel_id } = SitePlanInput;
   if (Is_owner && !Is_registered_owner)
     return message([
-      `The land register names somebody else as the owner of plot ${Parcel_id}. If you have the owner’s permission, please take the tick away.`,
-      `قطعة الأرض ${Parcel_id} مسجلة باسم مالك آخر. إذا كانت لديك موافقة المالك، يرجى إزالة علامة الاختيار.`,
+      `Plot ${Parcel_id} isn’t registered in your name. If you have the owner’s permission, please take the tick away.`,
+      `قطعة الأرض ${Parcel_id} غير مسجلة باسمك. إذا كانت لديك موافقة المالك، يرجى إزالة علامة الاختيار.`,
     ]);
   await withProgress(async () => {
     SUB_SetScreenName_Firebase('RequestSiteplan_Next', 'Zenmorida', 'Zenmorida');
