@@ -37,7 +37,7 @@ const departments = {
 
 const now = 'Immediate';
 // oxfmt-ignore
-const offers: Record<keyof typeof departments, [number: number, time: number | string, en: string, ar: string, aboutEn: string, aboutAr: string][]> = {
+const offers: Record<keyof typeof departments, [number: number, time: number | string, en: string, ar: string, aboutEn: string, aboutAr: string, fee?: number][]> = {
   '7': [
     [110, 5, 'Damaged pavement', 'رصيف متضرر', 'Broken, sunken or missing paving on a public pavement.', 'بلاط مكسور أو هابط أو مفقود في رصيف عام.'],
     [112, 10, 'Dilapidated building', 'مبنى آيل للسقوط', 'A building with cracks or loose parts that may fall.', 'مبنى فيه تشققات أو أجزاء مهددة بالسقوط.'],
@@ -45,7 +45,7 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
     [114, 5, 'Building without a permit', 'بناء دون ترخيص', 'Building work that has no permit or doesn’t follow it.', 'أعمال بناء دون ترخيص أو مخالفة للترخيص.'],
     [116, 10, 'Neglected plot of land', 'أرض مهملة', 'A plot full of rubbish or weeds, or without a fence.', 'أرض تتراكم فيها النفايات أو الأعشاب أو بلا سور.'],
     [130, 5, 'Damaged advertisement', 'لوحة إعلانية متضررة', 'An advertising board that is broken or hangs loose.', 'لوحة إعلانية مكسورة أو غير ثابتة.'],
-    [7000, 10, 'Site plan', 'الخارطة الموقعية', 'The official plan of a plot with its borders and neighbours. It is in the app as soon as it is paid; on paper it takes longer.', 'المخطط الرسمي لقطعة أرض بحدودها وما يجاورها. تجده في التطبيق فور سداد الرسوم، وتستغرق النسخة الورقية وقتًا أطول.'],
+    [7000, 10, 'Site plan', 'الخارطة الموقعية', 'The official plan of a plot with its borders and neighbours. It is in the app as soon as it is paid; on paper it takes longer.', 'المخطط الرسمي لقطعة أرض بحدودها وما يجاورها. تجده في التطبيق فور سداد الرسوم، وتستغرق النسخة الورقية وقتًا أطول.', 200],
     [7002, 3, 'Land activities', 'أنشطة الأرض', 'Which activities are allowed on a plot: the list is in the app, and we answer your questions about it.', 'الأنشطة المسموح بها على قطعة أرض: تجد القائمة في التطبيق، ونرد على أسئلتك عنها.'],
     [7003, now, 'Housing plot', 'أرض سكنية', 'Choose and reserve the plot for your own home.', 'اختيار أرض لبناء مسكنك وحجزها.'],
   ],
@@ -69,10 +69,10 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
     [171, 3, 'Garden waste removal', 'إزالة مخلفات الحدائق', 'We collect branches, leaves and cut grass.', 'نجمع الأغصان والأوراق والعشب المقصوص.'],
     [172, 15, 'Abandoned vehicle', 'مركبة مهملة', 'A car, boat or trailer that nobody has moved for weeks.', 'سيارة أو قارب أو مقطورة متروكة منذ أسابيع.'],
     [197, 2, 'Leaking waste pipe', 'تسرب من أنبوب الصرف الصحي', 'Waste water that runs out of a pipe or a manhole.', 'مياه صرف تتسرب من أنبوب أو فتحة تفتيش.'],
-    [198, 2, 'Hire of a waste container', 'استئجار حاوية نفايات', 'A container for when you renovate or move, brought and collected.', 'حاوية لأعمال الترميم أو الانتقال، نوصلها ثم نستعيدها.'],
+    [198, 2, 'Hire of a waste container', 'استئجار حاوية نفايات', 'A container for when you renovate or move, brought and collected.', 'حاوية لأعمال الترميم أو الانتقال، نوصلها ثم نستعيدها.', 350.5],
   ],
   '3': [
-    [160, 15, 'Sewer connection', 'التوصيل بشبكة الصرف الصحي', 'Connects a building to the public sewer.', 'توصيل مبنى بشبكة الصرف الصحي العامة.'],
+    [160, 15, 'Sewer connection', 'التوصيل بشبكة الصرف الصحي', 'Connects a building to the public sewer.', 'توصيل مبنى بشبكة الصرف الصحي العامة.', 250.5],
     [161, 1, 'Rainwater on the street', 'تجمع مياه الأمطار', 'Water that stands on a street after rain.', 'مياه متجمعة في شارع بعد المطر.'],
     [169, 1, 'Blocked street drain', 'انسداد فتحة تصريف في الشارع', 'A drain in the street that takes no more water.', 'فتحة تصريف في الشارع لا تصرف المياه.'],
   ],
@@ -89,7 +89,7 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
     [134, 3, 'Rats and mice', 'مكافحة القوارض', 'Rats or mice in a home, a garden or the street.', 'جرذان أو فئران في منزل أو حديقة أو شارع.'],
   ],
   '2': [
-    [103, 2, 'Pet registration', 'تسجيل حيوان أليف', 'Register your cat or dog and get its tag.', 'تسجيل قطتك أو كلبك والحصول على بطاقة تعريف له.'],
+    [103, 2, 'Pet registration', 'تسجيل حيوان أليف', 'Register your cat or dog and get its tag.', 'تسجيل قطتك أو كلبك والحصول على بطاقة تعريف له.', 100],
     [104, 2, 'Pet vaccination', 'تطعيم حيوان أليف', 'The yearly vaccination of your cat or dog.', 'التطعيم السنوي لقطتك أو كلبك.'],
     [139, 5, 'Sale of animals without a licence', 'بيع حيوانات دون ترخيص', 'Animals sold online, in the street or in a shop without a licence.', 'حيوانات تباع على الإنترنت أو في الشارع أو في متجر دون ترخيص.'],
     [156, 1, 'Lost pet', 'حيوان أليف مفقود', 'Tell us what your pet looks like, and we help to find it.', 'صف لنا حيوانك الأليف لنساعدك في العثور عليه.'],
@@ -124,10 +124,9 @@ const offers: Record<keyof typeof departments, [number: number, time: number | s
   ],
 };
 const notOffered = [152, 222, 4210];
-const fees: { [number: number]: number | undefined } = { 103: 100, 160: 250.5, 198: 350.5, 7000: 200 };
 
 export const services: readonly Service[] = Object.entries(offers).flatMap(([category, offered]) =>
-  offered.map(([number, time, en, ar, aboutEn, aboutAr]) => ({
+  offered.map(([number, time, en, ar, aboutEn, aboutAr, fee]) => ({
     number: String(number),
     category: category as Service['category'],
     name: [en, ar] as const,
@@ -135,7 +134,7 @@ export const services: readonly Service[] = Object.entries(offers).flatMap(([cat
     time: String(time),
     department: departments[category as Service['category']],
     isOffered: !notOffered.includes(number),
-    fee: fees[number],
+    fee,
   })),
 );
 
