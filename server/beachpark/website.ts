@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import { aed } from '../../src/common/amounts';
 import { dayInWords } from '../../src/common/days';
@@ -6,7 +5,7 @@ import * as model from '../../src/features/beachpark/web/model';
 import { pageOfPlaces } from '../maps/directions/page';
 import { page, sayIn } from '../page';
 import { answers, escaped, Refusal, type Feature } from '../serve';
-import { ownerOf } from '../sessions';
+import { bearerOf, tokenFor } from '../visitors';
 import { chaletsBookedBy } from './bookings';
 import { freeChalets } from './chalets';
 import { places } from './places';
@@ -20,15 +19,10 @@ export const settings = {
   'CommonModule.Facility_Map_Url_Ar': '/beach-park/map?locale=ar',
 };
 
-/** Who a visitor of the website is, by what their address carries. */
-const visitors = new Map<string, string | undefined>();
-
 export const actions = answers(model, {
   ACT_GetUserSorvelData({ url = '' }, session) {
     if (![settings['CommonModule.Chalet_Map_Url_En'], settings['CommonModule.Chalet_Map_Url_Ar']].includes(url)) throw new Refusal(400);
-    const visitor = randomUUID();
-    visitors.set(visitor, ownerOf(session));
-    return `${url}&visitor=${visitor}`;
+    return `${url}&visitor=${tokenFor(session)}`;
   },
 });
 
@@ -36,7 +30,7 @@ const list = (rows: string[]) => `<ul>${rows.map(row => `<li>${row}</li>`).join(
 
 const chalets: NonNullable<Feature['pages']>[string] = ({ query }) => {
   const say = sayIn(query.get('locale'));
-  const own = chaletsBookedBy(visitors.get(query.get('visitor') ?? '')).map(
+  const own = chaletsBookedBy(bearerOf(query.get('visitor'))?.id).map(
     ({ place, day }) => `${escaped(say(place.name))}: ${say(dayInWords(day))}`,
   );
   const days = Array.from({ length: 14 }, (_, ahead) => dayjs().add(ahead, 'day').format('YYYY-MM-DD')).map(day => {
