@@ -31,6 +31,10 @@ test.each([english, arabic])('a family that builds gets its card, and sees the o
   await sees(texts.offers);
   await look('card');
   await isAccessible();
+  await tap(texts.offers);
+  await sees(texts.lift);
+  await look('offers-without-card');
+  await page.goBack();
 
   // The card is for citizens; somebody with a residence permit is told so.
   await tap(texts.apply);
