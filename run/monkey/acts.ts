@@ -1,7 +1,7 @@
 import type { Frame } from 'playwright-core';
 import type { Pair } from '../../src/runtime/language';
 import { residents } from '../../server/accounts/residents';
-import { address } from '../../roads/walk';
+import { address, codeFor } from '../../roads/walk';
 import { pause } from './chance';
 import { errands, onward } from './errands';
 import { chooseControl } from './page';
@@ -25,17 +25,27 @@ const links = [
   'nowhere/at/all?x=1',
 ];
 
+const toSignIn: Pair[] = [
+  ['Dashboard', 'لوحتي'],
+  ['Sign in', 'تسجيل الدخول'],
+];
+const toIdentity: Pair[] = [
+  ['UAE PASS', 'الهوية الرقمية'],
+  ['Login with UAE Pass', 'الدخول بالهوية الرقمية'],
+  ['Continue With Web', 'الاستمرار مع صفحة الويب'],
+];
+const accountOf = ({ account }: Person) => residents.find(({ name }) => name === account);
+
 /** Does one thing or another. */
 export async function act(person: Person): Promise<unknown> {
   const { page, chance } = person;
   const dice = chance.next();
   const isBusy = Date.now() < person.stayUntil;
   const frame = page.frames().find(frame => frame.parentFrame() && frame.url().startsWith(address));
-  if (person.account && !person.isSignedIn && dice < 0.03)
-    return follow(person, [
-      ['Dashboard', 'لوحتي'],
-      ['Sign in', 'تسجيل الدخول'],
-    ]);
+  if (person.account && !person.isSignedIn && dice < 0.03) {
+    person.stayUntil = Date.now() + 15_000;
+    return follow(person, accountOf(person)!.password ? toSignIn : [...toSignIn, ...toIdentity]);
+  }
   if (frame && dice < 0.5) return inFrame(person, frame);
   if (!frame && dice > 0.94 && !isBusy) {
     person.stayUntil = Date.now() + 25_000;
@@ -88,7 +98,7 @@ async function tapAnything(person: Person, isBusy: boolean) {
 }
 
 const named = ({ page }: Person, names: Pair) => {
-  const name = new RegExp(`^(${names.map(name => name.replace(/[?.]/g, '\\$&')).join('|')})`);
+  const name = new RegExp(`^\\d*\\s*(${names.map(name => name.replace(/[?.]/g, '\\$&')).join('|')})`);
   return page
     .getByRole('button', { name })
     .or(page.getByRole('link', { name }))
@@ -130,22 +140,32 @@ async function fillForm(person: Person) {
   for (const names of onward) if (await named(person, names).count()) return follow(person, [names]);
 }
 
-/** A page of somebody else inside the app: signing in, paying. */
+/** What they type on a page where they can sign in. */
+async function signInWith(person: Person, frame: Frame): Promise<Record<string, string> | undefined> {
+  const account = accountOf(person);
+  const asksFor = async (field: string) => (await frame.locator(`[name=${field}]`).count()) > 0;
+  if (account?.password) return (await asksFor('password')) ? { name: account.name, password: account.password } : undefined;
+  if (!account || !frame.url().includes('/identity/web/')) return undefined;
+  const holder = `97151000${account.mobile}`;
+  return (await asksFor('code')) ? { code: await codeFor(holder) } : { holder };
+}
+
+/** A page of somebody else inside the app: signing in, paying, choosing on a map. */
 async function inFrame(person: Person, frame: Frame) {
-  const { chance, account } = person;
-  if (account && (await frame.locator('[name=password]').count()) && chance.next() < 0.6) {
-    note(person, 'sign in', account);
-    await frame.locator('[name=name]').fill(account, soon);
-    await frame.locator('[name=password]').fill(residents.find(({ name }) => name === account)!.password!, soon);
+  const { chance } = person;
+  const typed = chance.next() < 0.6 && (await signInWith(person, frame));
+  if (typed) {
+    note(person, 'sign in', `${person.account}: ${Object.keys(typed)}`);
+    for (const [field, text] of Object.entries(typed)) await frame.locator(`[name=${field}]`).fill(text, soon);
     await frame.locator('button').first().tap(soon);
     return pause(800);
   }
-  const controls = await frame.locator('input, button, summary, a').all();
+  const controls = await frame.locator('input, button, summary, a, [role=button]').all();
   if (!controls.length) return pause(100);
   const control = chance.of(controls);
   const name = await control.evaluate(
     element =>
-      `${element.tagName.toLowerCase()} ${(element as HTMLInputElement).name ?? ''} ${((element as HTMLInputElement).labels?.[0] ?? element).textContent!.slice(0, 40)}`,
+      `${element.tagName.toLowerCase()} ${(element as HTMLInputElement).name ?? ''} ${(element.ariaLabel ?? ((element as HTMLInputElement).labels?.[0] ?? element).textContent!).slice(0, 40)}`,
     undefined,
     soon,
   );

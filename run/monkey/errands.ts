@@ -31,7 +31,7 @@ export const errands: Record<string, Pair[][]> = {
     ],
   ],
   beachpark: [
-    [services, ['Chalet booking', 'حجز شاليه']],
+    [services, ['Show more services', 'عرض المزيد من الخدمات'], ['Chalet booking', 'حجز شاليه']],
     [parks, beachPark, ['Find a place', 'ابحث عن مكان']],
     [parks, beachPark, ['Events', 'الفعاليات']],
     [parks, beachPark, ['Information', 'معلومات']],
@@ -39,7 +39,7 @@ export const errands: Record<string, Pair[][]> = {
   buildersCard: [
     [
       ['Builder’s card', 'بطاقة البناء'],
-      ['Apply', 'قدم'],
+      ['Apply', 'تقديم'],
     ],
     [
       ['Builder’s card', 'بطاقة البناء'],
@@ -66,7 +66,7 @@ export const errands: Record<string, Pair[][]> = {
       ['Scan the barcode', 'مسح الباركود'],
     ],
     [['Food establishments', 'المنشآت الغذائية']],
-    [['Product registration', 'تسجيل المنتجات']],
+    [list, ['Product registration', 'تسجيل المنتجات']],
     [dashboard, ['My inspection reports', 'تقارير التفتيش']],
   ],
   help: [
@@ -87,7 +87,7 @@ export const errands: Record<string, Pair[][]> = {
     ],
   ],
   landmark: [
-    [parks, next, next, frame, ['Plan your visit', 'خطط لزيارتك']],
+    [parks, next, next, frame, ['Prices and the way there', 'الأسعار والطريق']],
     [parks, next, next, frame, ['Visitor services', 'خدمات الزوار'], ['Group visits', 'زيارات المجموعات']],
     [parks, next, next, frame, media, ['Photos', 'الصور']],
     [parks, next, next, frame, media, ['Events', 'الفعاليات'], ['Show events', 'عرض الفعاليات']],
@@ -100,7 +100,7 @@ export const errands: Record<string, Pair[][]> = {
   payments: [
     [['Pay instantly', 'ادفع فورًا']],
     [['Clear your fines', 'سدد غراماتك']],
-    [dashboard, ['My vouchers', 'سندات الدفع'], ['Waste from a vehicle', 'رمي نفايات من مركبة'], ['Select and Pay', 'اختر وادفع']],
+    [dashboard, ['My vouchers', 'سندات الدفع'], ['Pet registration', 'تسجيل حيوان أليف'], ['Select and Pay', 'اختر وادفع']],
   ],
   permits: [
     [['Building project status', 'حالة مشروع البناء']],
@@ -119,7 +119,7 @@ export const errands: Record<string, Pair[][]> = {
     [list, pets, ['Add your pet', 'إضافة حيوانك الأليف'], ['YES', 'نعم']],
     [list, pets, ['Paws on Wheels', 'مشوار الأليف']],
   ],
-  plots: [[['Land plots', 'قطع الأراضي']], [services, ['Site plan', 'الخارطة الموقعية']]],
+  plots: [[['Land plots', 'قطع الأراضي']]],
   queue: [
     [
       dashboard,

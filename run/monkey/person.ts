@@ -2,6 +2,19 @@ import type { BrowserContext, Page, Request } from 'playwright-core';
 import { openApp } from '../../roads/walk';
 import { chanceFrom, type Chance } from './chance';
 
+/** Whom they sign in as, by turns: those without a password come through the digital identity, and some stay guests. */
+const accounts = [
+  'maryam.alhashimi',
+  'yousef.karam',
+  'noura.albahri',
+  undefined,
+  'grace.wanjiru',
+  'hamad.alnakhli',
+  undefined,
+  'sultan.almarri',
+  undefined,
+];
+
 /** Somebody with a phone of their own, who does whatever comes to hand. */
 export class Person {
   readonly language: 'en' | 'ar';
@@ -26,7 +39,7 @@ export class Person {
     readonly chance: Chance,
   ) {
     this.language = no % 2 ? 'ar' : 'en';
-    this.account = no % 5 < 3 ? ['maryam.alhashimi', 'yousef.karam', 'grace.wanjiru'][no % 3] : undefined;
+    this.account = accounts[no % accounts.length];
     this.name = `${no}, ${this.language}, ${this.account ?? 'a guest'}`;
   }
 

@@ -35,6 +35,7 @@ const fitting: [field: RegExp, texts: string[]][] = [
   [/mail|البريد/i, ['zzmonkey@mail.example', 'zz@', 'ZZ.Monkey+1@Mail.Example']],
   [/user ?id|user name|اسم المستخدم/i, ['<new>', 'yousef.karam', 'nobody.here', 'a']],
   [/plot number|قطعة الأرض/i, ['2101830', ' 4662365 ', '999']],
+  [/reference number|الرقم المرجعي/i, ['<reference>', '<reference>', '70009921', '1']],
   [/project number|رقم المشروع/i, ['520118', '٥٢٠١٣٣', '1']],
   [/(application|request) number|رقم الطلب/i, ['BP-410233', 'bp 410102d', '24-118204']],
   [/card|الهوية|بطاقة/i, ['1990-1234567-1', '199012345671', '١٩٩٠١٢٣٤٥٦٧١']],
@@ -44,7 +45,11 @@ const textsFor = (field: string) => fitting.find(([name]) => name.test(field))?.
 export const anyText = (chance: Chance, field: string) => filled(chance, chance.of((chance.next() < 0.6 && textsFor(field)) || odd));
 export const sensibleText = (chance: Chance, field: string) => filled(chance, textsFor(field)?.[0] ?? 'zzname');
 
+/** Those who may have a housing plot, and one who may not. */
+const references = ['70014418', '70012077', '70013350'];
+
 async function filled(chance: Chance, text: string) {
+  if (text === '<reference>') return chance.of(references);
   if (text === '<new>') return `zz.monkey${chance.below(1e6)}`;
   if (text !== '<code>') return text;
   const outbox = await (await fetch(`${address}/outbox`)).text();
