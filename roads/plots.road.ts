@@ -64,11 +64,14 @@ test.each(languages)('a guest sees everything that stands behind a plot (%s)', a
   await look('search');
   await isAccessible();
 
+  await page.route('**/Zenmorida.GetAreas', lost => lost.abort(), { times: 2 });
   await tap(say('Title deed', 'سند الملكية'));
   await type(say('Land number', 'رقم الأرض'), '162');
   await tap(search);
   await answer(walk, say, say('Please Select valid Area and Provide Valid Land Number', 'يرجى تحديد منطقة صحيحة وتقديم رقم أرض صحيح'));
   await tap(say(/^Area/, /^المنطقة/));
+  await look('no-areas');
+  await tap(say('Try again', 'حاول مرة أخرى'));
   await type(say('Search', 'بحث'), say('warsha', 'الورشة'));
   await page.getByRole('radio', { name: say('Al Warsha 2', 'الورشة الثانية') }).click();
   await look('deed');

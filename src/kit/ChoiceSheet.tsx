@@ -2,9 +2,11 @@ import { useContext, useState } from 'react';
 import { TextInput, View, type LayoutChangeEvent } from 'react-native';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
+import { isWaiting, isWithout, loadAgain, useHere } from '../runtime/screens/source';
 import { look } from '../theme';
 import { Container, Row } from './Container';
 import { Icon } from './Icon';
+import { Failed } from './Nothing';
 import { useRows } from './pages';
 import { Ends, Scroll } from './Scroll';
 import { Sheet } from './Sheet';
@@ -51,19 +53,21 @@ export const ChoiceSheet = part(({ title, options, back, ...rows }: Props) => {
         />
       )}
       <Container look={isLong ? 'choices choicesLong' : 'choices'}>
-        <Scroll>
-          {found.length ? (
-            <Rows key={sought} title={title} options={found} {...rows} />
-          ) : (
-            <Text role="status" look="emptyList" text={nothing} />
-          )}
-        </Scroll>
+        <Scroll>{found.length ? <Rows key={sought} title={title} options={found} {...rows} /> : <NoRows isSought={!!sought} />}</Scroll>
       </Container>
     </Sheet>
   );
 });
 const search: Pair = ['Search', 'بحث'];
 const nothing: Pair = ['Nothing found', 'لا توجد نتائج'];
+const loading: Pair = ['Loading...', 'جار التحميل...'];
+
+/** Nothing fits what was typed, or the choices themselves aren't there. */
+const NoRows = part(({ isSought }: { isSought: boolean }) => {
+  const here = useHere();
+  if (!isSought && isWithout(here)) return <Failed again={() => loadAgain(here)} />;
+  return <Text role="status" look="emptyList" text={!isSought && isWaiting(here) ? loading : nothing} />;
+});
 
 const Rows = part(({ title, options, chosen, begin, choose, look: classes }: Omit<Props, 'back'>) => {
   const [inSight] = useState(chosen || begin);

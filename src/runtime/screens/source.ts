@@ -77,8 +77,10 @@ const failed = observable.set<Scheduled>([], { deep: false });
 const isOn = (screen: Screen) => (source: Scheduled) => source.screen === screen;
 /** Whether something didn't load: the screen's layout offers to try again. */
 export const hasFailed = (screen: Screen) => [...failed].some(isOn(screen));
+/** Whether something is on its way that isn't there yet. */
+export const isWaiting = (screen: Screen) => [...coming].some(isOn(screen));
 /** Whether nothing is on its way any more either: what is still missing doesn't come. */
-export const isWithout = (screen: Screen) => hasFailed(screen) && ![...coming].some(isOn(screen));
+export const isWithout = (screen: Screen) => hasFailed(screen) && !isWaiting(screen);
 /** Runs all that have brought nothing: a flow that does without an answer may have wanted for one too. */
 export function loadAgain(screen: Screen) {
   const again = sourcesOn(screen).filter(({ result }) => result === undefined);
