@@ -1,4 +1,4 @@
-import type { Frame } from 'playwright-core';
+import type { Frame, Page } from 'playwright-core';
 import type { Pair } from '../../src/runtime/language';
 import { residents } from '../../server/accounts/residents';
 import { address, codeFor } from '../../roads/walk';
@@ -25,6 +25,7 @@ const links = [
   'nowhere/at/all?x=1',
 ];
 
+const home: Pair = ['Home', 'الرئيسية'];
 const toSignIn: Pair[] = [
   ['Dashboard', 'لوحتي'],
   ['Sign in', 'تسجيل الدخول'],
@@ -41,15 +42,15 @@ export async function act(person: Person): Promise<unknown> {
   const { page, chance } = person;
   const dice = chance.next();
   const isBusy = Date.now() < person.stayUntil;
-  const frame = page.frames().find(frame => frame.parentFrame() && frame.url().startsWith(address));
-  if (person.account && !person.isSignedIn && dice < 0.03) {
+  const frame = await frameOn(page);
+  if (person.account && !person.isSignedIn && !isBusy && dice < 0.03) {
     person.stayUntil = Date.now() + 15_000;
     return follow(person, accountOf(person)!.password ? toSignIn : [...toSignIn, ...toIdentity]);
   }
   if (frame && dice < 0.5) return inFrame(person, frame);
   if (!frame && dice > 0.94 && !isBusy) {
     person.stayUntil = Date.now() + 25_000;
-    return follow(person, chance.of(chance.of(Object.values(errands))));
+    return follow(person, [home, ...chance.of(chance.of(Object.values(errands)))]);
   }
   if (!frame && dice > 0.7 && (await page.locator('input, textarea').filter({ visible: true }).count())) return fillForm(person);
   if (dice < 0.06) {
@@ -72,6 +73,17 @@ export async function act(person: Person): Promise<unknown> {
     return page.goto(`${address}/${link}`, { waitUntil: 'commit' });
   }
   return tapAnything(person, isBusy);
+}
+
+/** The page of somebody else on the screen that is shown; others can lie beneath. */
+async function frameOn(page: Page) {
+  for (const frame of page.frames().reverse()) {
+    if (!frame.parentFrame() || !frame.url().startsWith(address)) continue;
+    const place = await frame.frameElement();
+    if (await place.evaluate(at => (at as Element).checkVisibility({ visibilityProperty: true }) && !(at as Element).closest('[inert]')))
+      return frame;
+  }
+  return undefined;
 }
 
 /** A browser that can't make a call or write a mail waits for it for ever. */
