@@ -3,10 +3,10 @@ import type { Pair } from '../../src/runtime/language';
 import { residents } from '../../server/accounts/residents';
 import { address, codeFor } from '../../roads/walk';
 import { pause } from './chance';
-import { errands, onward } from './errands';
+import { errands, onward, type Step } from './errands';
 import { chooseControl } from './page';
 import type { Person } from './person';
-import { anyDay, anyText, sensibleDay, sensibleText } from './texts';
+import { anyDay, anyText, references, sensibleDay, sensibleText } from './texts';
 
 export const done: Record<string, number> = {};
 function note(person: Person, kind: string, what = '') {
@@ -118,8 +118,19 @@ const named = ({ page }: Person, names: Pair) => {
     .filter({ visible: true })
     .last();
 };
-async function follow(person: Person, errand: readonly Pair[]) {
-  for (const names of errand) {
+async function follow(person: Person, errand: readonly Step[]) {
+  for (const [english, arabic, typed] of errand) {
+    const names = [english, arabic] as const;
+    if (typed) {
+      const text = typed === '<reference>' ? (references[person.account!] ?? '1') : typed;
+      note(person, 'fill', `${english}: ${text}`);
+      await person.page
+        .getByRole('textbox', { name: new RegExp(`^(${names.join('|')})`) })
+        .filter({ visible: true })
+        .last()
+        .fill(text, soon);
+      continue;
+    }
     if (!(await named(person, names).count())) return pause(50);
     note(person, 'tap', names[0]);
     await named(person, names).tap(soon);

@@ -13,8 +13,11 @@ const media: Pair = ['Media centre', 'المركز الإعلامي'];
 const news: Pair = ['Media', 'الإعلام'];
 const dictionary: Pair = ['Quoravel', 'Quoravel'];
 
+/** What is tapped, by its name in both languages; or a field, and what is typed there. */
+export type Step = Pair | readonly [english: string, arabic: string, typed: string];
+
 /** Where a random hand seldom gets: what each feature has people tap on the way there. */
-export const errands: Record<string, Pair[][]> = {
+export const errands: Record<string, Step[][]> = {
   accounts: [
     [dashboard, ['Register', 'إنشاء حساب']],
     [dashboard, ['Forgot password?', 'نسيت كلمة المرور؟']],
@@ -75,7 +78,10 @@ export const errands: Record<string, Pair[][]> = {
       ['Feedback', 'ملاحظات'],
     ],
   ],
-  housing: [[['Housing plots', 'أراضي الإسكان']], [dashboard, ['My plots', 'قطع أراضيّ']]],
+  housing: [
+    [['Housing plots', 'أراضي الإسكان'], ['Reference number', 'الرقم المرجعي', '<reference>'], next, next, ['Choose a plot', 'اختيار أرض']],
+    [dashboard, ['My plots', 'قطع أراضيّ']],
+  ],
   housingFee: [[services, ['Show more services', 'عرض المزيد من الخدمات'], ['Housing fee', 'رسوم السكن']]],
   hub: [[['Request status', 'حالة الطلب']]],
   instalments: [
@@ -119,7 +125,16 @@ export const errands: Record<string, Pair[][]> = {
     [list, pets, ['Add your pet', 'إضافة حيوانك الأليف'], ['YES', 'نعم']],
     [list, pets, ['Paws on Wheels', 'مشوار الأليف']],
   ],
-  plots: [[['Land plots', 'قطع الأراضي']]],
+  plots: [
+    [['Land plots', 'قطع الأراضي']],
+    [
+      ['Land plots', 'قطع الأراضي'],
+      ['Plot number', 'رقم قطعة الأرض', '2101830'],
+      ['Show on the map', 'عرض على الخريطة'],
+      ['Confirm', 'تأكيد'],
+      ['Ask for the site plan', 'طلب الخارطة الموقعية'],
+    ],
+  ],
   queue: [
     [
       dashboard,

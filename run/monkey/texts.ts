@@ -45,11 +45,15 @@ const textsFor = (field: string) => fitting.find(([name]) => name.test(field))?.
 export const anyText = (chance: Chance, field: string) => filled(chance, chance.of((chance.next() < 0.6 && textsFor(field)) || odd));
 export const sensibleText = (chance: Chance, field: string) => filled(chance, textsFor(field)?.[0] ?? 'zzname');
 
-/** Those who may have a housing plot, and one who may not. */
-const references = ['70014418', '70012077', '70013350'];
+/** The number in each one's letter about a housing plot. */
+export const references: { [account: string]: string } = {
+  'noura.albahri': '70014418',
+  'hamad.alnakhli': '70012077',
+  'sultan.almarri': '70013350',
+};
 
 async function filled(chance: Chance, text: string) {
-  if (text === '<reference>') return chance.of(references);
+  if (text === '<reference>') return chance.of(Object.values(references));
   if (text === '<new>') return `zz.monkey${chance.below(1e6)}`;
   if (text !== '<code>') return text;
   const outbox = await (await fetch(`${address}/outbox`)).text();
