@@ -43,7 +43,7 @@ export async function act(person: Person): Promise<unknown> {
   const dice = chance.next();
   const isBusy = Date.now() < person.stayUntil;
   const frame = await frameOn(page);
-  if (person.account && !person.isSignedIn && !isBusy && dice < 0.03) {
+  if (person.account && !person.isSignedIn && !frame && dice < 0.05) {
     person.stayUntil = Date.now() + 15_000;
     return follow(person, accountOf(person)!.password ? toSignIn : [...toSignIn, ...toIdentity]);
   }
