@@ -69,7 +69,7 @@ export const actions = answers(model, {
       accountNumbered(AccountNumber) && (!contract || contractNumbered(contract)) && areWithin(longestDescription, Description, form);
     if (!kind || !area || !isSound) throw new Refusal(400);
     const contact = askerOf(given, session);
-    const attachments = attachmentsIn(Attachments, session);
+    const attachments = attachmentsIn(Attachments);
     const requests = asked(session);
     const before = requests.get(AccountNumber);
     if (before && before.form !== form) return create(model.Root_2, { Status: 'Refused', Message: askedBefore(before.ticket, Lan) });

@@ -9,7 +9,6 @@ import { affairsOf } from '../dashboard/affairs';
 import { geoAddressNumbered } from '../maps/geoAddresses';
 import { placesKey } from '../maps/services';
 import { mayWriteTo, send } from '../outbox';
-import { Room } from '../room';
 import { answers, Refusal, type Feature } from '../serve';
 import { belongings, holderOf, type Session } from '../sessions';
 import { areWithin } from '../writing';
@@ -55,7 +54,7 @@ export const actions: Feature['actions'] = {
         Description,
         PetTypeId,
         InsectTypeId,
-        attachments: attachmentsIn(Attachments, session),
+        attachments: attachmentsIn(Attachments),
         contact: isAnonymous ? undefined : contact,
       };
 
@@ -98,18 +97,22 @@ interface Attachment {
   FileName: string;
   base64String: string;
 }
-/** What each person or guest has attached, request by request. */
-const attachedBy = belongings((): Attachment[][] => []);
+/** The photos and recordings of the last requests: those of the oldest make room. */
+const attached: Attachment[][] = [];
+const most = 400_000_000;
+let letters = 0;
 const sizeOf = (attachments: Attachment[]) =>
   attachments.reduce((sum, { FileName, base64String }) => sum + FileName.length + base64String.length, 0);
-const room = new Room(400_000_000, () =>
-  attachedBy.all().map(own => ({ size: sizeOf(own.flat()), forget: () => own.splice(0).forEach(each => each.splice(0)) })),
-);
 
-export function attachmentsIn(text = '', session: Session): Attachment[] {
+export function attachmentsIn(text = ''): Attachment[] {
   const attachments = read(text);
-  if (attachments.length) attachedBy(session).push(attachments);
-  room.add(sizeOf(attachments));
+  letters += sizeOf(attachments);
+  if (attachments.length) attached.push(attachments);
+  while (letters > most) {
+    const oldest = attached.shift()!;
+    letters -= sizeOf(oldest);
+    oldest.length = 0;
+  }
   return attachments;
 }
 function read(text: string): Attachment[] {
