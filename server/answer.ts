@@ -43,15 +43,13 @@ export async function answer(incoming: IncomingMessage, outgoing: ServerResponse
   outgoing.writeHead(status, { 'content-type': type, ...headers, ...reply.headers }).end(body);
 }
 
-/** What has come of all requests that are still being sent. */
+/** What has come of all requests that are still being sent, and of each. */
 let coming = 0;
-/** Among them the large ones, the oldest first: it gives way, so that nobody who stops in the middle keeps others out. */
-const sending = new Set<IncomingMessage>();
-const large = 100_000;
+const sending = new Map<IncomingMessage, number>();
+/** The largest gives way, so that nobody who stops in the middle keeps others out. */
 function makeRoom() {
-  const [oldest] = sending;
-  if (!oldest) throw new Refusal(503);
-  oldest.destroy();
+  const [fullest] = [...sending].reduce((one, other) => (other[1] > one[1] ? other : one));
+  fullest.destroy();
 }
 async function bodyOf(incoming: IncomingMessage) {
   const parts: Buffer[] = [];
@@ -61,7 +59,7 @@ async function bodyOf(incoming: IncomingMessage) {
       size += part.length;
       coming += part.length;
       if (size > largest) throw new Refusal(413);
-      if (size > large) sending.add(incoming);
+      sending.set(incoming, size);
       if (coming > 10 * largest) makeRoom();
       parts.push(part);
     }
