@@ -18,6 +18,8 @@ interface Word {
   one: string;
   /** Without the long vowels too, which change inside an Arabic plural, and without an English verb's endings. */
   root: string;
+  /** Who looks for their permit doesn’t mean what is built without one. */
+  isMissing?: boolean;
 }
 const withoutEndings = (letters: string) =>
   letters
@@ -33,22 +35,22 @@ function asWord(letters: string): Word {
   const one = withoutEndings(letters);
   return { letters, one: meanings.get(one) ?? one, root: rootOf(one) };
 }
+const all = (words: string) => new Set(plain(words).split(' '));
+const [emptyWords, without] = [all(empty), all('without بدون دون')];
 /** The words of a text, without the Arabic article and what is written together with it. */
 function wordsOf(text: string) {
-  const typed = plain(text)
+  let isMissing = false;
+  return plain(text)
     .replace(/['’]/g, '')
     .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean);
-  return typed.map((letters, i) => {
-    const word = asWord(letters.replace(/^(?:[وبفك]?ال|و?لل)(?=..)/, ''));
-    return isMissing.test(typed.slice(0, i).join(' ')) ? { ...word, letters: `no ${word.letters}` } : word;
-  });
+    .filter(Boolean)
+    .map((typed): Word => {
+      const word = { ...asWord(typed.replace(/^(?:[وبفك]?ال|و?لل)(?=..)/, '')), isMissing };
+      isMissing = without.has(typed) || (isMissing && emptyWords.has(typed));
+      return word;
+    });
 }
-/** Who looks for their permit doesn’t mean what is built without one. */
-const isMissing = /(?:^| )(?:without(?: an?)?|بدون|دون)$/;
-
-const all = (words: string) => new Set(plain(words).split(' '));
-const [emptyWords, places] = [all(empty), new Set(wordsOf(where).map(({ one }) => one))];
+const places = new Set(wordsOf(where).map(({ one }) => one));
 const isMeant = ({ letters }: Word) => !emptyWords.has(letters);
 
 /** The better, the more a word says for a thing; only those of the best kind count. */
@@ -63,8 +65,8 @@ enum Fit {
 }
 /** How many letters there must be before one may be wrong: in a whole word, and where a word is only begun. */
 const leastForMistakes = { whole: 4, begun: 5 };
-function fitOf({ letters: typed, one, root }: Word, word: Word, least: number): Fit {
-  if (word.letters === typed) return Fit.Exact;
+function fitOf({ letters: typed, one, root, isMissing }: Word, word: Word, least: number): Fit {
+  if (word.letters === typed && word.isMissing === isMissing) return Fit.Exact;
   if (word.one === one) return Fit.Whole;
   if (word.root === root) return Fit.Root;
   if (typed.length >= least && word.letters.startsWith(typed)) return Fit.Beginning;

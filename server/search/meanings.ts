@@ -3,7 +3,7 @@
 /** Words that say nothing about what is meant. */
 export const empty =
   'a about all am an and any anybody are at been broken by can cant could did do does don dont for from get go got had has have help here how i if in into is it its know like look looking man many me more must my near need not of on or our out people please report she should so some somebody someone something tell than that the their them there they this to too up us very want was we were what whats when where which who why will with without would you your ' +
-  'في من على عن حول الى او كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد احتاج لدي عندي ابلاغ الابلاغ متى اين الذي التي كل ان لا لم هو هي هل يا بعد قبل حتى بدون دون غير ' +
+  'في من على عن حول الى او كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد احتاج لدي عندي ابلاغ الابلاغ متى اين الذي التي كل ان لا لم هو هي هل يا بعد قبل حتى بدون دون غير اي ' +
   'ابي ابغي ابغى ابا اباه بغيت ودي اقدر ممكن وايد شو شنو ايش وش وين ليش كم اللي حق مال مب مو ماشي هاي هاذا حد احد عندنا خربان خربانة';
 
 /** Words that tell where something is, or that somebody complains: what is there says more. */
