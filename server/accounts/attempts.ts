@@ -1,6 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { Person } from '../people';
 import { ShortLived } from '../shortLived';
+import { rememberOn } from '../tries';
 
 // A sign-in page belongs to the device that it was handed to: the code that it ends with is worth nothing elsewhere.
 
@@ -19,5 +20,7 @@ export function personFor(code: string, device: string): Person | undefined {
   const answer = answers.get(code);
   if (answer?.key !== pageKey(device)) return undefined;
   answers.delete(code);
+  const { MobileNo, EmailId } = answer.person.account!.personal;
+  rememberOn(device, MobileNo!, EmailId!.toLowerCase());
   return answer.person;
 }

@@ -33,7 +33,7 @@ export const actions = answers(model, {
     const person = accountNamed(name);
     if (!person) return false;
     const { EmailId, MobileNo } = person.account!.personal;
-    if (!mayWriteTo([EmailId!, MobileNo!], pageKey(device))) throw new Refusal(429); // the name is right
+    if (!mayWriteTo([EmailId!, MobileNo!], device)) throw new Refusal(429); // the name is right
     const code = newCode(purpose(person, device));
     const text = [`${code} is your code for a new password. ${validity[0]}`, `رمز تغيير كلمة المرور هو ${code}. ${validity[1]}`] as const;
     mail(person, ['Your code', 'رمز التحقق'], text);

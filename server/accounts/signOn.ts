@@ -50,8 +50,7 @@ async function signIn({ path, query, form, method }: Request): Promise<Reply> {
   const person = personNamed(name);
   if (!(await hasPassword(person, form.get('password') ?? ''))) return ask(say, name, notRight);
   giveBack(...concerned);
-  const { MobileNo, EmailId } = person!.account!.personal;
-  rememberOn(key, account, MobileNo!, EmailId!.toLowerCase());
+  rememberOn(key, account);
   person!.about.loginChannel = 'SLDAP';
   return backToApp(say, linkFor(person!, key, query.get('state')));
 }
