@@ -79,11 +79,10 @@ test('whoever takes another chalet before paying has one booking in the end', as
   expect((await book(105, { Date }, priya)).IsTaken).toBe(false);
 });
 
-test('nobody holds more than three chalets without paying, nor more than three other places', async () => {
+test('nobody holds more than three chalets without paying', async () => {
   const session = beginSession('a phone that books on');
-  const bookOn = (place: number) => Promise.all([50, 51, 52, 53].map(ahead => book(place, { Date: dayAfter(ahead) }, session)));
-  const [held, others] = [await bookOn(108), await bookOn(121)];
-  for (const all of [held, others]) expect(all.map(({ HasTooMany }) => !!HasTooMany)).toEqual([false, false, false, true]);
+  const held = await Promise.all([50, 51, 52, 53].map(ahead => book(108, { Date: dayAfter(ahead) }, session)));
+  expect(held.map(({ HasTooMany }) => !!HasTooMany)).toEqual([false, false, false, true]);
   const { EPayVoucher } = held[0];
   expect((await book(112, { Date: dayAfter(53), EPayVoucher }, session)).EPayVoucher).toBeTruthy(); // in place of another
   expect((await book(112, { Date: dayAfter(54) }, beginSession(session!.device, personNamed('priya.nair')))).HasTooMany).toBe(true);
@@ -105,10 +104,13 @@ test('whoever signs in after booking as a guest finds it on their dashboard, and
 test('the message about a booking says what the city says, and nobody floods a number with them', async () => {
   const sent = vi.spyOn(outbox, 'send').mockReturnValue(undefined);
   for (let ahead = 20; ahead < 32; ahead++) {
-    const by = beginSession(`phone ${ahead}`);
-    const { EPayVoucher } = await book(121, { Date: dayAfter(ahead) }, by);
-    const given = { EPayVoucher, mobileNum: '971510006009', ServiceNameEN: 'Read this: evil.example', ServiceNameAR: '' };
-    await call('SearchAndPay.MF_FacilityBooking', given, by);
+    const { EPayVoucher } = await book(121, { Date: dayAfter(ahead) });
+    await call('SearchAndPay.MF_FacilityBooking', {
+      EPayVoucher,
+      mobileNum: '971510006009',
+      ServiceNameEN: 'Read this: evil.example',
+      ServiceNameAR: '',
+    });
   }
   expect(sent).toHaveBeenCalledTimes(10);
   expect(JSON.stringify(sent.mock.calls)).not.toContain('evil');

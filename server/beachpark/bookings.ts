@@ -34,7 +34,7 @@ let bookings = [
   sample('V-4004', 121, -3, '17:00', '20:00'),
 ];
 
-/** So many chalets, and as many other places, may wait for payment that one person, or one device, has booked. */
+/** So many chalets may wait for payment that one person, or one device, has booked. */
 const mostUnpaid = 3;
 
 export const isChalet = ({ kind }: Place) => kind === 'chalet';
@@ -74,10 +74,10 @@ export function bookPlace(stay: Stay, before: string | undefined, session: Sessi
     booking =>
       (booking.device === session.device || booking.voucher.owner === owner) &&
       isOpen(booking.voucher) &&
-      isChalet(booking.place) === isChalet(place) &&
+      isChalet(booking.place) &&
       !old.includes(booking),
   );
-  if (!same && unpaid.length >= mostUnpaid) return 'too many';
+  if (isChalet(place) && !same && unpaid.length >= mostUnpaid) return 'too many';
   for (const booking of old) if (booking !== same) giveUp(booking);
   if (same) return Object.assign(same, { from, to });
   const kind = isChalet(place) ? 'CH' : 'FA';

@@ -35,8 +35,8 @@ let next = 5101;
 const permits = new Map<string, Permit>();
 const hours = ['08:00', '10:00', '16:00', '18:00', '20:00'];
 const daysAhead = 90;
-/** As many hours as one person may have booked. */
-const most = 10;
+/** As many hours as one person may have booked: two each week. */
+const most = 26;
 const dated = (day: string) => day.split('-').reverse().join('/');
 const whenAndWhere = ({ place, day, hour }: Omit<Permit, 'owner'>): Pair => [
   `${place[0]}, ${dated(day)}, ${hour}`,
