@@ -4,7 +4,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { Reply } from './serve';
 
 const [packBrotli, packGzip] = [promisify(brotliCompress), promisify(gzip)];
-const shrinks = /^(text|font)\/|json|javascript|svg|wasm/;
+const shrinks = /^(text|font)\/|json|javascript|svg|wasm|icon/;
 /** What never changes is packed once, and well. */
 const packed = new Map<string, Promise<Buffer>>();
 
@@ -15,7 +15,7 @@ export async function compressed(reply: Reply, accepted = ''): Promise<Reply> {
   if (!way || body.length < 1000 || !shrinks.test(type)) return reply;
   const isLasting = !!headers?.['cache-control']?.includes('immutable');
   const pack = () =>
-    way === 'gzip' ? packGzip(body) : packBrotli(body, { params: { [constants.BROTLI_PARAM_QUALITY]: isLasting ? 9 : 4 } });
+    way === 'gzip' ? packGzip(body) : packBrotli(body, { params: { [constants.BROTLI_PARAM_QUALITY]: isLasting ? 10 : 4 } });
   const key = way + createHash('sha1').update(body).digest('hex');
   if (isLasting && !packed.has(key)) packed.set(key, pack());
   return { ...reply, body: await (packed.get(key) ?? pack()), headers: { ...headers, 'content-encoding': way, vary: 'accept-encoding' } };
