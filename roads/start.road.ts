@@ -190,10 +190,10 @@ test('a guest who could not be named finds the way in all the same, and is named
 
 test('a server that is away at the start says so, and the next try opens the app', async () => {
   const { page, phone, sees, tap } = await openApp({ path: '/outbox', storage: used });
-  await phone.route('**/session', route => route.abort());
+  await phone.route('**/settings', route => route.abort());
   await page.goto(address);
   for (const text of ['can’t be reached', 'تعذر الاتصال']) await sees(text);
-  await phone.unroute('**/session');
+  await phone.unroute('**/settings');
   await tap('Try again');
   await sees('Happy home');
 });

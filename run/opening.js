@@ -20,5 +20,6 @@
   setTimeout(tell, patience);
 })();
 try {
-  void localStorage.length; // opened while the scripts are on their way: the app needn't wait for it then
+  // While the scripts are on their way the device's memory is opened, and who is new here gets what home needs of the city.
+  if (!localStorage.getItem('session')) fetch('/settings').catch(() => {});
 } catch {} // a person can have blocked it

@@ -108,6 +108,7 @@ async function replyTo(request: Request): Promise<Reply> {
   const languageCode = request.headers['accept-language'] === 'ar' ? 'ar_AE' : 'en_US';
 
   if (path === '/session') return json(introduce(sessionFor(sentWith(request), languageCode, session)));
+  if (path === '/settings') return { ...json(settings), headers: { 'cache-control': 'max-age=60' } };
   const isForApp = path === '/sign-in' || path === '/sign-out' || path === '/synchronise' || path.startsWith('/call/');
   if (isForApp) {
     if (session) session.languageCode = languageCode;

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { storage } from '../device/storage';
 import { log } from '../log';
 import { listeners } from '../objects/commit';
@@ -6,8 +5,8 @@ import { forDevice, restore } from '../objects/kept';
 import type { PackedObject } from '../objects/packet';
 import { inside, isKnown } from '../objects/types';
 import { firstLanguage, speak } from '../spokenLanguage';
-import { forgetToken, readToken, tokenNow } from './connection';
-import { confirmAfter, otherSide, renew } from './sessionChange';
+import { citySettings, forgetToken, readToken, tokenNow } from './connection';
+import { confirmAfter, otherSide } from './sessionChange';
 import { loadModels } from './models';
 import { session, show, type About } from './session';
 
@@ -28,12 +27,10 @@ export async function begin() {
     await beginFirst();
   }
 }
-/** Nobody is known yet: the app speaks as the phone does, and so will the guest. */
+/** Nobody is known yet: the app speaks as the phone does, and so will the guest. Home needs no more than the city's settings. */
 async function beginFirst() {
-  const languageCode = await firstLanguage();
-  runInAction(() => Object.assign(session, { languageCode }));
-  speak(languageCode);
-  await renew();
+  const [languageCode, settings] = await Promise.all([firstLanguage(), citySettings()]);
+  beginWith({ roles: ['Anonymous'], languageCode, settings }, []);
 }
 async function read<T>(key: string): Promise<T | undefined> {
   try {

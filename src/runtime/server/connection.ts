@@ -47,6 +47,19 @@ export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, ti
   }
 }
 
+const networkChange = () => new Promise(passed => setTimeout(passed, 500));
+
+/** What the city tells anybody. A browser has asked for it while the scripts were on their way: see run/opening.js. */
+export function citySettings(): Promise<Record<string, string>> {
+  const ask = (time: number) =>
+    inTime(async signal => {
+      const response = await fetch(`${serverAddress}/settings`, { signal });
+      if (!response.ok) throw new Refused('/settings', response.status);
+      return response.json();
+    }, time);
+  return ask(patience.usual - patience.repeated).catch(() => networkChange().then(() => ask(patience.repeated)));
+}
+
 /**
  * One question to the server; no answer in time is a failure. An answer can get lost after the server has done its work:
  * the question is repeated once under the same number, and the server answers as it did the first time.
@@ -69,6 +82,6 @@ export async function post(path: string, body: unknown, by?: string): Promise<an
   } catch (error) {
     if (error instanceof Refused) throw error;
   }
-  await new Promise(passed => setTimeout(passed, 500)); // a phone that changes its network
+  await networkChange();
   return ask(Math.max(end - Date.now(), patience.repeated));
 }
