@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { clock, create, log } from '../runtime';
 import { analytics, monitoring } from '../runtime/device/telemetry';
 import { deviceInformation } from '../runtime/device/information';
@@ -27,9 +26,8 @@ async function SUB_FireBase(EventName: string, AppSectionName: string, PageTitle
   if (!who) return;
   const { userId, userInfo, name, gender, beaconUrl, applicationId } = who;
   later(() => logUserActions(EventName, userId, AppSectionName, userInfo, beaconUrl, applicationId, parentApp));
-  later(() =>
-    logEvent(EventName, name, dayjs(clock.now()).format('DD-MM-YYYY HH:mm:ss'), AppSectionName, PageTitle, eventDescription, gender, '40'),
-  );
+  const now = clock.now().toLocaleString('en-GB').replaceAll('/', '-').replace(',', ''); // 31-12-2026 23:59:59
+  later(() => logEvent(EventName, name, now, AppSectionName, PageTitle, eventDescription, gender, '40'));
 }
 async function guest({ Name }: AnalyticsUser) {
   const { UniqueId } = await deviceInformation();

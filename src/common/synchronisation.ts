@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { clock, create, log, setting, synchronise, withProgress } from '../runtime';
 import { storage } from '../runtime/device/storage';
 import { inside } from '../runtime/objects/types';
@@ -9,7 +8,7 @@ const pause = (time: number) => new Promise(done => setTimeout(done, time));
 
 /** The record of this start: it carries how the last synchronisation ended. */
 export async function NF_CreateCustomSync(): Promise<AppSyncStatus> {
-  const status = create(AppSyncStatus, { currentSyncDate: clock.now(), LastSyncDate: dayjs('2000-01-01').toDate() });
+  const status = create(AppSyncStatus, { currentSyncDate: clock.now(), LastSyncDate: new Date(2000, 0, 1) });
   try {
     const kept = JSON.parse((await storage.get(key()))!);
     await storage.remove(key());

@@ -1,6 +1,5 @@
 import { children, create, open } from '../runtime';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
-import { whereabouts } from '../common/location';
 import type { Language } from '../common/model';
 import { cardOf, headingOf, type CardName } from '../features/hub/cardHub';
 import { CardRoot, CardTile } from '../features/hub/model';
@@ -41,7 +40,7 @@ export async function ACT_InnerCard_Services(tile: CardTile) {
   if (CardType === 'Dovrela') return (await import('../features/housing/housing')).Nav_Dovrela_Home();
   if (CardType === 'Pimzo') return (await import('../features/pets/pets')).ShowPimzo();
   if (CardType === 'Parvolo') return (await import('../features/queue/queue')).Nanoflow_Parvolo();
-  if (CardType === 'FoodEstabishmentInquiry' && !(await whereabouts())) return;
+  if (CardType === 'FoodEstabishmentInquiry' && !(await (await import('../common/location')).whereabouts())) return;
   open('Main.LandingCards_Inner', tile, headingOf(tile));
 }
 
