@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { SafeArea, Scroll } from '../kit';
+import { SafeArea, Scroll } from '../kit/home';
 
 /** Home draws its own top. */
 export const LandingLayout = ({ children }: { children: ReactNode }) => (

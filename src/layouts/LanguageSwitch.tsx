@@ -1,5 +1,5 @@
 import { ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn } from '../common/languageSwitch';
-import { part, Tap, Text } from '../kit';
+import { part, Tap, Text } from '../kit/home';
 import { say } from '../runtime';
 
 /** Offers the language that the app isn't in, in that language. */

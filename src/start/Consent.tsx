@@ -1,4 +1,4 @@
-import { screen, useReturning, useSource } from '../kit';
+import { screen, useReturning, useSource } from '../kit/home';
 import type { ForcePrivacy } from './model';
 import { NF_CheckPP } from './privacy';
 

@@ -1,4 +1,4 @@
-import { Button, Container, Image, part, Text } from '../kit';
+import { Button, Container, Image, part, Text } from '../kit/home';
 import type { Pair } from '../runtime';
 
 const title: Pair = ['The city can’t be reached just now.', 'تعذر الاتصال بخدمات المدينة الآن.'];

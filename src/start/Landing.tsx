@@ -20,7 +20,7 @@ import {
   useOpening,
   useReturning,
   useSource,
-} from '../kit';
+} from '../kit/home';
 import { DS_CreateSerachContexForQZApp, Show_search_Page } from '../features/search/entry';
 import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { LandingLayout } from '../layouts/LandingLayout';

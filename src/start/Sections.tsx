@@ -1,5 +1,5 @@
 import type { Language } from '../common/model';
-import { Carousel, Container, Image, List, part, Row, screen, Tap, Text, useDrawn, useNew } from '../kit';
+import { Carousel, Container, Image, List, part, Row, screen, Tap, Text, useDrawn, useNew } from '../kit/home';
 import { say, type Pair } from '../runtime';
 import { column } from '../theme/column';
 import type { PictureName } from '../theme/pictures';

@@ -1,4 +1,4 @@
-import { Icon, Image } from '../kit';
+import { Icon, Image } from '../kit/home';
 import type { IconName } from '../theme/icons';
 import { pictures, type PictureName } from '../theme/pictures';
 import type { Picture } from './widget';

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { part, Text } from '../kit';
+import { part, Text } from '../kit/home';
 import { log } from '../runtime';
 
 /** What happened last in a placement, for its developers. Every placement in the app has it switched off. */

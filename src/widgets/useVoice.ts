@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useHere } from '../kit';
+import { useHere } from '../kit/home';
 import { message, type Pair } from '../runtime';
 import { isBrowser, phone } from '../runtime/device/platform';
 import { listen, type Deafness, type Listening } from '../runtime/device/speech';

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
-import { useHere } from '../kit';
+import { useHere } from '../kit/home';
 import { message, session, start, type Role, type Screen } from '../runtime';
 import { inside, type Domain } from '../runtime/objects/types';
 import { dressed } from '../theme/look';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { part } from '../../kit';
+import { part } from '../../kit/home';
 import { phone } from '../../runtime/device/platform';
 import { maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { Hold, part } from '../../kit';
+import { Hold, part } from '../../kit/home';
 import { Rising } from '../../kit/Rising';
 import { Touchable } from '../../kit/Touchable';
 import { across, down, ink, look, white } from '../../theme';

@@ -1,4 +1,4 @@
-import { Button, Hold, part, SafeArea, screen, useSource } from '../../../kit';
+import { Button, Hold, part, SafeArea, screen, useSource } from '../../../kit/home';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
 import { ACT_Authenticate_App_Call, ACT_Authenticate_HomePage, NF_Disable_Biometrics_SignOut, NF_IsBiometricSupported } from './lock';
 import { LockContent } from './LockContent';

@@ -1,6 +1,6 @@
 import '../look';
 import type { ReactNode } from 'react';
-import { Container, Image, part, Row, Scroll, Text } from '../../../kit';
+import { Container, Image, part, Row, Scroll, Text } from '../../../kit/home';
 import type { Pair } from '../../../runtime';
 
 interface Props {
