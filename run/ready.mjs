@@ -54,7 +54,7 @@ function lightenStart(page) {
       return cut(code)
         .map((part, i) => {
           const name = script.replace('/index-', `/start${i + 1}-`);
-          writeFileSync(join(folder, name), part);
+          writeFileSync(join(folder, name), `${compiledAhead}\n${part}`);
           return `<script src="${name}" defer fetchpriority="high"></script>`;
         })
         .join('');
@@ -62,6 +62,9 @@ function lightenStart(page) {
     .replace('</head>', () => `<script>function begin() {${begin}}\n${readFileSync('run/opening.js', 'utf8')}</script></head>`);
   writeFileSync(page, html);
 }
+
+/** A browser that knows this line makes a script ready to run while the rest is still on its way; others pass over it. */
+const compiledAhead = '//# allFunctionsCalledOnLoad';
 
 const parts = 2; // more of them cost more than they save
 /** Cuts the first script between its modules: a browser reads several scripts side by side, but one from end to end. */
