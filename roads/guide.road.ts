@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
+import { inDays } from '../src/common/days';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
@@ -80,7 +80,7 @@ test('something lost is reported, wrong first, and stands in the list', async ()
   await look('lost');
   await type('وصف الغرض', 'سترة حمراء "صغيرة"');
   await type('المكان في الحديقة', 'ملعب الدلفين');
-  await type('التاريخ', dayjs().add(1, 'day').format('YYYY-MM-DD'));
+  await type('التاريخ', inDays(1));
   await tap(/^الوقت/);
   await page.getByRole('radio', { name: '14:30' }).tap();
   await type('اسمك', 'سارة');

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { clock } from '../src/runtime/clock';
-import { address, codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { address, codeFor, loseAnswer, openApp, prepareWalks, setClock, type Walk } from './road';
 import { languages, sayIn, type Language } from './saying';
 
 prepareWalks();
@@ -68,7 +67,7 @@ async function reserve({ page, phone, tap, type, sees, look, isAccessible, say, 
 test.sequential.each(languages)(
   'a family chooses its plot, of which one was just taken and one given up by the clock (%s)',
   async language => {
-    clock.now = () => new Date(Date.now() + languages.indexOf(language) * 15 * 60_000); // nobody holds anything from before
+    setClock(10 + languages.indexOf(language)); // nobody holds anything from before
     const walk = await open(language, 'noura.albahri');
     const { page, phone, tap, sees, look, isAccessible, say, ok } = walk;
     await tap(say('Where do I find it?', 'أين أجده؟'));

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { months } from '../src/common/days';
+import { months, present } from '../src/common/days';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
@@ -93,11 +93,10 @@ test.each([english, arabic])('a full month of events, one without any, and one t
 
 /** The events of this month, or of one so many months ahead. */
 async function choose({ tap, page }: Walk, { year, month, show, half }: Texts, ahead: number) {
-  const now = new Date();
-  const at = new Date(now.getFullYear(), now.getMonth() + ahead);
+  const at = present().add(ahead, 'month');
   for (const [field, choice] of [
-    [year, String(at.getFullYear())],
-    [month, months[at.getMonth()]![half]],
+    [year, String(at.year())],
+    [month, months[at.month()]![half]],
   ] as const) {
     await page.getByRole('button', { name: field }).filter({ visible: true }).tap();
     await page.getByRole('radio', { name: choice }).tap();

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { inDays } from '../src/common/days';
 import { address, loseAnswer, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
@@ -157,7 +158,7 @@ test('a school asks for a park: what is missing is said, and the form stays as i
   await day.fill('2020-01-01');
   await tap('Send');
   await sees('Please choose a later day.');
-  await day.fill(new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10));
+  await day.fill(inDays(2));
   await tap('Send');
   await sees("'Accept Terms & Conditions.'");
   await tap('OK');

@@ -1,11 +1,8 @@
 import { expect, test } from 'vitest';
-import { clock } from '../src/runtime/clock';
-import { codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { codeFor, loseAnswer, openApp, prepareWalks, setClock, type Walk } from './road';
 
 prepareWalks();
 const phone = { permissions: ['geolocation'], geolocation: { latitude: 25.2697, longitude: 55.3095 } };
-const at = (hour: number) => new Date(new Date().setHours(hour, 10, 0, 0));
-clock.now = () => at(10); // the city's own clock: tickets for later are given until the afternoon
 
 // oxfmt-ignore
 const english = {
@@ -156,7 +153,7 @@ test('a card that nobody knows is told; a look-up that fails is no such card, an
 });
 
 test.sequential('tickets from before open from the dashboard; in the afternoon new ones are for now alone', async () => {
-  clock.now = () => at(14);
+  setClock(14);
   const { tap, sees, page, signIn } = await openApp(phone);
   await signIn('maryam.alhashimi');
   await tap('Dashboard');
@@ -189,4 +186,13 @@ test.sequential('tickets from before open from the dashboard; in the afternoon n
   await tap('Cancel');
   await page.getByRole('button', { name: 'Geo-address' }).first().tap();
   await sees('0.9 KM');
+
+  // In the evening there are none at all.
+  await page.goBack();
+  setClock(21);
+  await tap(/^Al Baladiya/);
+  await tap('Book now');
+  await sees('Center will be closed at booking time');
+  await tap('OK');
+  await sees('The service centres are closed now. They open at 07:30.');
 });

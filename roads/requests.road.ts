@@ -1,9 +1,9 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { ticketNumbered } from '../server/requests/tickets';
 import { endSessionsOf } from '../server/sessions';
-import { clock } from '../src/runtime/clock';
+import { today } from '../src/common/days';
 import { addPhoto } from './photo';
-import { codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { codeFor, loseAnswer, openApp, prepareWalks, setClock, type Walk } from './road';
 
 prepareWalks({ args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] });
 const phone = { permissions: ['geolocation', 'microphone'], geolocation: { latitude: 25.329743, longitude: 55.41362 } };
@@ -119,14 +119,14 @@ async function tapTwice({ page }: Walk, name: string) {
 const numberOn = async ({ page }: Walk) => /24-\d{6}/.exec(await page.locator('body').innerText())![0];
 
 test.sequential('building noise is reported in its hours, with a recording that can be heard before', async () => {
-  const now = vi.spyOn(clock, 'now').mockReturnValue(new Date(2026, 11, 22, 12)); // at the city; the phone's own clock doesn't count
+  setClock(12);
   const walk = await openApp(phone);
   const { page, tap, sees, isAccessible, look } = walk;
   await tap('Services');
   await tap(/Report Construction Noise/);
   await sees('enabled only between 8:00 PM');
   await tap('OK');
-  now.mockReturnValue(new Date(2026, 11, 22, 22, 30));
+  setClock(22);
   await page.reload();
   await tap('Services');
   await tap(/Report Construction Noise/);
@@ -142,7 +142,7 @@ test.sequential('building noise is reported in its hours, with a recording that 
   await tapTwice(walk, 'Submit Request');
   await sees('Your request has been submitted successfully');
   const [sound] = ticketNumbered(await numberOn(walk))!.about!.attachments;
-  expect(sound!.FileName).toMatch(/^noise_20261222\d{6}\.webm$/);
+  expect(sound!.FileName).toMatch(new RegExp(`^noise_${today().replaceAll('-', '')}\\d{6}\\.webm$`));
   expect(sound!.base64String.length).toBeGreaterThan(1000);
 
   // The city knows the device now: the next report goes at once, with what is still being recorded.
@@ -159,7 +159,7 @@ test.sequential('building noise is reported in its hours, with a recording that 
   await tap('Submit Request');
   await sees('Your request has been submitted successfully');
   expect(ticketNumbered(await numberOn(walk))!.about!.attachments).toHaveLength(1);
-  now.mockRestore();
+  setClock(10);
 });
 
 test.each([

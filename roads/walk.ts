@@ -2,8 +2,10 @@ import { AsyncLocalStorage } from 'node:async_hooks';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import axe from 'axe-core';
+import dayjs from 'dayjs';
 import { chromium, type Browser, type BrowserContext, type Locator, type Page, type Route } from 'playwright-core';
 import type { ExpectStatic } from 'vitest';
+import { clock } from '../src/runtime/clock';
 import { know } from '../src/runtime/objects';
 import { models } from '../src/start/announced';
 import { residents } from '../server/accounts/residents';
@@ -20,6 +22,14 @@ let browser: Browser;
 const city = createServer(answer);
 /** Where this process's own city is reached. */
 export let address = '';
+
+const tuesday = dayjs().day(9).startOf('day');
+/** Sets the city's clock, whenever the walks are taken: what is open on a working day at this hour is open. */
+export function setClock(hour: number) {
+  const ahead = tuesday.hour(hour).minute(10).valueOf() - Date.now();
+  clock.now = () => new Date(Date.now() + ahead);
+}
+setClock(10);
 
 export async function startCity({ args = [], build = 'dist/walks' }: { args?: string[]; build?: string } = {}) {
   process.env.BUILD = build;

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clock } from '../src/runtime/clock';
 import { turned } from '../src/common/days';
 import type { Pair } from '../src/runtime/language';
 import { codeOf } from './accounts/nationalities';
@@ -67,7 +67,7 @@ const names: Record<string, [firstName: Pair, lastName: Pair]> = {
 };
 
 function registered(): CardHolder[] {
-  const tenYearsAgo = dayjs().year() - 10;
+  const tenYearsAgo = clock.now().getFullYear() - 10;
   // oxfmt-ignore
   const withoutAccount: CardHolder[] = [
     { card: '784-1990-1234567-1', firstName: ['Sara Ahmed', 'سارة أحمد'], lastName: ['Ali', 'علي'], born: '1990-04-25', isMale: false, mobile: '971510004567', isCitizen: true },

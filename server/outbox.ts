@@ -1,3 +1,4 @@
+import { clock } from '../src/runtime/clock';
 import type { Pair } from '../src/runtime/language';
 import { escaped, onThisComputer, type Feature } from './serve';
 import { countWrong, mayTry, triedOn } from './tries';
@@ -20,7 +21,7 @@ const most = 2000;
 
 /** What a real server would send by SMS or mail stands on the outbox page. */
 export function send({ by, to, subject, text }: Sending) {
-  outbox.unshift({ at: new Date(), by, to, subject: inBoth(subject, ' · '), text: inBoth(text, '\n') });
+  outbox.unshift({ at: clock.now(), by, to, subject: inBoth(subject, ' · '), text: inBoth(text, '\n') });
   outbox.splice(most);
 }
 

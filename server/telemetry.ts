@@ -1,3 +1,4 @@
+import { clock } from '../src/runtime/clock';
 import { escaped, onThisComputer, Refusal, sentWith, type Feature, type Page } from './serve';
 import { sessionOf } from './sessions';
 
@@ -10,7 +11,7 @@ const keep: Page = request => {
   if (method !== 'POST') throw new Refusal(405);
   if (!sessionOf(headers.authorization as string | undefined)) throw new Refusal(401);
   if (body.length > most.letters) throw new Refusal(413);
-  records.unshift({ at: new Date(), record: sentWith(request) });
+  records.unshift({ at: clock.now(), record: sentWith(request) });
   records.splice(most.records);
   return { body: '', status: 204 };
 };

@@ -1,5 +1,5 @@
+import { inDays } from '../../src/common/days';
 import '../payments/samples';
-import dayjs from 'dayjs';
 import { stayInWords, type Stay as Hours } from '../../src/features/beachpark/booking/stay';
 import { isOpen, voucherNumbered } from '../payments/vouchers';
 import { guestOf } from '../people';
@@ -23,7 +23,7 @@ const sample = (voucher: string, place: number, days: number, from: string, to: 
     voucher: voucherNumbered(voucher)!,
     place: placeNumbered(place)!,
     get day() {
-      return dayjs().add(days, 'day').format('YYYY-MM-DD');
+      return inDays(days);
     },
     from,
     to,

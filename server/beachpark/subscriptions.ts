@@ -1,3 +1,4 @@
+import { clock } from '../../src/runtime/clock';
 import { createHash } from 'node:crypto';
 import dayjs from 'dayjs';
 import { isBlank, isIdentityCard, isMobile } from '../../src/common/patterns';
@@ -51,7 +52,7 @@ function subscribersIn(request: string): Subscriber[] {
   }
   throw new Refusal(400);
 }
-const ageOf = (card: unknown) => dayjs().year() - Number(String(card).slice(4, 8));
+const ageOf = (card: unknown) => clock.now().getFullYear() - Number(String(card).slice(4, 8));
 
 /** In dirhams, whatever the app has counted. */
 const feeFor = ([, ...family]: readonly Subscriber[]) =>
@@ -64,7 +65,7 @@ const mostUnpaid = 10;
 const printOf = (text: string) => createHash('sha256').update(text).digest('hex');
 
 export const actions = answers(model, {
-  ACT_GetCurrentYear: () => String(dayjs().year()),
+  ACT_GetCurrentYear: () => String(clock.now().getFullYear()),
   ACT_AddMember({ SubscriptionMember, SubscriptionMember_Root }) {
     if (SubscriptionMember) SubscriptionMember.Context_SubscriptionMember_SubscriptionMember_Root = SubscriptionMember_Root;
   },

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { aed } from '../../src/common/amounts';
-import { dayInWords } from '../../src/common/days';
+import { dayInWords, inDays } from '../../src/common/days';
 import * as model from '../../src/features/beachpark/web/model';
 import { pageOfPlaces } from '../maps/directions/page';
 import { page, sayIn } from '../page';
@@ -33,7 +32,7 @@ const chalets: NonNullable<Feature['pages']>[string] = ({ query }) => {
   const own = chaletsBookedBy(bearerOf(query.get('visitor'))?.id).map(
     ({ place, day }) => `${escaped(say(place.name))}: ${say(dayInWords(day))}`,
   );
-  const days = Array.from({ length: 14 }, (_, ahead) => dayjs().add(ahead, 'day').format('YYYY-MM-DD')).map(day => {
+  const days = Array.from({ length: 14 }, (_, ahead) => inDays(ahead)).map(day => {
     const free = freeChalets(day).length;
     return `${say(dayInWords(day))}: <b>${free ? say([`${free} free`, `متاح: ${free}`]) : say(['full', 'محجوز'])}</b>`;
   });

@@ -1,3 +1,4 @@
+import { clock } from '../../src/runtime/clock';
 import * as model from '../../src/features/chat/model';
 import { ChatHistory, type ChatbotForm } from '../../src/features/chat/model';
 import type { Pair } from '../../src/runtime/language';
@@ -28,7 +29,7 @@ function greet({ Name = '', Language }: ChatbotForm) {
       `Hello ${firstName}! I’m the city’s assistant. Ask me anything about its services, or choose a topic.`,
       `مرحبًا ${firstName}! أنا المساعد الافتراضي للبلدية. اسألني عن أي خدمة، أو اختر موضوعًا.`,
     ]),
-    createdAt: new Date(),
+    createdAt: clock.now(),
     user: { _id: 2 },
     quickReplies: { type: 'radio', keepIt: true, values: topics },
   };

@@ -1,3 +1,4 @@
+import { clock } from '../../src/runtime/clock';
 import { dated } from '../../src/common/days';
 import * as model from '../../src/features/dashboard/model';
 import {
@@ -51,7 +52,7 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
     InprogressRequest: count('ShowInProgress'),
     ClosedCount: count('ShowCompleted'),
     CanceledCount: count('showCancelled'),
-    isNewBookings: bookings.some(({ issuedOn }) => Date.now() - issuedOn.getTime() <= paymentWindow * 60_000),
+    isNewBookings: bookings.some(({ issuedOn }) => clock.now().getTime() - issuedOn.getTime() <= paymentWindow * 60_000),
     Pie_InProgressColor: '#00658f',
     Pie_CompletedColor: '#25693a',
     Pie_CancelledColor: '#6b6366',

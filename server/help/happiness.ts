@@ -1,3 +1,4 @@
+import { clock } from '../../src/runtime/clock';
 import { createHash, randomUUID, timingSafeEqual } from 'node:crypto';
 import { sayIn, type Say } from '../page';
 import { escaped, type Feature, type Reply, type Request } from '../serve';
@@ -25,7 +26,7 @@ const isDigest = (digest: string | null, of: string) => {
 const validFor = 15 * 60_000;
 const isFresh = (stamp: string) => {
   const [day, month, year, hour, minute] = stamp.split(/\D/).map(Number) as [number, number, number, number, number];
-  return Math.abs(Date.now() - Date.UTC(year, month - 1, day, hour, minute)) < validFor;
+  return Math.abs(clock.now().getTime() - Date.UTC(year, month - 1, day, hour, minute)) < validFor;
 };
 
 /** The app's description of the vote, if the address is signed, fresh and not used up. */

@@ -1,3 +1,4 @@
+import { ago } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
 import { idOf } from '../accounts/residents';
 import { send } from '../outbox';
@@ -18,7 +19,7 @@ export interface Applicant {
 }
 
 const applicants: Applicant[] = [
-  { reference: '70012077', person: idOf('hamad.alnakhli'), plot: 8622071, since: new Date(Date.now() - 9 * 24 * 60 * 60_000) },
+  { reference: '70012077', person: idOf('hamad.alnakhli'), plot: 8622071, since: ago(9) },
   {
     reference: '70013350',
     person: idOf('sultan.almarri'),

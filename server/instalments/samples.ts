@@ -1,3 +1,4 @@
+import { ago } from '../../src/common/days';
 import '../payments/samples';
 import type { Pair } from '../../src/runtime/language';
 import { idOf } from '../accounts/residents';
@@ -22,7 +23,6 @@ const samples: { [number: string]: Sample } = {
   49512: { of: 'maryam.alhashimi', status: 'Rejected', daysAgo: 140, vouchers: ['PV-2023'], payments: 3 },
 };
 
-const day = 24 * 60 * 60_000;
 const scan = (title: Pair, number: string): File => ({
   name: `${title[0]}.pdf`,
   get content() {
@@ -44,7 +44,7 @@ for (const [number, { of, daysAgo, vouchers, ...about }] of Object.entries(sampl
         .map(([place, { name }]) => [place, scan(name, number)]),
     ),
     get filedOn() {
-      return new Date(Date.now() - daysAgo * day); // samples don't go stale
+      return ago(daysAgo); // samples don't go stale
     },
   });
 }

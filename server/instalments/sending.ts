@@ -1,3 +1,4 @@
+import { clock } from '../../src/runtime/clock';
 import type Big from 'big.js';
 import type { Installment_Request } from '../../src/features/instalments/model';
 import { fetchVoucherDetails_1_3 } from '../../src/features/instalments/model';
@@ -50,7 +51,7 @@ const keeping =
     if (!isSound || !files) throw new Refusal(400);
     const wasReturned = before?.status === 'Returned' || (isUnheard && before?.wasReturned);
     const status: Status = !isDraft ? 'Waiting for Approval' : wasReturned ? 'Returned' : 'Draft';
-    const changes = { status, wasReturned, plannedOn: new Date(), vouchers, period, payments, down: downOf(request), paymentType, files };
+    const changes = { status, wasReturned, plannedOn: clock.now(), vouchers, period, payments, down: downOf(request), paymentType, files };
     if (before) {
       change(before, changes);
       sent(session).set(id, before);
@@ -60,7 +61,7 @@ const keeping =
       ...changes,
       number: newNumber(),
       owner: ownerOf(session),
-      filedOn: new Date(),
+      filedOn: clock.now(),
       vouchers: [],
       status: 'Draft',
     };

@@ -1,6 +1,7 @@
+import { clock } from '../../src/runtime/clock';
 import dayjs from 'dayjs';
 import { aed } from '../../src/common/amounts';
-import { timed } from '../../src/common/days';
+import { inDays, timed } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
 import { once, page, sayIn } from '../page';
 import type { Feature, Page } from '../serve';
@@ -13,8 +14,8 @@ const most = 20;
 const daysAhead = 90;
 /** The first and the last day for which there are tickets: today, as long as the landmark is open. */
 function daysOnSale() {
-  const isOver = timed(new Date()) >= hours[1];
-  return [isOver ? 1 : 0, daysAhead].map(days => dayjs().add(days, 'day').format('YYYY-MM-DD')) as [string, string];
+  const isOver = timed(clock.now()) >= hours[1];
+  return [isOver ? 1 : 0, daysAhead].map(inDays) as [string, string];
 }
 let next = 20418;
 

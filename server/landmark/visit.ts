@@ -1,3 +1,4 @@
+import { clock } from '../../src/runtime/clock';
 import { aed } from '../../src/common/amounts';
 import * as model from '../../src/features/landmark/visit/model';
 import type { Pair } from '../../src/runtime/language';
@@ -30,10 +31,10 @@ const ticketsIn = (half: 0 | 1) =>
   facts.tickets.map(({ kind, who, price }) => ({ Title: kind[half], Age: who[half], Price: aed(price)[half] }));
 const weatherIn = (half: 0 | 1, period: keyof typeof periods) => ({
   Title: periods[period][half],
-  Temp: facts.weatherOn(new Date())[period],
+  Temp: facts.weatherOn(clock.now())[period],
 });
 /** At Greenwich. */
-const presentTime = () => ({ Time: new Date().toISOString().slice(11, 23) });
+const presentTime = () => ({ Time: clock.now().toISOString().slice(11, 23) });
 
 function inEnglish() {
   const header = create(model.VarnoFramePageHeader, { VarnoFramePageHeader_Visit_Root: create(model.Visit_Root) });

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { between, dated, dayInWords } from '../../src/common/days';
+import { ago, between, dated, dayInWords, inDays } from '../../src/common/days';
 import { forms } from '../../src/common/texts';
 import * as model from '../../src/features/media/model';
 import { NewsEvents_NP } from '../../src/features/media/model';
@@ -43,7 +42,7 @@ const posts: readonly Post[] = [
     picture: drawn('stage'),
     text() {
       const { name, about, in: days, from, to } = events.find(({ name }) => name[0] === 'Poetry Night')!;
-      const day = dayInWords(dayjs().add(days, 'day').toDate());
+      const day = dayInWords(inDays(days));
       const hours = between(from, to);
       return [
         `${name[0]} at ${parkName[0]}: ${day[0]}, ${hours[0]}. ${about[0]}`,
@@ -82,7 +81,7 @@ export const actions = answers(model, {
         twitterUrl: `${network}/status/${id}`,
         NewEvents_URL: picture,
         NewsEvent_Brief: text()[Lang === 'en' ? 0 : 1],
-        NewsEventsDateString: dated(dayjs().subtract(daysAgo, 'day').toDate()),
+        NewsEventsDateString: dated(ago(daysAgo)),
       }),
     ),
 });

@@ -1,3 +1,4 @@
+import { inDays } from '../../src/common/days';
 import dayjs from 'dayjs';
 import { aed } from '../../src/common/amounts';
 import { forms } from '../../src/common/texts';
@@ -54,7 +55,7 @@ const book: Page = ({ query, form, method }) => {
       title,
       `<h1>${say(title)}</h1><p>${say(['Please open this page in the app again.', 'يرجى فتح هذه الصفحة من التطبيق مرة أخرى.'])}</p>`,
     );
-  const [tomorrow, last] = [1, daysAhead].map(days => dayjs().add(days, 'day').format('YYYY-MM-DD')) as [string, string];
+  const [tomorrow, last] = [1, daysAhead].map(inDays) as [string, string];
   const place = places[Number(form.get('place'))];
   const [day, hour] = [form.get('day') ?? '', form.get('hour') ?? ''];
   const isPossible = place && dayjs(day).format('YYYY-MM-DD') === day && day >= tomorrow && day <= last && hours.includes(hour);

@@ -1,3 +1,4 @@
+import { clock } from '../../src/runtime/clock';
 import * as model from '../../src/features/parks/school/model';
 import { answers } from '../serve';
 import { belongings } from '../sessions';
@@ -9,7 +10,7 @@ const most = 100;
 export const actions = answers(model, {
   SaveRequestRPP({ EmailRequest: mail }, session) {
     const kept = asked(session);
-    kept.push({ at: new Date(), message: mail?.message ?? '' });
+    kept.push({ at: clock.now(), message: mail?.message ?? '' });
     kept.splice(0, kept.length - most);
   },
 });

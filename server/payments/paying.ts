@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import Big from 'big.js';
-import { dated } from '../../src/common/days';
+import { dated, today } from '../../src/common/days';
 import { isEmail } from '../../src/common/patterns';
 import type { DetailsInquiryInfo } from '../../src/features/payments/model';
 import { VoucherStates } from '../../src/features/payments/model';
@@ -135,7 +135,7 @@ export const actions = answers(model, {
     const status = create(model.paymentStatusResponse_1);
     create(model.ReceiptDetails, {
       TotalAmount: sumOf(payment.vouchers),
-      ReceiptDate: dated(new Date()),
+      ReceiptDate: dated(today()),
       ReceiptDetails_paymentStatusResponse_1: status,
     });
     for (const { number, receipt, service } of payment.vouchers)

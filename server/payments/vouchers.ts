@@ -1,3 +1,4 @@
+import { clock } from '../../src/runtime/clock';
 import Big from 'big.js';
 import { bare } from '../../src/common/patterns';
 import type { VoucherState } from '../../src/features/payments/model';
@@ -68,7 +69,7 @@ export const receiptsOf = (payer: string | undefined) =>
   [...vouchers.values()].filter(({ receipt }) => payer && receipt?.payer === payer).sort((a, b) => +b.receipt!.on - +a.receipt!.on);
 export const isOpen = ({ state }: Voucher) => state === 'Approved';
 
-export function keepVoucher(number: string, { price = '0', fine = '0', fees = '0', ...about }: About, issuedOn = new Date()): Voucher {
+export function keepVoucher(number: string, { price = '0', fine = '0', fees = '0', ...about }: About, issuedOn = clock.now()): Voucher {
   const parts = { price: Big(price), fine: Big(fine), fees: Big(fees) };
   const total = parts.price.plus(parts.fine).plus(parts.fees);
   const voucher: Voucher = { ...about, ...parts, number, total, issuedOn, state: 'Approved' };
@@ -86,7 +87,7 @@ export function pay(chosen: readonly Voucher[], payer: string | undefined, devic
   if (!chosen.length || !chosen.every(isOpen)) return false;
   for (const voucher of chosen) {
     voucher.state = 'Paid';
-    voucher.receipt = { number: `R-${++lastReceipt}`, on: new Date(), payer, device };
+    voucher.receipt = { number: `R-${++lastReceipt}`, on: clock.now(), payer, device };
     voucher.paid?.(voucher.receipt);
   }
   return true;

@@ -1,3 +1,4 @@
+import { present } from '../../src/common/days';
 import { createHash } from 'node:crypto';
 import dayjs from 'dayjs';
 import { isBlank, isEmail, isMobile, isName } from '../../src/common/patterns';
@@ -9,7 +10,8 @@ import { belongings } from '../sessions';
 /** How long ago an animal may have been found. */
 const days = 30;
 /** Where the reporter is, it may be tomorrow already. */
-const isLately = (day?: string) => !!day && !dayjs(day).isAfter(dayjs().add(1, 'day')) && dayjs(day).isAfter(dayjs().subtract(days, 'day'));
+const isLately = (day?: string) =>
+  !!day && !dayjs(day).isAfter(present().add(1, 'day')) && dayjs(day).isAfter(present().subtract(days, 'day'));
 /** What each device has reported, by its photo: whoever sends a report again, because no answer came, puts it in the place of the first. */
 const reports = belongings(
   () => new Map<string, { number: number; about: (string | undefined)[] }>(),
@@ -24,7 +26,7 @@ const isPlace = (...degrees: (string | undefined)[]) => degrees.every(text => Ma
 
 export const actions = answers(model, {
   MF_Date_Validation: ({ Date: day }) => isLately(day),
-  MF_Time_Validation: ({ Date: day }) => !dayjs(day).isBefore(dayjs(), 'day'),
+  MF_Time_Validation: ({ Date: day }) => !dayjs(day).isBefore(present(), 'day'),
 
   MF_ReportStray({ Root: report, Contact_3: reporter }, session) {
     const {

@@ -1,4 +1,6 @@
+import { timed } from '../../src/common/days';
 import type { BodyCode } from '../../src/features/queue/bodies';
+import { clock } from '../../src/runtime/clock';
 import type { Pair } from '../../src/runtime/language';
 import { geoAddressNumbered } from '../maps/geoAddresses';
 
@@ -35,6 +37,14 @@ export const centres = counters.map(([number, en, ar, geoAddress, waiting, close
 }));
 export type Centre = (typeof centres)[number];
 export const centreNumbered = (number?: string) => centres.find(centre => centre.number === number);
+export const lastToClose = centres.reduce((one, other) => (other.closes > one.closes ? other : one));
+
+export function isOpen({ closes }: Centre) {
+  const now = timed(clock.now());
+  return now >= hours.from && now < closes;
+}
+/** How many people wait there now. */
+export const waitingAt = (centre: Centre) => (isOpen(centre) ? centre.waiting : 0);
 
 export interface QueueService {
   number: string;

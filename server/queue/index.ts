@@ -10,7 +10,17 @@ import { gatewayToken } from '../gateway';
 import { holderOfCard } from '../identityRegister';
 import { answers, Refusal, type Feature, type Page } from '../serve';
 import { areWithin } from '../writing';
-import { centres, hours, queueServiceNumbered, queueServices, type Centre } from './centres';
+import {
+  centreNumbered,
+  centres,
+  hours,
+  isOpen,
+  lastToClose,
+  queueServiceNumbered,
+  queueServices,
+  waitingAt,
+  type Centre,
+} from './centres';
 import { deleteTicket, takeTicket, ticketsOf, type QueueTicket } from './tickets';
 
 /** Each body has a holder, on which its services hang by a link. */
@@ -21,6 +31,7 @@ const types: Record<BodyCode, [holder: Type<Domain>, service: Type<model.Service
   WQMT: [model.WQMT, model.WQMTService, 'WQMTService_WQMT'],
   MOSA: [model.MOSA, model.MOSAService, 'MOSAService_MOSA'],
 };
+const hourAndMinute = (time: string) => time.split(':').map(Number) as [number, number];
 const positionOf = ({ position }: Centre) => ({ Latitude: String(position.lat), Longitude: String(position.lng) });
 
 export const actions = answers(model, {
@@ -50,20 +61,22 @@ export const actions = answers(model, {
     const service = queueServiceNumbered(ServiceId);
     if (!service) return undefined;
     const root = create(model.BranchRoot);
-    for (const { number: Branchid, name, waiting: Customerswaiting } of service.at)
+    for (const centre of service.at)
       create(model.Branch, {
-        Branchid,
-        Branchname: name[0],
-        Branchnamearabic: name[1],
+        Branchid: centre.number,
+        Branchname: centre.name[0],
+        Branchnamearabic: centre.name[1],
         Serviceid: ServiceId,
-        Customerswaiting,
+        Customerswaiting: waitingAt(centre),
         Branch_BranchRoot: root,
       });
     return root;
   },
-  /** Tickets for now are given every day at any hour. */
-  Get_BookingTime: () =>
-    create(model.BookingTime, {
+  /** The hours of a centre; while none is chosen, of the one that closes last. */
+  Get_BookingTime({ BranchId }) {
+    const [StartHour, StartMinute] = hourAndMinute(hours.from);
+    const [EndHour, EndMinute] = hourAndMinute((centreNumbered(BranchId) ?? lastToClose).closes);
+    return create(model.BookingTime, {
       IsMondayTicketAvailable: true,
       IsTuesdayTicketAvailable: true,
       IsWednesdayTicketAvailable: true,
@@ -71,10 +84,14 @@ export const actions = answers(model, {
       IsFridayTicketAvailable: true,
       IsSaturdayTicketAvailable: true,
       IsSundayTicketAvailable: true,
-      EndHour: 24,
+      StartHour,
+      StartMinute,
+      EndHour,
+      EndMinute,
       ValidationMessageEng: 'The service centres are closed today.',
       ValidationMessageAr: 'مراكز الخدمة مغلقة اليوم.',
-    }),
+    });
+  },
   Get_DayNumber: () => clock.now().getDay() || 7,
 
   MF_validateEmirates({ eidaNo: number, dob: born, gender, lang }, session) {
@@ -95,6 +112,7 @@ export const actions = answers(model, {
     const isSound =
       isIdentityCard(EmiratesID) && isName(FirstName) && isName(LastName) && (!Time || isForLater(Time)) && areWithin(100, request);
     if (!service || !centre || !isSound) throw new Refusal(400);
+    if (!Time && !isOpen(centre)) return undefined;
     const ticket = takeTicket({ service, centre, time: Time || timed(clock.now()), request }, session);
     return ticket && shown(ticket);
   },
@@ -115,7 +133,7 @@ const shown = ({ visit, number, service, centre, day, time }: QueueTicket) =>
     BranchNameAr: centre.name[1],
     Day: day,
     Time: time,
-    Customerswaiting: centre.waiting,
+    Customerswaiting: waitingAt(centre),
   });
 
 /** What the queue's own service tells whoever has the gateway's token. */
@@ -132,6 +150,6 @@ export const settings = { 'CommonModule.PARVOLO_SERVICE_PATH': path };
 export const pages: Feature['pages'] = {
   [`/gateway/${path}getLookupData`]: operation(() => centres.map(({ number, position }) => ({ branchId: number, ...position }))),
   [`/gateway/${path}getAllBranchesByService`]: operation(service =>
-    queueServiceNumbered(service)?.at.map(({ number, waiting }) => ({ branchId: number, customersWaiting: waiting })),
+    queueServiceNumbered(service)?.at.map(centre => ({ branchId: centre.number, customersWaiting: waitingAt(centre) })),
   ),
 };

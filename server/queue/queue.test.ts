@@ -42,6 +42,16 @@ test('a ticket is for a proved number, a centre that offers the service, and a t
   expect(take({ RequestID: 'second' }, session)).toMatchObject({ TicketNumber: 'C-202', Time: '10:00' });
 });
 
+test('no centre gives tickets for now once it has closed; one is open longer than the others', () => {
+  const session = beginSession('a phone in the evening');
+  const at = (BranchId?: string) => call('Get_BookingTime', { BranchId }, session).EndHour;
+  expect([at('1102'), at('1103'), at()]).toEqual([15, 20, 20]);
+  clock.now = () => new Date(2026, 11, 22, 15);
+  expect(take({}, session)).toBeUndefined();
+  const open = { RequestID: 'second', ServiceId: '2104', BranchId: '1103' };
+  expect(take(open, session)).toMatchObject({ Time: '15:00' });
+});
+
 test('only its owner sees a ticket and deletes it, and nobody holds more than ten', () => {
   const [owner, other] = [beginSession('a phone with many tickets'), beginSession('another phone')];
   const tickets = Array.from({ length: 10 }, (_, i) => take({ RequestID: `${i}` }, owner));

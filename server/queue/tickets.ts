@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { today } from '../../src/common/days';
+import { inDays, today } from '../../src/common/days';
 import type { BodyCode } from '../../src/features/queue/bodies';
 import { idOf } from '../accounts/residents';
 import { belongings, type Session } from '../sessions';
@@ -25,7 +24,7 @@ const sample = (visit: string, number: string, service: string, centre: string, 
   service: queueServiceNumbered(service)!,
   centre: centreNumbered(centre)!,
   get day() {
-    return dayjs().add(days, 'day').format('YYYY-MM-DD');
+    return inDays(days);
   },
   time,
 });

@@ -1,3 +1,4 @@
+import { clock } from '../../src/runtime/clock';
 import * as model from '../../src/features/requests/model';
 import { longestDescription, mostPhotos } from '../../src/features/requests/limits';
 import * as sending from '../../src/features/requests/sending/model';
@@ -80,7 +81,7 @@ interface Asked {
 
 /** Keeps a request, lists it for whoever asks, and tells them its number. */
 export function fileRequest(service: string, session: Session, contact?: Contact, RequestNumber = newNumber()) {
-  const now = new Date();
+  const now = clock.now();
   const ticket = keepTicket({ RequestNumber, RequestStatus: 'Submitted', RequestStatusDate: now, filedOn: now, service });
   affairsOf(session).requests.push(ticket);
   const { RequestNumber: number, ServiceEN, ServiceAR } = ticket;

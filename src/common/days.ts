@@ -4,8 +4,13 @@ import type { Pair } from '../runtime/language';
 
 // Days and times as people read them, in both languages the same: a phone's own way would differ from one to the next.
 
+/** The city's time, to reckon with. */
+export const present = () => dayjs(clock.now());
+
 /** The calendar day that it is now, 'yyyy-MM-dd'. */
-export const today = () => dayjs(clock.now()).format('YYYY-MM-DD');
+export const today = () => inDays(0);
+/** The calendar day of so many days later, 'yyyy-MM-dd'. */
+export const inDays = (days: number) => present().add(days, 'day').format('YYYY-MM-DD');
 
 /** This moment, so many days before. */
 export const ago = (days: number) => new Date(clock.now().getTime() - days * 24 * 60 * 60_000);

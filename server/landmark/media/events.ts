@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dated } from '../../../src/common/days';
+import { dated, present } from '../../../src/common/days';
 import * as model from '../../../src/features/landmark/media/model';
 import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
@@ -26,7 +26,7 @@ interface Event {
 /** This month is full, with something on each of 25 evenings; the programme ends with the next one. */
 function eventsIn(month: string): Event[] {
   const first = dayjs(`${month}-01`);
-  const ahead = first.diff(dayjs().startOf('month'), 'month');
+  const ahead = first.diff(present().startOf('month'), 'month');
   const on = (day: number, [name, cover]: readonly [Pair, string]) => ({ name, cover, date: dated(first.date(day).toDate()) });
   if (ahead > 1) return [];
   if (ahead === 0) return Array.from({ length: 25 }, (_, i) => on(i + 1, evenings[i % evenings.length]!));

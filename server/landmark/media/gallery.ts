@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import * as model from '../../../src/features/landmark/media/model';
-import { dated } from '../../../src/common/days';
+import { dated, daysAgo } from '../../../src/common/days';
 import { create } from '../../../src/runtime/objects';
 import { answers } from '../../serve';
 import { photo, type Subject } from './photos';
@@ -31,5 +30,5 @@ function listAlbums() {
 
 export const actions = answers(model, {
   MF_Callrest_MediaGallery_Ar: listAlbums,
-  ACT_PhotoGallery: () => create(model.PhotoGallery, { Date: dated(dayjs().subtract(3, 'day').toDate()) }),
+  ACT_PhotoGallery: () => create(model.PhotoGallery, { Date: dated(daysAgo(3)) }),
 });

@@ -8,7 +8,7 @@ import { CityMap } from '../../widgets/map/CityMap';
 import { regionShowing } from '../../widgets/map/outlined';
 import { Nav_Request_IssueTicket, Nav_Request_IssueTicket_Later } from './booking';
 import { ACT_PhonCall, Act_Tolvar, Ds_MapDetails, OnC_SelectBranch } from './centres';
-import { isLaterOffered } from './hours';
+import { isLaterOffered, isOpen } from './hours';
 import { Branch, type BranchRoot } from './model';
 
 /** Where a service is offered, and how many people wait: in a list or on the map. */
@@ -43,7 +43,7 @@ export default screen(function Centres(root: BranchRoot) {
   return (
     <Page title={title} next={next}>
       {view}
-      {!isLaterOffered() && <Status is="Ended" text={['Today only tickets for now are left.', 'بقيت اليوم التذاكر الفورية فقط.']} />}
+      <Hours of={root} />
       <Card>
         <Entries of={centres} empty={null}>
           {centre => <Centre of={centre} />}
@@ -51,6 +51,21 @@ export default screen(function Centres(root: BranchRoot) {
       </Card>
     </Page>
   );
+});
+
+/** What can't be had at this hour. */
+const Hours = screen(function Hours(root: BranchRoot) {
+  const centres = children(root, Branch);
+  const opens = centres[0]?.OpenTime ?? '';
+  if (!centres.some(isOpen))
+    return (
+      <Status
+        is="Ended"
+        text={[`The service centres are closed now. They open at ${opens}.`, `مراكز الخدمة مغلقة الآن، وتفتح الساعة ${opens}.`]}
+      />
+    );
+  if (isLaterOffered()) return null;
+  return <Status is="Ended" text={['Today only tickets for now are left.', 'بقيت اليوم التذاكر الفورية فقط.']} />;
 });
 const nameOf = ({ Branchname = '', Branchnamearabic = '' }: Branch): Pair => [Branchname, Branchnamearabic];
 

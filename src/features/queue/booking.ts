@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { timed } from '../../common/days';
+import { present, timed } from '../../common/days';
 import { children, clock, create, log, message, open, say, withProgress, type Pair, type Screen } from '../../runtime';
 import { ACT_View_loggedUser } from './customer';
 import { tellDown } from './directory';
@@ -13,11 +12,8 @@ const request = (IsLater: boolean) => (root: BranchRoot, here: Screen) =>
     const now = timed(clock.now());
     if (!IsLater) log.info(now >= laterHours.from && now < laterHours.until ? 'valid time' : 'Time exceed');
     SUB_SetScreenName_Firebase(IsLater ? 'PZ_BookLater' : 'PZ_BookNow', 'Parvolo', 'Home');
-    const [time, day] = await Promise.all([Get_BookingTime(), Get_DayNumber()]);
-    if (!time) return tellDown();
-    const closed = whyClosed(time, day, IsLater);
-    if (closed) return message(closed);
     const centre = children(root, Branch).find(({ IsSelected }) => IsSelected);
+    if (!(await givesTickets(centre, IsLater))) return;
     log.info(`Branch id : ${centre?.Branchid ?? ''}`);
     if (!centre) return message(['Please select a service center to book a ticket', 'الرجاء تحديد مركز خدمة لحجز تذكرة']);
     const ticket = create(RequestTicket, { RequestTicket_Branch: centre, IsLater });
@@ -27,6 +23,15 @@ const request = (IsLater: boolean) => (root: BranchRoot, here: Screen) =>
   });
 export const Nav_Request_IssueTicket = request(false);
 export const Nav_Request_IssueTicket_Later = request(true);
+
+/** Whether the centre, or while none is chosen any, gives tickets at this hour; if not, the person hears why. */
+export async function givesTickets(centre: Branch | undefined, IsLater: boolean) {
+  const [time, day] = await Promise.all([Get_BookingTime({ BranchId: centre?.Branchid }), Get_DayNumber()]);
+  const closed = time && whyClosed(time, day, IsLater);
+  if (!time) await tellDown();
+  else if (closed) await message(closed);
+  return !!time && !closed;
+}
 
 function whyClosed(time: BookingTime, day = 0, IsLater: boolean): Pair | undefined {
   const days = [
@@ -42,7 +47,7 @@ function whyClosed(time: BookingTime, day = 0, IsLater: boolean): Pair | undefin
     log.info('Not a valid day');
     return [time.ValidationMessageEng ?? '', time.ValidationMessageAr ?? ''];
   }
-  const now = dayjs(clock.now());
+  const now = present();
   const at = (hour: number, minute: number) => now.startOf('day').add(hour, 'hour').add(minute, 'minute');
   const isOpen = !now.isBefore(at(time.StartHour, time.StartMinute)) && now.isBefore(at(time.EndHour, time.EndMinute));
   if (isOpen) return undefined;

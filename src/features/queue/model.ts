@@ -113,7 +113,7 @@ export const Act_GetBranchApi = serverAction(
   one(() => BranchRoot),
 );
 
-/** On which days and at what hours tickets are given. */
+/** On which days and at what hours a centre gives tickets. */
 export class BookingTime extends domain('ParvoloModule.BookingTime') {
   IsMondayTicketAvailable = flag;
   IsTuesdayTicketAvailable = flag;
@@ -131,7 +131,7 @@ export class BookingTime extends domain('ParvoloModule.BookingTime') {
 }
 export const Get_BookingTime = serverAction(
   'ParvoloModule.Get_BookingTime',
-  {},
+  { BranchId: text },
   one(() => BookingTime),
 );
 /** The day of the week in the city, from 1 for Monday. */

@@ -4,6 +4,7 @@ import { writtenCard } from '../../common/person';
 import { ask, message, open, refresh, withProgress, type Pair, type Screen } from '../../runtime';
 import { inside } from '../../runtime/objects/types';
 import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
+import { givesTickets } from './booking';
 import { isComplete } from './customer';
 import { tellDown } from './directory';
 import { Act_DeleteTicketAPICall, IssueTicket, MyTickets, type IssuedTicket, type RequestTicket } from './model';
@@ -34,11 +35,13 @@ export async function ACT_IssueTicket(request: RequestTicket, here: Screen) {
   );
   if (!sent) return;
   const ticket = sent.answer;
-  if (!ticket)
+  if (!ticket) {
+    if (!(await withProgress(() => givesTickets(centre, IsLater)))) return; // it has closed while the form was filled
     return message([
       'You have as many tickets as one person can have. Delete one to take another.',
       'بلغت الحد الأقصى من التذاكر. يرجى حذف تذكرة للحصول على أخرى.',
     ]);
+  }
   here.close();
   show(ticket);
 }

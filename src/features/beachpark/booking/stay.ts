@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { between, dayInWords, timed, today } from '../../../common/days';
+import { between, dayInWords, inDays, timed, today } from '../../../common/days';
 import { clock } from '../../../runtime/clock';
 import type { Pair } from '../../../runtime/language';
 
@@ -32,7 +31,6 @@ export function usualStay(day: string | undefined): Omit<Stay, 'day'> {
 /** The first and the last day that are offered: today, as long as half an hour of it is left. */
 export function daysOffered(): readonly [first: string, last: string] {
   const isOver = timed(clock.now()) >= timeAfter(last);
-  const inDays = (days: number) => dayjs(clock.now()).add(days, 'day').format('YYYY-MM-DD');
   return [inDays(isOver ? 1 : 0), inDays(daysAhead - 1)];
 }
 

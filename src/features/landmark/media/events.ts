@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-import { months as names } from '../../../common/days';
-import { child, children, clock, log, type Pair } from '../../../runtime';
+import { months as names, present } from '../../../common/days';
+import { child, children, log, type Pair } from '../../../runtime';
 import { came } from '../came';
 import {
   DemoEvent_Ar_JsonObject,
@@ -17,9 +16,7 @@ import {
 
 /** Last year's events, this year's and those of the next. */
 export const years = () =>
-  Object.fromEntries(
-    [-1, 0, 1].map(ahead => String(dayjs(clock.now()).year() + ahead)).map((year): [string, Pair] => [`_${year}`, [year, year]]),
-  );
+  Object.fromEntries([-1, 0, 1].map(ahead => String(present().year() + ahead)).map((year): [string, Pair] => [`_${year}`, [year, year]]));
 export const months = Object.fromEntries(names.map((name, i) => [`_${String(i + 1).padStart(2, '0')}`, name]));
 /** "December 2026" */
 export function monthInWords({ Date_Str = '' }: Media): Pair {

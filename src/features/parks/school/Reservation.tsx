@@ -1,14 +1,13 @@
-import dayjs from 'dayjs';
+import { inDays } from '../../../common/days';
 import { asEmail, asMobile } from '../../../common/forms';
 import { CheckBox, DateBox, RadioRow, screen, TextBox, TimeBox } from '../../../kit';
 import { Card, Halves, NextStep, Page } from '../../../layouts';
-import { clock } from '../../../runtime';
 import type { Public_Park } from './model';
 import { ACT_ReservePark_SaveAndSendMail_2_en } from './reservation';
 
 /** A school class visits a public park. */
 export default screen(function Reservation(visit: Public_Park) {
-  const tomorrow = dayjs(clock.now()).add(1, 'day').format('YYYY-MM-DD');
+  const tomorrow = inDays(1);
   return (
     <Page
       title={['Reserve Public Park', 'حجز حديقة عامة']}

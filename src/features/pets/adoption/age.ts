@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
+import { present } from '../../../common/days';
 import { forms } from '../../../common/texts';
-import { clock } from '../../../runtime/clock';
+import dayjs from 'dayjs';
 import { counted, type Pair } from '../../../runtime/language';
 
 /** A day in the shelter's book, 'yyyy-MM-dd'; it isn't always one. */
@@ -8,7 +8,7 @@ export function dayOfBirth(birthDate = '') {
   const day = dayjs(birthDate);
   return day.format('YYYY-MM-DD') === birthDate ? day : undefined;
 }
-export const monthsSince = (birthDate?: string) => dayOfBirth(birthDate) && dayjs(clock.now()).diff(dayOfBirth(birthDate), 'month');
+export const monthsSince = (birthDate?: string) => dayOfBirth(birthDate) && present().diff(dayOfBirth(birthDate), 'month');
 
 const plural = (count: number, one: string) => (count === 1 ? `1 ${one}` : `${count} ${one}s`);
 /** '2 years 4 months': a puppy isn't 0. */

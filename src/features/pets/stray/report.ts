@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { captchaRandNumber } from '../../../common/checkNumbers';
-import { today } from '../../../common/days';
+import { present, today } from '../../../common/days';
 import { explain } from '../../../common/dialogs';
 import { areAllFine, chooseOne, isBlank, isFine, required, timeToCome, wrongDigits } from '../../../common/forms';
 import { whereabouts } from '../../../common/location';
@@ -64,7 +64,7 @@ export async function ACT_ReportStray_MoreInfo(report: StrayDemo_Entity) {
 
 /** The newest time that the field offers today. */
 export function lastHalfHour() {
-  const now = dayjs(clock.now());
+  const now = present();
   return now.minute(now.minute() < 30 ? 0 : 30).format('HH:mm');
 }
 
