@@ -188,11 +188,12 @@ test.sequential('tickets from before open from the dashboard; in the afternoon n
   await sees('0.9 KM');
 
   // In the evening there are none at all.
-  await page.goBack();
   setClock(21);
+  await page.goBack();
+  await page.goBack();
+  await tap('Building permits');
+  await sees('The service centres are closed now. They open at 07:30.');
   await tap(/^Al Baladiya/);
   await tap('Book now');
   await sees('Center will be closed at booking time');
-  await tap('OK');
-  await sees('The service centres are closed now. They open at 07:30.');
 });
