@@ -23,21 +23,19 @@ export async function ACT_View_loggedUser(form: Form) {
 /** Whom the identity register has under what was typed. */
 async function holderOf(form: Form) {
   const { EmiratesIDBlock2, DOB: dob, gender } = form;
-  const asked = askedOf(form);
-  const holder = await MF_validateEmirates({
+  form.LookedUp = askedOf(form);
+  return MF_validateEmirates({
     eidaNo: `784${EmiratesIDBlock2}`,
     dob,
     lang: getlanguagEenORar(),
     gender: gender === 'Male' ? '1' : '2',
   });
-  form.LookedUp = asked;
-  return holder;
 }
 
 /** With the card, the birth date and the gender the names and the number come by themselves. */
 export async function OCH_validateEmirates(form: Form) {
   const asked = askedOf(form);
-  if (!asked || asked === form.LookedUp) return; // one tap can end two fields
+  if (!asked || asked === form.LookedUp) return; // one tap can end two fields, also when the answer to the first fails
   const holder = await withProgress(() => holderOf(form));
   const { FirstName, LastName, PhoneNumber } = holder ?? {};
   const isSameNumber = PhoneNumber === form.PhoneNumber;
