@@ -154,7 +154,7 @@ test('a card that nobody knows is told; a look-up that fails is no such card, an
 
 test.sequential('tickets from before open from the dashboard; in the afternoon new ones are for now alone', async () => {
   setClock(14);
-  const { tap, sees, page, signIn } = await openApp(phone);
+  const { tap, sees, page, signIn, look } = await openApp(phone);
   await signIn('maryam.alhashimi');
   await tap('Dashboard');
   await tap(/M-042/);
@@ -193,6 +193,7 @@ test.sequential('tickets from before open from the dashboard; in the afternoon n
   await page.goBack();
   await tap('Building permits');
   await sees('The service centres are closed now. They open at 07:30.');
+  await look('queue-closed');
   await tap(/^Al Baladiya/);
   await tap('Book now');
   await sees('Center will be closed at booking time');
