@@ -13,8 +13,8 @@ import { payVoucher, serviceIsDown } from './payment';
 import { stayOf, wrongTimes } from './times';
 
 const tooMany: Pair = [
-  'Three bookings in your name or on this phone aren’t paid yet. Please pay for one of them first: yours wait on your dashboard.',
-  'هناك ثلاثة حجوزات باسمك أو من هذا الهاتف لم تُدفع بعد. يرجى دفع أحدها أولًا، وتجد حجوزاتك في لوحتك.',
+  'Three chalets that were booked in your name or on this phone aren’t paid yet. Please pay for one of them first: yours wait on your dashboard.',
+  'هناك ثلاثة حجوزات لشاليهات باسمك أو من هذا الهاتف لم تُدفع بعد. يرجى دفع أحدها أولًا، وتجد حجوزاتك في لوحتك.',
 ];
 
 /** Books the place, and goes on to the payment. Answers whether somebody else has it. */

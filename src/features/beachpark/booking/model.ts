@@ -69,7 +69,7 @@ export class PersonInfoBookChalet extends domain('Booking_Subscription.PersonInf
 export class AddBooking_Response extends domain('Booking_Subscription.AddBooking_Response') {
   /** Somebody else has the place then. */
   IsTaken = flag;
-  /** Whoever asks holds as many places as they may without paying. */
+  /** Whoever asks holds as many chalets as they may without paying. */
   HasTooMany = flag;
   EPayVoucher = text;
   Date = text;
