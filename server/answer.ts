@@ -8,6 +8,7 @@ import { actions, pages, secrets, settings, synchronised } from './all';
 import { compressed } from './compressed';
 import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf } from './people';
+import { Room } from './room';
 import { appOrigin, Refusal, sentWith, type Page, type Reply, type Request } from './serve';
 import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session } from './sessions';
 
@@ -43,30 +44,23 @@ export async function answer(incoming: IncomingMessage, outgoing: ServerResponse
   outgoing.writeHead(status, { 'content-type': type, ...headers, ...reply.headers }).end(body);
 }
 
-/** What has come of all requests that are still being sent, and of each. */
-let coming = 0;
-const sending = new Map<IncomingMessage, number>();
-/** The largest gives way, so that nobody who stops in the middle keeps others out. */
-function makeRoom() {
-  const [fullest] = [...sending].reduce((one, other) => (other[1] > one[1] ? other : one));
-  fullest.destroy();
-}
+/** How much has come of each request that is still being sent: whoever stops in the middle keeps nobody out. */
+const coming = new Map<IncomingMessage, number>();
+const room = new Room(10 * largest, () => Array.from(coming, ([incoming, size]) => ({ size, forget: () => incoming.destroy() })));
 async function bodyOf(incoming: IncomingMessage) {
   const parts: Buffer[] = [];
   let size = 0;
   try {
     for await (const part of incoming) {
       size += part.length;
-      coming += part.length;
       if (size > largest) throw new Refusal(413);
-      sending.set(incoming, size);
-      if (coming > 10 * largest) makeRoom();
+      coming.set(incoming, size);
+      room.add(part.length);
       parts.push(part);
     }
     return Buffer.concat(parts);
   } finally {
-    coming -= size;
-    sending.delete(incoming);
+    coming.delete(incoming);
   }
 }
 
