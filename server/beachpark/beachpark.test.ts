@@ -19,8 +19,9 @@ import { actions as dashboard } from '../dashboard';
 import * as outbox from '../outbox';
 import { pay, voucherNumbered } from '../payments/vouchers';
 import { personNamed } from '../people';
+import type { Reply, Request } from '../serve';
 import { beginSession } from '../sessions';
-import { actions } from '.';
+import { actions, pages } from '.';
 
 const [bassam, priya] = ['bassam.haddad', 'priya.nair'].map(name => beginSession(`device of ${name}`, personNamed(name)));
 const call = async (name: string, given: object, by = bassam) => actions![name]!(given, by!) as any;
@@ -99,6 +100,14 @@ test('whoever signs in after booking as a guest finds it on their dashboard, and
   expect(children(shown, VoucherData).map(({ NameEn }) => NameEn)).toContain('Palm Grill Area, Saturday 10 April, 10:00 to 12:30');
   const signedIn = await book(121, stay, session);
   expect([asGuest, signedIn].map(({ EPayVoucher }) => voucherNumbered(EPayVoucher)!.state)).toEqual(['Cancelled', 'Approved']);
+});
+
+test('the park’s website knows what a guest has booked, also before their phone has named them', async () => {
+  const guest = beginSession('a phone without a name');
+  await book(110, { Date: dayAfter(58) }, guest);
+  const address: string = await call('Al_Sorvel.ACT_GetUserSorvelData', { url: '/beach-park/chalets?locale=en' }, guest);
+  const website = await pages!['/beach-park/chalets']!({ query: new URLSearchParams(address.split('?')[1]) } as Request);
+  expect((website as Reply).body).toContain('Your bookings');
 });
 
 test('the message about a booking says what the city says, and nobody floods a number with them', async () => {
