@@ -1,4 +1,4 @@
-import { randomUUID, timingSafeEqual } from 'node:crypto';
+import { createHash, randomUUID, timingSafeEqual } from 'node:crypto';
 import { PortalUser } from '../src/common/model';
 import { make, schemaOf } from '../src/runtime/objects/objects';
 import { Peer } from '../src/runtime/objects/packet';
@@ -57,6 +57,9 @@ export function isOwnDevice(id: unknown, key: unknown): id is string {
   if (!known) deviceKeys.set(id, key);
   return !known || (known.length === key.length && timingSafeEqual(Buffer.from(known), Buffer.from(key)));
 }
+
+/** The part of a sign-in page's address that tells on which device it is open. */
+export const pageKey = (device: string) => createHash('sha256').update(device).digest('hex').slice(0, 32);
 
 export function beginSession(device: string, person?: Person, languageCode = person?.languageCode ?? 'en_US'): Session {
   const user = person && (make(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);

@@ -1,4 +1,5 @@
 import type { Pair } from '../src/runtime/language';
+import { pageKey } from './sessions';
 import { ShortLived } from './shortLived';
 
 // Codes and passwords are short enough to be guessed, unless whoever guesses has to wait.
@@ -20,7 +21,9 @@ export function giveBack(...concerned: string[]) {
 }
 /** Numbers and accounts that people have shown to be theirs, each with the phone on which they did. */
 const shown = new ShortLived<true>(60 * 24 * 60 * 60_000);
-export const rememberOn = (phone: string, ...theirs: string[]) => theirs.forEach(one => shown.set(`${one} on ${phone}`, true));
+export function rememberOn(phone: string, ...theirs: string[]) {
+  for (const one of theirs) for (const name of [phone, pageKey(phone)]) shown.set(`${one} on ${name}`, true); // a sign-in page knows its key alone
+}
 /** What a number's or an account's tries count for: on a phone where it was shown to be theirs, strangers keep nobody out. */
 export const triedOn = (phone: string, one: string) => (shown.get(`${one} on ${phone}`) ? `${one} on ${phone}` : one);
 

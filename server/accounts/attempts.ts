@@ -1,12 +1,10 @@
-import { createHash, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import type { Person } from '../people';
+import { pageKey } from '../sessions';
 import { ShortLived } from '../shortLived';
 import { rememberOn } from '../tries';
 
 // A sign-in page belongs to the device that it was handed to: the code that it ends with is worth nothing elsewhere.
-
-/** The part of a sign-in address that tells whose page it is. */
-export const pageKey = (device: string) => createHash('sha256').update(device).digest('hex').slice(0, 32);
 
 const answers = new ShortLived<{ person: Person; key: string }>(2 * 60_000);
 
@@ -20,7 +18,8 @@ export function personFor(code: string, device: string): Person | undefined {
   const answer = answers.get(code);
   if (answer?.key !== pageKey(device)) return undefined;
   answers.delete(code);
-  const { MobileNo, EmailId } = answer.person.account!.personal;
-  rememberOn(device, MobileNo!, EmailId!.toLowerCase());
+  const { id, account } = answer.person;
+  const { MobileNo, EmailId } = account!.personal;
+  rememberOn(device, id, MobileNo!, EmailId!.toLowerCase());
   return answer.person;
 }

@@ -21,22 +21,22 @@ const askIdentity = async (page: string, form: Record<string, string>) => {
 
 test('a one-time code is good once, for its own purpose', () => {
   const code = newCode('a');
-  expect(useCode('b', code)).toBe(false);
-  expect(useCode('a', code)).toBe(true);
-  expect(useCode('a', code)).toBe(false);
+  expect(useCode('b', code, 'a phone')).toBe(false);
+  expect(useCode('a', code, 'a phone')).toBe(true);
+  expect(useCode('a', code, 'a phone')).toBe(false);
 });
 
 test('five wrong tries, five minutes or a newer code end it', () => {
   const tried = newCode('a');
-  for (let i = 0; i < 5; i++) useCode('a', 'wrong');
-  expect(useCode('a', tried)).toBe(false);
+  for (let i = 0; i < 5; i++) useCode('a', 'wrong', 'a phone');
+  expect(useCode('a', tried, 'a phone')).toBe(false);
 
   const first = newCode('a');
   const second = newCode('a');
-  if (first !== second) expect(useCode('a', first)).toBe(false);
+  if (first !== second) expect(useCode('a', first, 'a phone')).toBe(false);
 
   vi.advanceTimersByTime(5 * 60_000 + 1);
-  expect(useCode('a', second)).toBe(false);
+  expect(useCode('a', second, 'a phone')).toBe(false);
 });
 
 test('whoever guesses over and over has to wait, with any code', () => {

@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import { forms } from '../../src/common/texts';
 import { counted, withLatinDigits, type Pair } from '../../src/runtime/language';
 import { ShortLived } from '../shortLived';
-import { countWrong, mayTry } from '../tries';
+import { countWrong, mayTry, rememberOn, triedOn } from '../tries';
 
 interface Code {
   digits: string;
@@ -20,12 +20,17 @@ export function newCode(purpose: string) {
   return digits;
 }
 
-/** A right code is good once; a few wrong ones, or a few minutes, end it. Over all codes, wrong ones count for each account and device concerned. */
-export function useCode(purpose: string, typed = '', ...concerned: string[]) {
+/**
+ * A right code is good once, and shows that `theirs`, the numbers or accounts that it was sent for, belong to whoever has
+ * this phone. A few wrong ones, or a few minutes, end it; over all codes, wrong ones count for the phone and for `theirs`.
+ */
+export function useCode(purpose: string, typed = '', phone: string, ...theirs: string[]) {
   const code = codes.get(purpose);
-  if (!code || !mayTry(purpose, ...concerned)) return false;
+  const concerned = [purpose, phone, ...theirs.map(one => triedOn(phone, one))];
+  if (!code || !mayTry(...concerned)) return false;
   const isRight = code.digits === withLatinDigits(typed).replace(/\s/g, '');
-  if (!isRight) countWrong(purpose, ...concerned);
+  if (isRight) rememberOn(phone, ...theirs);
+  else countWrong(...concerned);
   if (isRight || !--code.triesLeft) codes.delete(purpose);
   return isRight;
 }

@@ -4,9 +4,9 @@ import { withLatinDigits } from '../../src/runtime/language';
 import { everyone, type Person } from '../people';
 import { mayWriteTo, send } from '../outbox';
 import { answers, type Feature, type Reply, type Request } from '../serve';
-import { localeOf, type Session } from '../sessions';
-import { rememberOn, tooOften, triedOn } from '../tries';
-import { linkFor, pageKey } from './attempts';
+import { localeOf, pageKey, type Session } from '../sessions';
+import { tooOften } from '../tries';
+import { linkFor } from './attempts';
 import { newCode, useCode } from './codes';
 import { backToApp, hidden, input, once, page, sayIn, wrong, type Say } from '../page';
 
@@ -63,9 +63,8 @@ function signIn({ path, query, form, method }: Request): Reply {
       send({ by: 'SMS', to: mobile, text: [`${code} is your digital identity code.`, `رمز الهوية الرقمية الخاص بك هو ${code}.`] });
     return askCode(say, typed);
   }
-  if (!useCode(purpose, form.get('code')!, triedOn(key, holder?.id ?? typed)) || !holder)
+  if (!useCode(purpose, form.get('code')!, key, holder?.id ?? typed) || !holder)
     return askCode(say, typed, say(['This code is not right, or too old.', 'الرمز غير صحيح أو انتهت صلاحيته.']));
-  rememberOn(key, holder.id, holder.account!.personal.MobileNo!);
   holder.about.loginChannel = 'UAEPASS';
   return backToApp(say, linkFor(holder, key, query.get('state')));
 }

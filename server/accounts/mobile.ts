@@ -3,7 +3,6 @@ import { isMobile } from '../../src/common/patterns';
 import { mayWriteTo, send } from '../outbox';
 import { answers } from '../serve';
 import { belongings, holderOf, type Session } from '../sessions';
-import { rememberOn, triedOn } from '../tries';
 import { newCode, useCode, validity } from './codes';
 
 /** The mobile numbers that people have proved to be theirs: two forms can be open with one each. */
@@ -13,12 +12,9 @@ export const hasProved = (session: Session, mobile = '') => proved(session).has(
 /** Proves a number with the code that was sent to it. */
 export function prove(session: Session, mobile = '', typed?: string) {
   if (hasProved(session, mobile)) return true; // the answer may have got lost
-  const { device } = session;
-  const isRight = useCode(purpose(session, mobile), typed, device, triedOn(device, mobile));
-  if (!isRight) return false;
-  proved(session).add(mobile);
-  rememberOn(device, mobile);
-  return true;
+  const isRight = useCode(purpose(session, mobile), typed, session.device, mobile);
+  if (isRight) proved(session).add(mobile);
+  return isRight;
 }
 const purpose = ({ device }: Session, mobile = '') => `mobile ${device} ${mobile}`;
 

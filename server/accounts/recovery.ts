@@ -7,10 +7,8 @@ import { everyone, hasPassword, personNamed, setPassword, type Person } from '..
 import { answers, Refusal, type Feature, type Reply, type Request } from '../serve';
 import { endSessionsFor } from '../sessions';
 import { ShortLived } from '../shortLived';
-import { countWrong, mayTry, triedOn } from '../tries';
-import { pageKey } from './attempts';
+import { countWrong, mayTry } from '../tries';
 import { newCode, useCode, validity } from './codes';
-import { accountOf } from './signOn';
 import { input, page, sayIn, wrong } from '../page';
 
 /** Links that set a new password, each good once, and those that just did. */
@@ -46,8 +44,7 @@ export const actions = answers(model, {
     if (!person) return false;
     const answer = [person.id, device, UserOtp].join(' ');
     if (answered.get(answer)) return true;
-    const tries = `codes for ${triedOn(pageKey(device), accountOf(person.name))}`; // wrong passwords don't count
-    if (!useCode(purpose(person, device), UserOtp, device, tries)) return false;
+    if (!useCode(purpose(person, device), UserOtp, device, person.id)) return false;
     answered.set(answer, true);
     const key = randomUUID();
     links.set(key, person);

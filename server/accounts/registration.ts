@@ -53,7 +53,7 @@ export const actions = answers(model, {
   VerifyOTP_User({ EnteredOTP, MobileNumber }, { device }) {
     const contact = contacts.get(device);
     if (!contact || contact.mobile !== MobileNumber) return false;
-    contact.isVerified ||= useCode(purpose(device), EnteredOTP, contact.mobile); // the answer may have got lost
+    contact.isVerified ||= useCode(purpose(device), EnteredOTP, device, contact.mobile); // the answer may have got lost
     return contact.isVerified;
   },
 

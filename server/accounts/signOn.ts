@@ -4,9 +4,9 @@ import type { Pair } from '../../src/runtime/language';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { hasPassword, personNamed } from '../people';
 import { answers, type Feature, type Reply, type Request } from '../serve';
-import { nameForSignIn, type Session } from '../sessions';
-import { countWrong, giveBack, mayTry, rememberOn, tooOften, triedOn } from '../tries';
-import { linkFor, pageKey, personFor } from './attempts';
+import { nameForSignIn, pageKey, type Session } from '../sessions';
+import { countWrong, giveBack, mayTry, tooOften, triedOn } from '../tries';
+import { linkFor, personFor } from './attempts';
 import { backToApp, input, page, sayIn, wrong, type Say } from '../page';
 import { hints } from './residents';
 
@@ -35,22 +35,17 @@ export const configuration = ({ device }: Session) =>
     LogoutUrl: 'cityservices://home',
   });
 
-/** What wrong passwords are counted for. */
-export const accountOf = (name: string) => `account ${name.trim().toLowerCase()}`;
-
 async function signIn({ path, query, form, method }: Request): Promise<Reply> {
   const say = sayIn(query.get('locale'));
   const key = path.slice('/sso/'.length);
   if (method !== 'POST') return ask(say);
   const name = form.get('name') ?? '';
-  const account = accountOf(name);
-  const concerned = [triedOn(key, account), `page ${key}`];
+  const person = personNamed(name);
+  const concerned = [`password of ${triedOn(key, person?.id ?? name.trim().toLowerCase())}`, `page ${key}`];
   if (!mayTry(...concerned)) return ask(say, name, tooOften);
   countWrong(...concerned);
-  const person = personNamed(name);
   if (!(await hasPassword(person, form.get('password') ?? ''))) return ask(say, name, notRight);
   giveBack(...concerned);
-  rememberOn(key, account);
   person!.about.loginChannel = 'SLDAP';
   return backToApp(say, linkFor(person!, key, query.get('state')));
 }
