@@ -121,13 +121,12 @@ export const ownerOf = ({ person, device }: Session) => (person ?? guestOf(devic
 export const holderOf = (session: Session) =>
   isGuest(session) ? `${ownerOf(session)} ${changes.get(session.device) ?? 0}` : ownerOf(session);
 
-/** What the city keeps for each owner: made when it is first asked for. `all` gives everybody's. */
-export function belongings<Kept>(begin: (session: Session) => Kept, whose = ownerOf) {
+/** What the city keeps for each owner: made when it is first asked for. */
+export function belongings<Kept>(begin: (session: Session) => Kept, whose = ownerOf): (session: Session) => Kept {
   const kept = new Map<string, Kept>();
-  const own = (session: Session): Kept => {
+  return session => {
     const owner = whose(session);
     if (!kept.has(owner)) kept.set(owner, begin(session));
     return kept.get(owner)!;
   };
-  return Object.assign(own, { all: () => [...kept.values()] });
 }

@@ -5,7 +5,8 @@ import { children, create } from '../../src/runtime/objects';
 import { paper } from '../documents/pdf';
 import { Room } from '../room';
 import { answers, Refusal, type Feature } from '../serve';
-import { belongings, isGuest } from '../sessions';
+import { isGuest, ownerOf, type Session } from '../sessions';
+import { ShortLived } from '../shortLived';
 import { requestFor, type File, type InstalmentRequest } from './requests';
 
 interface Document {
@@ -39,8 +40,8 @@ export function addDocuments(request: Installment_Request, files?: InstalmentReq
   }
 }
 
-/** Files wait here for their request. Only who has sent one gets it back. */
-const uploads = belongings(() => new Map<string, string>());
+/** Files wait here for their request, a week at most. Only who has sent one gets it back. */
+const uploads = new ShortLived<Map<string, string>>(7 * 24 * 60 * 60_000);
 const most = 30;
 const longest = 10_000_000;
 const room = new Room(400_000_000, () =>
@@ -48,11 +49,11 @@ const room = new Room(400_000_000, () =>
 );
 
 /** The files that a request comes with, those that it had before included; nothing when a required one is missing. */
-export function filesOf(request: Installment_Request, before: InstalmentRequest | undefined, session: Parameters<typeof uploads>[0]) {
+export function filesOf(request: Installment_Request, before: InstalmentRequest | undefined, session: Session) {
   const files = new Map<string, File>();
   for (const { Attachment_Number = '', filename, uniqueID } of children(request, model.Attchments_2)) {
     if (!filename || !Object.hasOwn(documents, Attachment_Number)) continue;
-    const content = uniqueID ? uploads(session).get(uniqueID) : before?.files.get(Attachment_Number)?.content;
+    const content = uniqueID ? uploads.get(ownerOf(session))?.get(uniqueID) : before?.files.get(Attachment_Number)?.content;
     if (content) files.set(Attachment_Number, { name: filename, content });
   }
   return Object.entries(documents).every(([number, { isRequired }]) => !isRequired || files.has(number)) ? files : undefined;
@@ -63,13 +64,13 @@ export const actions = answers(model, {
     if (isGuest(session)) throw new Refusal(403);
     if (Random.length < 16 || Random.length > 100 || !Base64 || Base64.length > longest || !/^[\w+/]+={0,2}$/.test(Base64))
       throw new Refusal(400);
-    const kept = uploads(session);
+    const kept = uploads.set(ownerOf(session), uploads.get(ownerOf(session)) ?? new Map());
     kept.delete(Random);
     kept.set(Random, Base64);
     if (kept.size > most) kept.delete(kept.keys().next().value!);
     room.add(Base64.length);
   },
-  Retrive_Attachments_DB: ({ uniqueID = '' }, session) => uploads(session).get(uniqueID),
+  Retrive_Attachments_DB: ({ uniqueID = '' }, session) => uploads.get(ownerOf(session))?.get(uniqueID),
   SUB_attachmentID({ Attchmentnumber = '', ReqID, Auth }, session) {
     const file = requestFor(ReqID, Auth, session)?.files.get(Attchmentnumber);
     return create(model.View_AttachmentID, file ? { Base64: file.content } : { Message: 'Request Not Found' });
