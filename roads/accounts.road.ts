@@ -95,8 +95,10 @@ test('a guest registers, with every field wrong first, and signs in', async () =
     await sees('Please confirm your mobile number and e-mail with the code first.');
     await tap('OK');
     await tap('Send me a code');
+    await sees('We have sent a code'); // the newest is this one now
     await type('Code', await codeFor('noor.saleh@mail.example'));
     await tap('Confirm');
+    await sees('are confirmed');
     await tap('Next');
   };
   await confirm();
