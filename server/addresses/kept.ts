@@ -1,5 +1,5 @@
 import { idOf } from '../accounts/residents';
-import { belongings } from '../sessions';
+import { belongings, holderOf } from '../sessions';
 
 /** A place that somebody has opened or keeps, by its class and its id: what it is called is asked each time. */
 export interface Known {
@@ -47,6 +47,6 @@ const keep = (what: 'opened' | 'favourites', most: number) =>
   belongings(({ person }) => {
     const own = samples[person?.id ?? '']?.[what];
     return new Kept(most, own ? sample(own) : []);
-  });
+  }, holderOf);
 export const openedBy = keep('opened', 10);
 export const favouritesOf = keep('favourites', 100);
