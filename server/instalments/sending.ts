@@ -11,10 +11,12 @@ import { filesOf } from './documents';
 import { isHeld } from './holds';
 import { ownVouchersIn, paymentTypes } from './preparing';
 import { isPeriod, mostOf, price, totalOf } from './pricing';
-import { canChange, change, isFree, keepRequest, newNumber, requestFor, type InstalmentRequest, type Status } from './requests';
+import { canChange, change, isFree, keepRequest, newNumber, requestFor, requestsOf, type InstalmentRequest, type Status } from './requests';
 
 /** What has become of the requests that the app has prepared: one that comes again is the same. */
 const sent = belongings(() => new Map<string, InstalmentRequest>());
+
+const mostDrafts = 50;
 
 type Given = { Installment_Request?: Installment_Request };
 
@@ -57,6 +59,7 @@ const keeping =
       sent(session).set(id, before);
       return before.number;
     }
+    if (requestsOf(ownerOf(session)).filter(({ status }) => status === 'Draft').length >= mostDrafts) throw new Refusal(429);
     const made: InstalmentRequest = {
       ...changes,
       number: newNumber(),
