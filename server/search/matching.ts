@@ -1,6 +1,6 @@
 import type { Pair } from '../../src/runtime/language';
 import { plain } from '../writing';
-import { alike, empty, where } from './meanings';
+import { alike, empty, minor } from './meanings';
 
 /** Something that people look for. */
 export interface Searched {
@@ -50,7 +50,7 @@ function wordsOf(text: string) {
       return word;
     });
 }
-const places = new Set(wordsOf(where).map(({ one }) => one));
+const minorWords = new Set(wordsOf(minor).map(({ one }) => one));
 const isMeant = ({ letters }: Word) => !emptyWords.has(letters);
 
 /** The better, the more a word says for a thing; only those of the best kind count. */
@@ -92,11 +92,11 @@ export function lookUpIn<Thing extends Searched>(things: readonly Thing[], isAsk
     name: wordsOf(name.join(' ')).filter(isMeant),
     words: wordsOf(`${name.join(' ')} ${words}`),
   }));
-  /** What a word says for each of the things: only for those that it fits best, and the more, the fewer they are; and little when it only tells where something is. */
+  /** What a word says for each of the things: only for those that it fits best, and the more, the fewer they are; and little when it is a minor one. */
   function weigh(typed: Word) {
     const fits = prepared.map(({ words }) => Math.max(...words.map(word => fitOf(typed, word, least))));
     const best = Math.floor(Math.max(...fits));
-    const rarity = Math.log(1 + things.length / fits.filter(fit => fit >= best).length) * (places.has(typed.one) ? 0.4 : 1);
+    const rarity = Math.log(1 + things.length / fits.filter(fit => fit >= best).length) * (minorWords.has(typed.one) ? 0.4 : 1);
     return fits.map(fit => (fit >= best ? fit * rarity : 0));
   }
   return (text: string): Thing[] => {

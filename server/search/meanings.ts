@@ -2,12 +2,12 @@
 
 /** Words that say nothing about what is meant. */
 export const empty =
-  'a about all am an and any anybody are at been broken by can cant could did do does don dont for from get go got had has have help here how i if in into is it its know like look looking man many me more must my near need not of on or our out people please report she should so some somebody someone something tell than that the their them there they this to too up us very want was we were what whats when where which who why will with without would you your ' +
-  'في من على عن حول الى او كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد احتاج لدي عندي ابلاغ الابلاغ متى اين الذي التي كل ان لا لم هو هي هل يا بعد قبل حتى بدون دون غير اي ' +
+  'a about all am an and any anybody are at been broken by can cant check could did do does don dont for from get go got had has have help here how i if in into is it its know like look looking man many me more must my near need not of on or our out people please report she should so some somebody someone something tell than that the their them there they this to too up us very want was we were what whats when where which who why will with without would you your ' +
+  'في من على عن حول الى او كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد احتاج لدي عندي ابلاغ الابلاغ متى اين الذي التي كل ان لا لم هو هي هل يا بعد قبل حتى بدون دون غير اي اقدم ' +
   'ابي ابغي ابغى ابا اباه بغيت ودي اقدر ممكن وايد شو شنو ايش وش وين ليش كم اللي حق مال مب مو ماشي هاي هاذا حد احد عندنا خربان خربانة';
 
-/** Words that tell where something is, or that somebody complains: what is there says more. */
-export const where =
+/** Words that tell where something is, or that somebody complains: the others say more. */
+export const minor =
   'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front complaint complain ' +
   'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح شكوى';
 
@@ -57,7 +57,7 @@ export const alike = [
   'change modify edit update تغيير تعديل تحديث',
   'permit licence license permission رخصة ترخيص تصريح',
   'request application طلب معاملة',
-  'complaint complain شكوى شكاوي',
+  'complaint complain شكوى شكاوي اشتكي',
   'queue turn waiting line طابور دور انتظار',
   'booking reservation reserve book حجز احجز',
   'employee agent human staff موظف',
@@ -68,7 +68,7 @@ export const alike = [
   'floor storey طابق طوابق',
   'plot parcel قطعة',
   'land ارض اراضي',
-  'child children kid kids طفل اطفال يهال عيال',
+  'child children baby kid kids طفل اطفال يهال عيال',
   'school مدرسة مدرسية',
   'restaurant cafe cafeteria diner مطعم مقهى كافتيريا',
   'food meal eat اكل طعام غذاء وجبة',

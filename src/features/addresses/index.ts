@@ -24,7 +24,7 @@ export const doors: Doors = {
   ADR: {
     name: ['Find an address', 'ابحث عن عنوان'],
     words:
-      'geo-address geoaddress tolvar map building number street location directions way route drive navigate navigation gps plate scan favourite place where am i get to عنوان جغرافي خريطة مبنى شارع موقع اتجاهات طريق وصول قيادة لوحة مسح مكان مفضل وين اين انا',
+      'geo-address geoaddress tolvar map building number street location directions way route drive navigate navigation gps plate scan favourite place where عنوان جغرافي خريطة مبنى شارع موقع اتجاهات طريق وصول قيادة لوحة مسح مكان مفضل وين اين',
     open: async () => (await import('../hub/cardHub')).openCard('tolvar'),
   },
 };

@@ -41,7 +41,7 @@ export const doors: Doors = {
   7017: { open: facility },
   KWB002: {
     name: ['Book a chalet by the sea', 'احجز شاليهًا على البحر'],
-    words: 'beach park sorvel overnight holiday rent شاطئ حديقة السورفيل استراحة حجز',
+    words: 'beach park sorvel overnight holiday شاطئ حديقة السورفيل استراحة حجز',
     open: chalet,
   },
   KWB003: {
@@ -61,7 +61,7 @@ export const doors: Doors = {
   },
   EVT: {
     name: ['Events at the beach park', 'فعاليات حديقة الشاطئ'],
-    words: 'event concert music show what on today weekend calendar فعالية حفل حفلة موسيقى عرض تقويم اليوم',
+    words: 'event concert music show what on today weekend calendar فعالية حفل حفلة موسيقى عرض تقويم اليوم اسبوع',
     open: async () => (await import('./guide/events')).showEvents(),
   },
   LSF: {

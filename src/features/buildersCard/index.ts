@@ -20,7 +20,7 @@ export const models = {
 export const doors: Doors = {
   TRV: {
     name: ['Builder’s card', 'بطاقة البناء'],
-    words: 'trevik offers discount discounts building materials build home citizen تريفيك خصم مواد بيت مواطن',
+    words: 'trevik offers discount discounts building materials build home citizen تريفيك خصم عروض مواد بيت مواطن',
     open: async () => (await import('../hub/cardHub')).openCard('Trevik'),
   },
 };

@@ -26,17 +26,21 @@ export const doors: Doors = {
   MOM001: { name: ['Happiness meter', 'مؤشر السعادة'], words: 'vote happy rate satisfied تصويت رأي تقييم رضا', open: page('happiness') },
   MOM002: {
     name: ['Feedback', 'ملاحظاتك'],
-    words: 'suggestion complaint idea opinion app اقتراح شكوى فكرة رأي تطبيق',
+    words: 'suggestion complaint idea opinion employee app اقتراح شكوى فكرة رأي تطبيق',
     open: page('feedback'),
   },
   MOM004: { name: ['Questions and answers', 'الأسئلة الشائعة'], words: 'faq help how سؤال مساعدة', open: page('questions') },
-  MOM005: { name: ['Support', 'الدعم الفني'], words: 'help problem app error bug مساعدة مشكلة خطأ تطبيق', open: page('support') },
+  MOM005: {
+    name: ['Support', 'الدعم الفني'],
+    words: 'help problem app error bug crash stuck slow مساعدة مشكلة خطأ تطبيق يعلق بطيء',
+    open: page('support'),
+  },
   MOM009: { name: ['About the app', 'حول التطبيق'], words: 'version who information نسخة معلومات', open: page('about') },
   MOM010: { name: ['Terms and conditions', 'الشروط والأحكام'], words: 'rules legal قواعد قانون', open: page('terms') },
   MOM011: { name: ['Privacy policy', 'سياسة الخصوصية'], words: 'data personal بيانات شخصية', open: page('policy') },
   MOM012: {
     name: ['Contact us', 'اتصل بنا'],
-    words: 'phone call mail number municipality city هاتف اتصال رقم بريد بلدية',
+    words: 'phone call mail message whatsapp number municipality city هاتف اتصال رقم بريد رسالة واتساب بلدية',
     open: page('contact'),
   },
 };

@@ -53,7 +53,7 @@ export const doors: Doors = {
   },
   VET: {
     name: ['Vets and pet shops', 'العيادات البيطرية ومتاجر الحيوانات'],
-    words: 'veterinary clinic doctor animal store food sick عيادة دكتور طبيب بيطري حيوان متجر محل طعام مريض',
+    words: 'near veterinary clinic doctor animal store food sick عيادة دكتور طبيب بيطري حيوان متجر محل طعام مريض',
     open: async () => (await import('./clinics/map')).Act_AddPetMap(),
   },
 };
