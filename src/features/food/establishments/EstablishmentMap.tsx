@@ -13,7 +13,7 @@ import type { CulsterMap } from './model';
 
 const whatToDo: Pair = [
   'Tap a letter to see whose grade it is. A is the best, F the worst.',
-  'اضغط على أحد الأحرف لتعرف لمن هذه الدرجة. الدرجة A هي الأفضل، والدرجة F هي الأدنى.',
+  'اضغط على أي حرف لمعرفة المنشأة. الدرجة A هي الأفضل، والدرجة F هي الأدنى.',
 ];
 const colourOf: Record<Grade, string> = { A: green, B: green, C: amber, D: danger, F: danger };
 
@@ -22,7 +22,7 @@ export default part(({ title }: { title: Pair }) => {
   const map = useSource(loc_food);
   const establishments = useSource(establishmentsOn, map);
   return (
-    <MapPage title={title} about={establishments && <Text look="body" text={whatToDo} />}>
+    <MapPage title={title} above={<Text look="body" text={whatToDo} />}>
       {map && establishments ? (
         <Establishments of={map} list={establishments} />
       ) : (
