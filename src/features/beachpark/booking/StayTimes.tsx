@@ -12,7 +12,7 @@ interface Props {
 }
 const wholeDay: Pair = [
   'The chalet is yours for the whole day. The times only tell us when you come and leave.',
-  'الشاليه لك طوال اليوم، والوقت لنعرف متى تصل ومتى تغادر فقط.',
+  'الشاليه لك طوال اليوم. نسأل عن الوقت لنعرف متى تصل ومتى تغادر.',
 ];
 const [min, max] = parkHours;
 

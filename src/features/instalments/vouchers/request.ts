@@ -29,6 +29,6 @@ export async function tellLeftOut(request: Installment_Request) {
   if (LeftOut)
     await message([
       `${LeftOut} was paid or put into another request meanwhile. It is no longer part of this one.`,
-      `لم يعد ما يلي ضمن هذا الطلب، لأنه دُفع أو أضيف إلى طلب آخر: ${LeftOut}.`,
+      `تم دفع ما يلي أو إضافته إلى طلب آخر، لذلك لم يعد ضمن هذا الطلب: ${LeftOut}.`,
     ]);
 }
