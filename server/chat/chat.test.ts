@@ -17,6 +17,7 @@ test.each([
   ['there is a fire!', 'The contact centre answers day and night'],
   ['xyzzy', 'I don’t know the answer'],
   ['no', 'I don’t know the answer'],
+  ['وين العاب للاطفال', '150.00'],
   ['Thanks, when is the beach park open?', '07:00 to 22:00'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],
   ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],

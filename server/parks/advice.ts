@@ -1,5 +1,6 @@
-import { about, lines, namesOf, type Advice } from '../advice/telling';
+import { about, lines, namesOf, service, type Advice } from '../advice/telling';
 import { feeInWords, parks, priceInWords } from './parks';
+import { price } from './playground';
 
 const hours = [...new Map(parks.map(({ open }) => [open[0], open])).values()].map(hours =>
   about(namesOf(parks.filter(({ open }) => open[0] === hours[0])), hours),
@@ -27,4 +28,5 @@ export const advice: Advice = {
       },
     ],
   },
+  topics: [{ ...service('4208'), says: about(['An hour on a playground or a pitch', 'ساعة في ملعب'], price) }],
 };

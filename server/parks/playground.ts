@@ -11,7 +11,8 @@ import { bearerOf, tokenFor } from '../visitors';
 // Stands for the site on which playgrounds are booked, and for the permits that it issues.
 
 const site = '/playgrounds';
-const price = aed(150);
+/** For an hour. */
+export const price = aed(150);
 const places: readonly Pair[] = [
   ['Al Falah Garden', 'حديقة الفلاح'],
   ['Al Hadiqa Park', 'الحديقة الكبرى'],

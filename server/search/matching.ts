@@ -21,6 +21,8 @@ interface Word {
   /** Who looks for their permit doesn’t mean what is built without one. */
   isMissing?: boolean;
 }
+/** Without “and”, “in” or “for” before it too. */
+const withoutArticle = (letters: string) => letters.replace(/^(?:[وبفك]?ال|و?لل)(?=..)/, '');
 const withoutEndings = (letters: string) =>
   letters
     .replace(/(?<=..)ies$/, 'y')
@@ -30,14 +32,14 @@ const rootOf = (one: string) => {
   const root = one.replace(/[اوي]/g, '').replace(/(?<=....)(?:ing|ed)$/, '');
   return root.length > 2 ? root : one;
 };
-const meanings = new Map(alike.flatMap(words => words.split(' ').map(word => [withoutEndings(plain(word)), words])));
+const meanings = new Map(alike.flatMap(words => words.split(' ').map(word => [withoutEndings(withoutArticle(plain(word))), words])));
 function asWord(letters: string): Word {
   const one = withoutEndings(letters);
   return { letters, one: meanings.get(one) ?? one, root: rootOf(one) };
 }
 const all = (words: string) => new Set(plain(words).split(' '));
 const [emptyWords, without] = [all(empty), all('without بدون دون')];
-/** The words of a text, without the Arabic article and what is written together with it. */
+/** The words of a text, without the Arabic article. */
 function wordsOf(text: string) {
   let isMissing = false;
   return plain(text)
@@ -45,7 +47,7 @@ function wordsOf(text: string) {
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean)
     .map((typed): Word => {
-      const word = { ...asWord(typed.replace(/^(?:[وبفك]?ال|و?لل)(?=..)/, '')), isMissing };
+      const word = { ...asWord(withoutArticle(typed)), isMissing };
       isMissing = without.has(typed) || (isMissing && emptyWords.has(typed));
       return word;
     });

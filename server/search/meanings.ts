@@ -68,7 +68,7 @@ export const alike = [
   'floor storey طابق طوابق',
   'plot parcel قطعة',
   'land ارض اراضي',
-  'child children baby kid kids طفل اطفال يهال عيال',
+  'child children kid kids طفل اطفال يهال عيال',
   'school مدرسة مدرسية',
   'restaurant cafe cafeteria diner مطعم مقهى كافتيريا',
   'food meal eat اكل طعام غذاء وجبة',
