@@ -81,10 +81,7 @@ test.each(languages)('a guest sees everything that stands behind a plot (%s)', a
   await map.getByText(say('The map didn’t come.', 'تعذر تحميل الخريطة.')).waitFor();
   await look('no-map');
   await map.getByRole('button', { name: say('Try again', 'حاول مرة أخرى') }).tap();
-  await map
-    .getByRole('link', { name: say('Zoom in', 'تكبير') })
-    .or(map.getByRole('button', { name: say('Zoom in', 'تكبير') }))
-    .waitFor();
+  await map.getByRole('button', { name: say('Zoom in', 'تكبير') }).waitFor();
   await map.getByText('3740162').waitFor();
   await look('map');
   await tap(back);

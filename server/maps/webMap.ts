@@ -24,31 +24,34 @@ export const outlining = (outlines: readonly Position[][]) =>
 export function mapPage(say: Say, { title, script, about, style = '' }: Shown): Reply {
   const language = say(['en', 'ar']);
   const body = `<!doctype html><html lang="${language}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
-    <meta name="viewport" content="width=device-width"><title>${escaped(say(title))}</title>
+    <meta name="viewport" content="width=device-width"><title>${escaped(say(title))}</title><script src="/leaflet.js"></script>
     <style>
       @font-face { font-family: Cairo; font-weight: 400; src: url(/cairo/400Regular.ttf) } @font-face { font-family: Cairo; font-weight: 700; src: url(/cairo/700Bold.ttf) }
       html, body { height: 100%; margin: 0 } body { display: flex; flex-direction: column; font: 1rem/1.5 Cairo, system-ui, sans-serif; color: #333 }
       #map { flex: 1; min-height: 120px; direction: ltr } main { padding: 12px 16px } h1 { font-size: 1.125rem; line-height: 1.4; margin: 0; color: #9a102a } p { margin: 0 }
-      .lost { height: 100%; display: grid; place-content: center; justify-items: center; gap: 16px; padding: 0 24px; text-align: center; font: 1rem/1.5 Cairo; direction: ${say(['ltr', 'rtl'])} }
-      .lost button { min-height: 44px; padding: 0 24px; font: inherit; font-weight: 700; border: 0; border-radius: 22px; background: #b71e3d; color: #fff; cursor: pointer }
+      .instead { height: 100%; display: grid; place-content: center; justify-items: center; gap: 16px; padding: 0 24px; text-align: center; font: 1rem/1.5 Cairo; direction: ${say(['ltr', 'rtl'])} }
+      .instead button { min-height: 44px; padding: 0 24px; font: inherit; font-weight: 700; border: 0; border-radius: 22px; background: #b71e3d; color: #fff; cursor: pointer }
       ${look} ${style}
     </style>
     <div id="map" class="cityMap" role="application" aria-label="${say(['Map', 'خريطة'])}"></div><main>${about}</main>
     <script>
+      const place = document.getElementById('map')
+      const tell = text => { place.innerHTML = '<div class="instead" role="status">' + text + '</div>' }
       async function load() {
         const { ok, text } = await (${fetchInTime})('/leaflet.js')
         if (!ok) throw new Error('The map did not come')
         document.head.append(Object.assign(document.createElement('script'), { text }))
       }
       async function begin() {
-        const place = document.getElementById('map')
-        place.textContent = ''
         try {
-          await load().catch(load)
+          if (!window.L) {
+            tell('${say(['Loading...', 'جار التحميل...'])}')
+            await load()
+          }
         } catch {
-          place.innerHTML = '<div class="lost" role="alert">${say(['The map didn’t come. Check your connection, then try again.', 'تعذر تحميل الخريطة. يرجى التحقق من الاتصال بالإنترنت والمحاولة مرة أخرى.'])}<button onclick="begin()">${say(['Try again', 'حاول مرة أخرى'])}</button></div>'
-          return
+          return tell('${say(['The map didn’t come. Check your connection, then try again.', 'تعذر تحميل الخريطة. يرجى التحقق من الاتصال بالإنترنت والمحاولة مرة أخرى.'])}<button onclick="begin()">${say(['Try again', 'حاول مرة أخرى'])}</button>')
         }
+        place.textContent = ''
         drawMap()
       }
       function drawMap() {
