@@ -55,7 +55,7 @@ export const Entry = part(({ icon, picture, title, line, status, children, end, 
           <Text look="strong" text={title} />
           <Row look="entryMore">
             {status}
-            {line && <Text look="note entryLine" text={line} />}
+            {line && <Text look="note fitsLine" text={line} />}
           </Row>
           {children}
         </Container>

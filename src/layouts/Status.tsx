@@ -9,7 +9,7 @@ interface Props {
 
 /** How something stands, in a word. */
 export const Status = ({ is, text }: Props) => (
-  <Row>
+  <Row look="fitsLine">
     <Container look={`status status${is}`}>
       <Text look={`status status${is}`} text={text} />
     </Container>

@@ -80,7 +80,8 @@ addClasses({
   entryWords: () => box({ flexGrow: 1, flexShrink: 1, flexBasis: 110 * column.letters }),
   entryEnd: () => box({ gap: space.m, maxWidth: '100%' }),
   entryMore: () => box({ columnGap: space.s, flexWrap: 'wrap' }),
-  entryLine: () => words({ maxWidth: '100%' }), // a long word, such as an e-mail address, is broken there
+  /** What is longer than its line is broken there: an e-mail address, or a state in large letters. */
+  fitsLine: () => merge(box({ maxWidth: '100%' }), words({ maxWidth: '100%' })),
   entryDisc: () => merge(circle(40, { backgroundColor: blush }), { icon: { color: maroon } }),
   entryPicture: () => picture(64, 64, { borderRadius: 14, resizeMode: 'cover' }),
   /** A card that folds away looks like the cards around it. */
