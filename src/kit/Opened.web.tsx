@@ -22,7 +22,10 @@ export function Opened({ role, label, look: classes = '', children }: Props) {
     const { element, controls } = find();
     const first = role === 'alertdialog' ? controls.at(-1) : controls.find(control => control.ariaChecked === 'true');
     (first ?? element).focus({ preventScroll: true });
-    return () => goTo(before);
+    return () => {
+      const now = placeNow();
+      goTo(now.includes(element) ? before : now); // a page that opened beneath has a place of its own already
+    };
   }, [role]);
 
   const stay = (event: KeyboardEvent) => {
