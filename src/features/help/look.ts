@@ -1,4 +1,4 @@
-import { addClasses, blush, crimson, ink, maroon, white } from '../../theme';
+import { addClasses, blush, column, crimson, ink, maroon, white } from '../../theme';
 import { circle } from '../../theme/families';
 import { space } from '../../theme/scale';
 import { box, merge, words } from '../../theme/style';
@@ -6,8 +6,8 @@ import { box, merge, words } from '../../theme/style';
 const chosen = { backgroundColor: maroon };
 
 addClasses({
-  helpDoors: () => box({ alignItems: 'flex-start', gap: space.xs }),
-  helpDoor: () => box({ flex: 1, alignItems: 'center', gap: space.xs, minHeight: 72 }),
+  helpDoors: () => box({ alignItems: 'flex-start', gap: space.xs, flexWrap: 'wrap' }),
+  helpDoor: () => box({ flexGrow: 1, flexBasis: 52 * column.letters, alignItems: 'center', gap: space.xs, minHeight: 72 }),
   helpDoorDisc: () => merge(circle(48, { backgroundColor: blush }), { icon: { color: maroon } }),
   helpDoorHere: () => ({ container: chosen, icon: { color: white }, text: { color: crimson, fontWeight: 'bold' } }),
   helpDoorName: () => words({ fontSize: 14, color: ink, textAlign: 'center' }),
