@@ -61,8 +61,7 @@ interface Control {
   run: () => unknown;
 }
 /** A bare value, the same in both languages, would be taken for one that was filled in already. */
-const hintOf = ([english, arabic]: Pair) =>
-  say(english === arabic ? [`For example: ${english}`, `مثلًا: ${ltr(arabic)}`] : [english, arabic]);
+const hintOf = ([english, arabic]: Pair) => say(english === arabic ? [`e.g. ${english}`, `مثلًا: ${ltr(arabic)}`] : [english, arabic]);
 /** How long people stop when they have typed what they meant. */
 const beat = 300;
 const roomRight = { paddingRight: 48 },
