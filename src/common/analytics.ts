@@ -26,8 +26,14 @@ async function SUB_FireBase(EventName: string, AppSectionName: string, PageTitle
   if (!who) return;
   const { userId, userInfo, name, gender, beaconUrl, applicationId } = who;
   later(() => logUserActions(EventName, userId, AppSectionName, userInfo, beaconUrl, applicationId, parentApp));
-  const now = clock.now().toLocaleString('en-GB').replaceAll('/', '-').replace(',', ''); // 31-12-2026 23:59:59
+  const now = stamped(clock.now());
   later(() => logEvent(EventName, name, now, AppSectionName, PageTitle, eventDescription, gender, '40'));
+}
+/** '31-12-2026 23:59:59' where the phone is; its own way to write a moment would differ from one to the next. */
+function stamped(moment: Date) {
+  const there = new Date(moment.getTime() - moment.getTimezoneOffset() * 60_000);
+  const [year, month, day, time] = there.toISOString().split(/[-T.]/);
+  return `${day}-${month}-${year} ${time}`;
 }
 async function guest({ Name }: AnalyticsUser) {
   const { UniqueId } = await deviceInformation();
