@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { onBench } from './pictures';
 import { openApp, prepareWalks } from './road';
 
 prepareWalks();
@@ -9,8 +10,9 @@ test('whoever hears the app and types begins at each page’s title, is told whi
   const isAt = (text: string | RegExp) => expect.poll(() => page.evaluate(() => document.activeElement!.textContent!.trim())).toMatch(text);
   const goTo = async (name: string | RegExp) => {
     const control = page.getByRole('button', { name }).filter({ visible: true }).last();
-    for (let tabs = 0; !(await control.evaluate(element => element === document.activeElement)); tabs++) {
-      if (tabs > 40) throw new Error(`The keyboard doesn’t reach ${name}`);
+    const end = Date.now() + 20_000; // while the app loads, the keyboard reaches nothing
+    while (!(await control.evaluate(element => element === document.activeElement))) {
+      if (Date.now() > end) throw new Error(`The keyboard doesn’t reach ${name}`);
       await page.keyboard.press('Tab');
     }
   };
@@ -40,8 +42,18 @@ test('whoever hears the app and types begins at each page’s title, is told whi
   await expect.poll(() => page.getByRole('alertdialog').count()).toBe(0);
   await page.keyboard.press('Tab');
   await expect.poll(() => field.evaluate(input => input === document.activeElement)).toBe(true);
+
+  // A page that has opened beneath a message is read when that is closed.
+  await press('Search');
+  await isAt(/^OK$/);
+  await onBench(page, 'show', 'SampleRequest');
+  await sees('Waste collection');
+  await page.keyboard.press('Enter');
+  await isAt(/^Waste collection$/);
   await page.goBack();
-  await isAt(/^Clear your fines/);
+  await isAt(/^Clear your fines$/);
+  await page.goBack();
+  await isAt(/^Clear your fines\s*Building/);
 
   await press('العربية');
   await isAt(/^خدمات المدينة$/);
