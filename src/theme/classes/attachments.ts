@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { down } from '../column';
 import { space } from '../scale';
 import { containers, type ClassSet, type StyleClass } from '../style';
-import { blush, maroon, white } from '../variables';
+import { crimson, maroon, white } from '../variables';
 
 const removal = (side: 'left' | 'right'): StyleClass => ({
   container: {
@@ -23,7 +23,7 @@ const removal = (side: 'left' | 'right'): StyleClass => ({
 const picker = (view: string, caption: string): StyleClass => ({
   [view]: {
     borderRadius: 30,
-    backgroundColor: blush,
+    backgroundColor: crimson,
     borderWidth: 0,
     minHeight: 48,
     height: 'auto',
@@ -31,7 +31,7 @@ const picker = (view: string, caption: string): StyleClass => ({
     justifyContent: 'center',
     paddingHorizontal: 20,
   },
-  [caption]: { fontSize: 16, textAlign: 'center', lineHeight: 24, fontWeight: '600', color: maroon },
+  [caption]: { fontSize: 16, textAlign: 'center', lineHeight: 24, fontWeight: '600', color: '#ffffff' },
 });
 
 /** Photos and documents that people add, and the code reader. */
