@@ -5,7 +5,8 @@ import type { Reply } from './serve';
 
 const [packBrotli, packGzip] = [promisify(brotliCompress), promisify(gzip)];
 const shrinks = /^(text|font)\/|json|javascript|svg|wasm|icon/;
-/** What never changes is packed once, and well. */
+/** What never changes is packed once, and well; a very long text less so, because whoever asks first waits for it. */
+const lastingQuality = ({ length }: Reply['body']) => (length < 1_000_000 ? 10 : 9);
 const packed = new Map<string, Promise<Buffer>>();
 
 /** A phone on a slow line gets a text in a third of its size. */
@@ -15,7 +16,9 @@ export async function compressed(reply: Reply, accepted = ''): Promise<Reply> {
   if (!way || body.length < 1000 || !shrinks.test(type)) return reply;
   const isLasting = !!headers?.['cache-control']?.includes('immutable');
   const pack = () =>
-    way === 'gzip' ? packGzip(body) : packBrotli(body, { params: { [constants.BROTLI_PARAM_QUALITY]: isLasting ? 10 : 4 } });
+    way === 'gzip'
+      ? packGzip(body)
+      : packBrotli(body, { params: { [constants.BROTLI_PARAM_QUALITY]: isLasting ? lastingQuality(body) : 4 } });
   const key = way + createHash('sha1').update(body).digest('hex');
   if (isLasting && !packed.has(key)) packed.set(key, pack());
   return { ...reply, body: await (packed.get(key) ?? pack()), headers: { ...headers, 'content-encoding': way, vary: 'accept-encoding' } };
