@@ -27,7 +27,8 @@ test('one switch changes all sections; a tile is tapped once and leads on', asyn
   await tap('Show as a list');
   await sees('Clear your fines');
   await sees('Queue tickets');
-  await page.getByRole('button', { name: /Clear your fines/ }).dblclick();
+  const heard = 'Clear your fines Building, company and vehicle fines Check';
+  await page.getByRole('button', { name: heard, exact: true }).dblclick();
   await page.getByRole('heading', { name: 'Clear your fines' }).waitFor();
   await page.goBack();
   await sees('Queue tickets');

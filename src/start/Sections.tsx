@@ -96,10 +96,6 @@ const Tile = part(({ tile, language }: { tile: CardTile; language: Language }) =
       <Container look={isCard ? 'newCardTextContainer' : 'newListTextContainer'}>
         <Text grows={1.3} look="TextHeading4 newCardTitle" text={[CardTitle + ' '.repeat(kind.blanks), CardTitle]} />
         <Text look="newCardDescr" text={CardDescription} />
-        <Text
-          look="TextHeading6 customLabelHiddenSwipe textSemiBold textSmall"
-          text={['Swipe for options and click to view', 'اسحب للخيارات وانقر لعرضها']}
-        />
       </Container>
       <Row look={isCard ? 'homeCardFoot' : ''}>
         <Container look="newCardBtn">
