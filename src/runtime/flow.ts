@@ -30,9 +30,9 @@ export async function run(flow: () => unknown): Promise<void> {
 /** The flow's session has ended: whoever waits for it has nothing more to do, and nobody needs to be told. */
 export class SessionEnded extends Error {}
 
-export function report(error: unknown) {
+export function report(error: unknown, ...what: string[]) {
   if (error instanceof SessionEnded) return;
-  log.error(error);
+  log.error(...what, error);
   void (isOutdated(error) ? offerRenewal() : ACT_showNotificationErrorOccured());
 }
 let told: Promise<void> | undefined;

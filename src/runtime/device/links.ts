@@ -1,5 +1,4 @@
-import { start } from '../flow';
-import { log } from '../log';
+import { report, start } from '../flow';
 import { followLinks, openingLink } from './linkSource';
 
 /** The app's own scheme. */
@@ -10,14 +9,14 @@ let take: (handle: Handler) => void;
 /** Known when the start-up is over: a link that comes sooner waits for it. */
 const handler = new Promise<Handler>(known => (take = known));
 
-/** Hands a link to the app's one handler; a later link that fails disturbs nobody. */
+/** Hands a link to the app's one handler: whoever has just paid or signed in is told when it fails. */
 export async function receiveLink(URL: string) {
   const handle = await handler;
   await start(async () => {
     try {
       await handle(URL);
     } catch (error) {
-      log.error('Failed handle deeplink call', error);
+      report(error, 'Failed handle deeplink call');
     }
   });
 }
