@@ -42,13 +42,13 @@ test.each([english, arabic])('a family that builds gets its card, and sees the o
   await sees(texts.required);
   await look('card-empty');
   await type(texts.card, '784-1985-6031827-7');
-  await page.getByLabel(texts.born).fill('1985-08-03');
+  await type(texts.born, '1985-08-03');
   await radio(texts.female);
   await sees(texts.refused);
   await type(texts.card, texts.identity);
   await tap(texts.send);
   await sees(texts.unknown);
-  await page.getByLabel(texts.born).fill(texts.birth);
+  await type(texts.born, texts.birth);
   await radio(texts.isFemale ? texts.male : texts.female);
   await sees(texts.unknown);
   await radio(texts.isFemale ? texts.female : texts.male);

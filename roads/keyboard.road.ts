@@ -58,3 +58,27 @@ test('whoever hears the app and types begins at each page’s title, is told whi
   await press('العربية');
   await isAt(/^خدمات المدينة$/);
 });
+
+test('a date is heard and typed day first, whatever the browser speaks, and a touch opens its calendar', async () => {
+  const { page, phone, tap, sees } = await openApp({ locale: 'en-US' });
+  await tap('Dashboard');
+  await tap('Register');
+  const date = page.getByRole('combobox', { name: 'Expiry date' });
+  await date.focus();
+  await page.keyboard.type('31022040');
+  await sees('Please choose a date that is offered here.');
+  await page.keyboard.type('25042040');
+  const { nodes } = await (await phone.newCDPSession(page)).send('Accessibility.getFullAXTree');
+  const heard = nodes.filter(({ properties }) => properties?.some(({ name, value }) => name === 'focused' && value.value));
+  expect(heard.at(-1)).toMatchObject({ role: { value: 'combobox' }, name: { value: 'Expiry date' }, value: { value: '25/04/2040' } });
+  await page.keyboard.press('Tab');
+  await page.getByRole('textbox', { name: 'User ID' }).and(page.locator(':focus')).waitFor();
+
+  const { x, y } = (await date.boundingBox())!;
+  await page.touchscreen.tap(x + 20, y + 10);
+  const nextDay = async () => {
+    for (const key of ['ArrowRight', 'Enter']) await page.keyboard.press(key);
+    return date.innerText();
+  };
+  await expect.poll(nextDay).toBe('26/04/2040');
+});

@@ -129,7 +129,7 @@ test.each([stray.en, stray.ar])('a stray animal is reported, with every step wro
   await sees(texts.street);
   await isAccessible();
   await look('stray-place');
-  const day = page.getByLabel(texts.day, { exact: true }).filter({ visible: true });
+  const day = page.locator('input[type=date]').filter({ visible: true });
   const today = await day.inputValue();
   await day.fill('');
   await tap(texts.next);

@@ -21,7 +21,7 @@ const arabic: typeof english = {
 
 async function typeCard({ type, page }: Walk, born: string, texts: typeof english) {
   await type(texts.card, '784-1990-1234567-1');
-  await page.getByLabel(texts.born).fill(born);
+  await type(texts.born, born);
   await page.getByRole('radio', { name: texts.female }).tap();
 }
 

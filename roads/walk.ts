@@ -203,6 +203,7 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
       return page
         .getByRole('textbox', { name: field })
         .or(page.getByRole('searchbox', { name: field }))
+        .or(page.getByRole('combobox', { name: field }).locator('input')) // a date
         .filter({ visible: true })
         .last()
         .fill(text);

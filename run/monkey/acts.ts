@@ -103,7 +103,7 @@ async function tapAnything(person: Person, isBusy: boolean) {
   if (!isField || chance.next() < 0.15) return;
   const text = isDay ? anyDay(chance) : await anyText(chance, name);
   note(person, 'type', text.slice(0, 60));
-  if (isDay) return page.locator('input[type=date]:focus').fill(text, soon);
+  if (isDay) return page.locator(':focus > input[type=date]').fill(text, soon);
   if (chance.next() < 0.8) await page.keyboard.press('Control+A');
   await page.keyboard.insertText(text);
   if (chance.next() < 0.4) await page.keyboard.press(chance.of(['Tab', 'Enter']));

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useState, type CSSProperties, type KeyboardEvent, type ReactNode } from 'react';
+import { useRef, useState, type CSSProperties, type FocusEvent, type KeyboardEvent, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { phone } from '../runtime/device/platform';
 import { run } from '../runtime/flow';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
@@ -11,7 +12,7 @@ import { Field } from './Field';
 import { Icon } from './Icon';
 import { shown, valueOf, written } from './typedDate';
 
-// The browser's own field opens its calendar, but writes in the browser's language: it lies unseen over what the app writes.
+// The browser's own field opens its calendar, but writes and speaks in the browser's language: it lies unseen and unheard over the app's.
 const unseen: CSSProperties = {
   position: 'absolute',
   inset: 0,
@@ -21,20 +22,25 @@ const unseen: CSSProperties = {
   padding: 0,
   border: 0,
   opacity: 0,
+  contentVisibility: 'hidden', // else its parts are heard with the app's date
   cursor: 'pointer',
 };
-const line = {
-  en: { alignItems: 'center', flexDirection: 'row' },
-  ar: { alignItems: 'center', flexDirection: 'row-reverse' },
-} as const;
+const line: CSSProperties = { display: 'flex', flex: 1, alignItems: 'center', outline: 'none' };
 const choose: Pair = ['Choose', 'اختر'];
+const order: Pair = ['Day, month, year', 'اليوم والشهر والسنة'];
 const outside: Pair = ['Please choose a date that is offered here.', 'يرجى اختيار تاريخ من التواريخ المتاحة.'];
+
+/** Whoever touches it goes on in the app's field; an iPhone would close the calendar then. */
+const giveBack = ({ currentTarget }: FocusEvent) => {
+  if (phone !== 'ios') currentTarget.parentElement!.focus();
+};
 
 export const DateBox = observer(<Of extends Domain>(props: DateProps<Of>) => {
   const { of, at, label, labelHidden, min, max, changed, look: classes = '' } = props;
   const value = (of[at] as string | undefined) ?? '';
   const [isEntered, setEntered] = useState(false);
   const [typed, type] = useState('');
+  const calendar = useRef<HTMLInputElement>(null);
   const { value: box, valueFocused, inputError, icon, settings } = look(`DatePicker ${classes}`);
   const isWrong = !!complaint(of, at);
   const write = (picked: string) => {
@@ -46,51 +52,69 @@ export const DateBox = observer(<Of extends Domain>(props: DateProps<Of>) => {
     setEntered(true);
     enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
   };
-  const leave = () => {
+  const leave = (event: FocusEvent) => {
+    if (event.currentTarget.contains(event.relatedTarget)) return;
     setEntered(false);
     type('');
     if (value && ((min && value < min) || (max && value > max))) void complain(of, at, outside);
     void leaveField();
   };
+  const openCalendar = () => calendar.current!.showPicker?.();
   /** On a keyboard a day is typed as it is written here, day first. */
-  const press = (event: KeyboardEvent<HTMLInputElement>) => {
+  const press = (event: KeyboardEvent) => {
     const key = withLatinDigits(event.key);
     if (/^\d$/.test(key)) {
       const picked = valueOf(typed + key);
-      if (picked) write(picked);
-      else type(picked === '' ? '' : typed + key);
+      if (picked === undefined) type(typed + key);
+      else write(picked);
+      if (picked === '') void complain(of, at, outside);
     } else if (key === 'Backspace' && typed) type(typed.slice(0, -1));
     else if (key === 'Backspace' || key === 'Delete') write('');
-    else if (key === 'Enter' || key === ' ') event.currentTarget.showPicker?.();
+    else if (key === 'Enter' || key === ' ') openCalendar();
     else return;
     event.preventDefault();
   };
+  const isArabic = language.code === 'ar';
   const text = typed ? written(typed) : shown(value);
   return (
     <Field kind="DatePicker" of={of} at={at} label={label} labelHidden={labelHidden} look={classes}>
-      <View style={[box, line[language.code], isEntered && valueFocused, isWrong && inputError]}>
-        <span
-          aria-hidden
-          style={{ flex: 1, color: text ? undefined : settings.placeholderTextColor, textAlign: language.code === 'ar' ? 'right' : 'left' }}
-        >
-          {text || say(choose)}
-        </span>
-        <Icon name="calendar-days" size={20} color={icon?.color as string} />
-        <input
-          type="date"
+      <View style={[box, isEntered && valueFocused, isWrong && inputError]}>
+        <div
+          role="combobox"
+          tabIndex={0}
           aria-label={say(label)}
+          aria-description={say(order)}
+          aria-haspopup="dialog"
+          aria-expanded={false}
           aria-invalid={isWrong}
           aria-describedby={isWrong ? fieldId(of, at) : undefined}
-          value={value}
-          min={min}
-          max={max ?? '9999-12-31'}
-          style={unseen}
-          onChange={event => write(event.target.value)}
+          style={{ ...line, flexDirection: isArabic ? 'row-reverse' : 'row' }}
           onKeyDown={press}
-          onClick={event => event.currentTarget.showPicker?.()}
+          onClick={openCalendar}
           onFocus={enter}
           onBlur={leave}
-        />
+        >
+          <span
+            aria-live="polite"
+            style={{ flex: 1, color: text ? undefined : settings.placeholderTextColor, textAlign: isArabic ? 'right' : 'left' }}
+          >
+            {text || say(choose)}
+          </span>
+          <Icon name="calendar-days" size={20} color={icon?.color as string} />
+          <input
+            ref={calendar}
+            type="date"
+            aria-label={say(label)}
+            aria-hidden
+            tabIndex={-1}
+            value={value}
+            min={min}
+            max={max ?? '9999-12-31'}
+            style={unseen}
+            onChange={event => write(event.target.value)}
+            onFocus={giveBack}
+          />
+        </div>
       </View>
     </Field>
   );
