@@ -150,7 +150,7 @@ test('what others are sent can be read on this computer alone; records come from
     await record('{}', headers),
     await record('{', headers),
     await record(`"${'a'.repeat(5000)}"`, headers),
-  ]).toEqual([401, 204, 400, 413].map(status => [status, null]));
+  ]).toEqual([440, 204, 400, 413].map(status => [status, null]));
 });
 
 test('an hour of asking every few seconds leaves nothing behind, on either side', async () => {

@@ -10,9 +10,8 @@ import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf } from './people';
 import { Room } from './room';
 import { appOrigin, Refusal, sentWith, type Page, type Reply, type Request } from './serve';
-import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session } from './sessions';
+import { beginSession, endSessionsOf, hold, isOwnDevice, sessionForgotten, sessionOf, type Session } from './sessions';
 
-const sessionForgotten = 440;
 const objectMissing = 409;
 const largest = 50_000_000;
 const largestForm = 10_000;

@@ -1,6 +1,6 @@
 import { clock } from '../src/runtime/clock';
 import { escaped, onThisComputer, Refusal, sentWith, type Feature, type Page } from './serve';
-import { sessionOf } from './sessions';
+import { sessionForgotten, sessionOf } from './sessions';
 
 const records: { at: Date; record: object }[] = [];
 const most = { records: 500, letters: 4000 };
@@ -9,7 +9,7 @@ const most = { records: 500, letters: 4000 };
 const keep: Page = request => {
   const { method, body, headers } = request;
   if (method !== 'POST') throw new Refusal(405);
-  if (!sessionOf(headers.authorization as string | undefined)) throw new Refusal(401);
+  if (!sessionOf(headers.authorization as string | undefined)) throw new Refusal(sessionForgotten);
   if (body.length > most.letters) throw new Refusal(413);
   records.unshift({ at: clock.now(), record: sentWith(request) });
   records.splice(most.records);

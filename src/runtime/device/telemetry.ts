@@ -1,10 +1,22 @@
-import { asSession, fullAddress, inTime } from '../server/connection';
+import { asSession, fullAddress, inTime, sessionForgotten, tokenNow } from '../server/connection';
 import { setting } from '../server/session';
+import { replace, within } from '../server/sessionChange';
 
-async function send(address: string, record: object) {
+/** The app's first screens are there before its session is: their records wait for it. */
+const send = (address: string, record: object) =>
+  within(async () => {
+    const token = tokenNow();
+    let status = await post(address, record);
+    if (status === sessionForgotten) {
+      await replace(token);
+      status = await post(address, record);
+    }
+    if (status >= 400) throw new Error(`The record was refused: ${status}`);
+  });
+async function post(address: string, record: object) {
   const headers = { 'content-type': 'application/json', ...asSession(address) };
-  const response = await inTime(signal => fetch(fullAddress(address), { method: 'POST', headers, body: JSON.stringify(record), signal }));
-  if (!response.ok) throw new Error(`The record was refused: ${response.status}`);
+  const request = { method: 'POST', headers, body: JSON.stringify(record) };
+  return (await inTime(signal => fetch(fullAddress(address), { ...request, signal }))).status;
 }
 
 /** The mobile analytics service. */
