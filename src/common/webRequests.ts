@@ -1,4 +1,4 @@
-import { setting } from '../runtime';
+import { secretSetting, setting } from '../runtime';
 import { fullAddress, inTime } from '../runtime/server/connection';
 import { MF_API_ENCODED_TOKEN } from './model';
 
@@ -7,7 +7,7 @@ export const gatewayHeaders = (key: string) => JSON.stringify({ 'Content-Type': 
 
 /** The headers of a call that the server makes for the app: the gateway takes them in this form alone. */
 const passedOn = (name: string, value = '') => `{\n"Content-Type":"application/json",\n"${name}":${JSON.stringify(value)}}`;
-export const headersWithKey = (key: string) => passedOn('x-Gateway-APIKey', setting(key));
+export const headersWithKey = async (key: string) => passedOn('x-Gateway-APIKey', await secretSetting(key));
 export const headersWithToken = async () => passedOn('Authorization', await MF_API_ENCODED_TOKEN());
 
 /** Sends one web request and gives the answer's body, whatever its status. */

@@ -9,6 +9,6 @@ export { complain } from './screens/field';
 export { ask, message } from './screens/messages';
 export { drawn, withProgress } from './screens/progress';
 export { holds, open, type Screen } from './screens/stack';
-export { signIn, signOut } from './server/sessionChange';
+export { secretSetting, signIn, signOut } from './server/sessionChange';
 export { session, setting, type Role } from './server/session';
 export { synchronise } from './server/synchronise';

@@ -1,4 +1,4 @@
-import { Container, part, screen, useNew } from '../../kit';
+import { Container, part, screen, useSource } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { say, setting } from '../../runtime';
 import { HappinessMeterPluggableWidget } from '../../widgets/HappinessMeterPluggableWidget';
@@ -15,8 +15,8 @@ export default screen(function HappinessMeter() {
 });
 
 const Vote = part(() => {
-  const meter = useNew(Act_HappinessMeter);
-  if (!meter.URL) return null;
+  const meter = useSource(Act_HappinessMeter);
+  if (!meter?.URL) return null;
   return (
     <Container look="WebViewContent">
       <HappinessMeterPluggableWidget

@@ -56,6 +56,9 @@ export async function within<T>(ask: () => Promise<T>): Promise<T> {
   return answer;
 }
 
+/** A setting that comes with each start, once it has come. */
+export const secretSetting = (name: string) => within(async () => session.secrets[name] ?? '');
+
 /** The app begins anew in another language, as long as nobody is known who would sign in again for it. */
 export const beginIn = (languageCode: string) =>
   inTurn(async () => {

@@ -95,7 +95,7 @@ export async function ACT_GetProjectByProductName(request: RequestBody) {
 /** Food is looked up by barcode and by name in one way. */
 export async function ACT_GetFoodDetailsBarcode(request: FoodRequestBody) {
   const found = await asked(async () => {
-    const headers = headersWithKey('FoodServices.FOOD_GATEWAY_APIKEY');
+    const headers = await headersWithKey('FoodServices.FOOD_GATEWAY_APIKEY');
     const answer = await SUB_FoodCallServiceBarcode({ RequestBody: request, headers });
     if (!answer) throw new Error('The food register said nothing'); // not even that it doesn't know the product
     return answer;
