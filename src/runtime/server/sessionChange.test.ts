@@ -104,6 +104,22 @@ test('an app that was opened without a connection gets its settings with the fir
   expect(setting('key')).toBe('for this start');
 });
 
+test('a call that found no session after a lost start begins the only one', async () => {
+  const answers = [forgotten(), Response.json({ value: null, objects: [] }), Response.json({ value: null, objects: [] })];
+  answerCall = () => answers.shift()!;
+  const call = serverAction('Main.Save');
+  happened();
+  isCutOff = true;
+  confirmAfter(Promise.resolve());
+  const early = call();
+  await vi.waitFor(() => expect(asked).toContain('/call/Main.Save'), { timeout: 5000 });
+  isCutOff = false; // the app tries again by itself
+  await early;
+  happened();
+  await call();
+  expect(happened()).toEqual(['/call/Main.Save']);
+});
+
 test('what the session before has still brought travels to the next one', async () => {
   user = 'maryam';
   await renew();

@@ -40,7 +40,11 @@ let confirmed: Promise<unknown> = Promise.resolve();
 let isUnconfirmed = false;
 export function confirmAfter(moment: Promise<unknown>) {
   isUnconfirmed = false;
-  confirmed = inTurn(() => moment.then(() => renew())).catch(error => {
+  const token = tokenNow();
+  const confirm = async () => {
+    if (token === tokenNow()) await renew(); // a call may have begun another meanwhile
+  };
+  confirmed = inTurn(() => moment.then(confirm)).catch(error => {
     isUnconfirmed = true; // the next call tries again: without it the app lacks the settings that come with each start
     log.warning('The session is not confirmed yet', error);
   });
@@ -112,6 +116,7 @@ async function adopt(answer: Answer, isAnother: boolean) {
   await loadModels(answer.packet.objects.map(([, type]) => type));
   if (answer.token !== tokenNow()) peer.beginAnew();
   await keepToken(answer.token);
+  isUnconfirmed = false;
   if (isNew) {
     if (!session.user || userOf(answer) !== session.user[inside].id) forgetStored();
     peer = new Peer();
