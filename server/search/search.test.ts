@@ -33,7 +33,7 @@ const said: Record<string, string> = {
   'Facility booking': 'reserve a place for football / rent a grill / شواء على البحر / استئجار شواية',
   'Fallen or dangerous tree': 'tree fell on the road / cut the tree in front of my house / palm tree dead / شجرة طاحت في الشارع / قص الشجر / نخله ميته',
   'Favourite services': 'my favorites',
-  Feedback: 'complaint about the app / شكوى عن موظف / اشتكي / اقتراح',
+  Feedback: 'complaint about the app / complaint about the service / شكوى عن موظف / اشتكي / اقتراح',
   'Find an address': 'find an address / geo address of my house / directions to city hall / عنوان بيتي / العنوان الجغرافي / كيف اروح للبلديه / where am i / وين انا / كيف أصل إلى مبنى',
   'Food establishment inquiry': 'is this restaurant clean / check a restaurant / restaurants nearby / المطعم نظيف ولا لا / تقييم مطعم',
   'Food poisoning': 'food poisoning / hair in my food / تسمم من مطعم / اكل خربان / حليب منتهي الصلاحية',
