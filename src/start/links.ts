@@ -1,4 +1,4 @@
-import { log } from '../runtime';
+import { log, report } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { scheme } from '../runtime/device/links';
 import { free } from '../runtime/screens/stack';
@@ -6,7 +6,7 @@ import { free } from '../runtime/screens/stack';
 const signIn = () => import('../features/accounts/signin/returning');
 
 /** Where a link leads, by the first part of its path, and the value in its query that it can't do without. */
-const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => unknown]> = {
+const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => Promise<unknown>]> = {
   signin: ['code', async (_, query) => (await signIn()).FinishSignIn(`?${query}`)],
   identity: ['url', async (_, query) => (await signIn()).ContinueSignIn(`?${query}`)],
   payment: ['voucher', returnFromGateway],
@@ -19,14 +19,14 @@ async function returnFromGateway(vouchers: string, query: URLSearchParams) {
   await Get_AdvanceEnquiryDetails(vouchers, await deviceInformation().catch(() => undefined), query.get('result') === 'cancelled');
 }
 
-/** The app's one handler of links from outside: the one that opened it and every later one. One of unknown shape does nothing. */
+/** The app's one handler of links from outside: the one that opened it and every later one. One of unknown shape does nothing, one that fails is told as a tap's. */
 export async function ShowFromDeepLink(URL: string) {
   const { name, query } = takenApart(URL);
   const [key = '', road] = Object.hasOwn(roads, name) ? roads[name]! : [];
   const value = query.get(key);
   if (!road || !value) return log.info('A link leads nowhere');
   await free();
-  await road(value, query);
+  await road(value, query).catch(report);
 }
 
 /** cityservices://payment?... on a phone, https://.../payment?... in the browser. */

@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { explain } from '../../common/dialogs';
 import { Act_IsAnonymus } from '../../common/model';
-import { log, open, report, withProgress } from '../../runtime';
+import { log, open, withProgress } from '../../runtime';
 import { keepRoute } from '../accounts/signin/entry';
 import { accepted, ok } from './answers';
 import { Sub_GetApplicant_Blocked, Sub_ValidateApplicant_Blocked } from './applicant/validation';
@@ -31,7 +31,7 @@ export const Nav_Dovrela_Home = () =>
     if (login) openHome(login);
   });
 
-/** Shows the plot that is held for an applicant, as a link names it: '8622083,70014418,862,NA'. A link that fails says nothing by itself. */
+/** Shows the plot that is held for an applicant, as a link names it: '8622083,70014418,862,NA'. */
 export const Nav_BlockedScreen = (InputValue: string) =>
   withProgress(async () => {
     log.info(`InputValue--${InputValue}`);
@@ -40,4 +40,4 @@ export const Nav_BlockedScreen = (InputValue: string) =>
     const applicant = mayGoOn && (await Sub_ValidateApplicant_Blocked(reference));
     const details = applicant && (await Sub_GetApplicant_Blocked(applicant));
     if (details) await Sub_BlockedParcel(details, community, parcel);
-  }).catch(report);
+  });

@@ -2,7 +2,7 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { beforeWindow } from '../../../common/dialogs';
 import { getlanguagEenORar } from '../../../common/language';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
-import { create, message, open, report, say, withProgress } from '../../../runtime';
+import { create, message, open, say, withProgress } from '../../../runtime';
 import { isWebPage, openAddress } from '../../../runtime/device/addresses';
 import { isSentToSignIn } from '../../accounts/signin/entry';
 import { getdoRouteUrl, setDownloadPermitURL, setURL, WebView } from './model';
@@ -22,9 +22,8 @@ export async function CreateWebView() {
   });
 }
 
-/** Opens a playground permit by its number. A link that fails says nothing by itself. */
-export const NF_DownloadPlayground_Permit = (refNum: string) => openPermit(refNum).catch(report);
-async function openPermit(refNum: string) {
+/** Opens a playground permit by its number. */
+export async function NF_DownloadPlayground_Permit(refNum: string) {
   const prefix = await withProgress(() => setDownloadPermitURL({ refNum }));
   if (!prefix) return message(['There is no permit with this number. Please check it.', 'لا يوجد ترخيص بهذا الرقم. يرجى التحقق منه.']);
   if (!isWebPage(prefix)) throw new Error('The permit is on no page');
