@@ -92,7 +92,11 @@ test.sequential.each(languages)(
     await look('housing-conditions');
     await isAccessible();
 
+    await page.route('**/housing/plots?*', plots => plots.abort(), { times: 1 });
     await tap(say('Choose a plot', 'اختيار أرض'));
+    await mapOn(walk).getByText(say('Check your connection', 'التحقق من الاتصال')).waitFor();
+    await mapOn(walk).locator('.leaflet-container').press('ArrowUp');
+    await mapOn(walk).getByText(say('Tap a free plot', 'اضغط على قطعة أرض متاحة')).waitFor();
     await plotOn(walk, '8622093').click();
     await mapOn(walk).getByText(say('has just been taken', 'للتو')).waitFor();
     await isAccessible();

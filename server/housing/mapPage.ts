@@ -72,9 +72,9 @@ export function communityMap(say: Say, community: District, applicant: Applicant
     script: `
       const words = ${inScript(words)}, colours = ${inScript(colours)}, visitor = ${inScript({ token, lang: say(['en', 'ar']) })}
       const says = document.getElementById('says')
-      /** What stood there before the plots didn't come. */
-      let before
-      const tell = (...text) => { before = undefined; says.textContent = text.join(' ') }
+      /** It stands there again once plots that didn't come are there. */
+      let told = says.textContent
+      const tell = (...text) => { says.textContent = told = text.join(' ') }
       const ask = async (path, given, more) => {
         const { ok, status, text } = await (${fetchInTime})(path + (given ? '?' + new URLSearchParams({ ...visitor, ...given }) : ''), more)
         if (!ok) throw status
@@ -92,13 +92,8 @@ export function communityMap(say: Say, community: District, applicant: Applicant
           if (look !== looks) return
           drawn.clearLayers()
           plots.forEach(show)
-          if (before) tell(before)
-        } catch {
-          if (look !== looks) return
-          const said = before ?? says.textContent
-          tell(words.away)
-          before = said
-        }
+          if (says.textContent !== told) says.textContent = told
+        } catch { if (look === looks) says.textContent = words.away }
       }
       function show({ number, is, size, corners }) {
         const [weight, fillOpacity] = { free: [1.5, 0.35], taken: [1.5, 0.28], own: [5, 0.35] }[is]
