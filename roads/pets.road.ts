@@ -176,12 +176,12 @@ test.each([stray.en, stray.ar])('a stray animal is reported, with every step wro
 const registered = {
   en: {
     ...english, person: 'priya.nair', add: /^Add your pet/, yes: 'YES', chip: 'Microchip number', tag: 'Tag number', digits: 'Please enter digits only.', find: 'Find my pet',
-    unknown: '784000000000009', none: /^Could not find any pet/, own: ['784 0000 0000 0001', '1001'], mailed: 'Congratulations, email has been sent, please check', mail: 'p***@example.com',
+    unknown: '784000000000009', none: /^Could not find any pet/, own: ['784 0000 0000 0001', '1001'], mail: 'p***@example.com',
     check: 'I have opened the link', notYet: /^Seems like you haven't clicked/, link: 'locale=en', page: 'Biscuit is in the account of priya.nair now.', added: 'Pet is already added', again: "'Pet Already added'",
   },
   ar: {
     ...arabic, add: /^إضافة حيوانك الأليف/, yes: 'نعم', chip: 'رقم الشريحة الإلكترونية', tag: 'رقم بطاقة التعريف', digits: 'يرجى إدخال أرقام فقط.', find: 'البحث عن حيواني',
-    unknown: '784000000000009', none: /^تعذر العثور على حيوان أليف/, own: ['784 0000 0000 0003', '1003'], mailed: 'لا يمكن إرسال البريد الإلكتروني الآن ، يرجى المحاولة لاحقًا', mail: 'y***@example.com',
+    unknown: '784000000000009', none: /^تعذر العثور على حيوان أليف/, own: ['784 0000 0000 0003', '1003'], mail: 'y***@example.com',
     check: 'فتحت الرابط', notYet: /^يبدو أنك لم تفتح الرابط بعد/, link: 'locale=ar', page: 'تمت إضافة فستق إلى حساب yousef.karam.', added: 'تمت إضافة الحيوان الأليف', again: 'هذا الحيوان الأليف مضاف من قبل.',
   },
 };
@@ -207,10 +207,13 @@ test.each([registered.en, registered.ar])(
     await sees(texts.none);
     await tap(texts.ok);
     await type(texts.chip, texts.own[0]!);
-    if (texts === registered.ar) await walk.page.route('**/call/Email.*', loseAnswer, { times: 2 }); // the mail has gone all the same
+    const isLost = texts === registered.ar; // the answer: the mail has gone all the same
+    if (isLost) await walk.page.route('**/call/Email.*', loseAnswer, { times: 2 });
     await tap(texts.find);
-    await sees(texts.mailed);
-    await tap(texts.ok);
+    if (!isLost) {
+      await sees('Congratulations, email has been sent, please check');
+      await tap(texts.ok);
+    }
 
     await sees(texts.mail);
     await isAccessible();

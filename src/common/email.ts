@@ -1,4 +1,4 @@
-import { log, message, SessionEnded, type Pair } from '../runtime';
+import { log, message, type Pair } from '../runtime';
 import {
   MF_CallRestAPI_Email,
   MF_CallRestAPI_Email_Attachment_Feedback,
@@ -10,13 +10,8 @@ import {
 
 // Each wrapper answers whether the mail went, so that a form keeps its text when it didn't.
 
-/** To the owner of a pet. Its caller goes on either way: a call that fails is a mail that didn't go. */
 export const ACT_Email_CallMicroflow = (EmailRequest: EmailRequest) =>
-  sendMail(EmailRequest, () => MF_CallRestAPI_Email({ EmailRequest, isPimzo: true, isFeedback: false }).catch(failed), petTexts);
-function failed(error: unknown) {
-  if (error instanceof SessionEnded) throw error;
-  log.error(error);
-}
+  sendMail(EmailRequest, () => MF_CallRestAPI_Email({ EmailRequest, isPimzo: true, isFeedback: false }), petTexts);
 
 export const ACT_Email_CallMicroflow_Pimzo = (EmailRequest: EmailRequest) =>
   sendMail(EmailRequest, () => MF_CallRestAPI_Email_Pimzo({ EmailRequest }), petTexts);

@@ -1,7 +1,7 @@
 import { ACT_Email_CallMicroflow } from '../../../common/email';
 import { areAllFine, bare, isFine, wrongDigits } from '../../../common/forms';
 import { EmailRequest } from '../../../common/model';
-import { create, log, message, open, say, setting, withProgress, type Pair, type Screen } from '../../../runtime';
+import { create, log, message, open, say, SessionEnded, setting, withProgress, type Pair, type Screen } from '../../../runtime';
 import { registerFirst } from '../account';
 import { MF_Login_CallAPI } from '../model';
 import { AddPet_Root, MF_CheckPet, RegisteredPet_Entity } from './model';
@@ -47,13 +47,19 @@ const tellOwner = ({ Email: toEmail, MicrochipNumber }: AddPet_Root) =>
     }),
   );
 
+/** The mail can go though its answer gets lost; the next page tells what to do when none comes. */
+function mayHaveGone(error: unknown) {
+  if (error instanceof SessionEnded) throw error;
+  log.warning('Whether the owner has a mail remains open', error);
+}
+
 /** Finds the person's registered pet; its owner gets a mail and has to agree. */
 export async function ACT_CHKRegisteredPet_CallMicroflow(form: RegisteredPet_Entity, here: Screen) {
   if (!isFilled(form)) return;
   const refusal = await withProgress(async () => {
     const found = await find(form);
     if (!(found instanceof AddPet_Root)) return found;
-    await tellOwner(found);
+    await tellOwner(found).catch(mayHaveGone);
     open(say(['Pimzo.VerifyOwner_Page_Eng', 'Pimzo.VerifyOwner_Page_Ar']), found);
     here.close();
   });
