@@ -39,7 +39,7 @@ export const advice: Advice = {
         words: 'number wait appointment parvolo دور رقم موعد حجز بارفولو',
         says: [
           `Take your number in the app before you leave home. It is free, and for the same day: now, while the centre is open, or at a time from ${later[0]}.`,
-          `احجز دورك في التطبيق قبل أن تغادر المنزل. التذكرة مجانية ولليوم نفسه: الآن خلال ساعات العمل، أو في موعد ${later[1]}.`,
+          `احجز دورك في التطبيق قبل أن تغادر المنزل. التذكرة مجانية ولليوم نفسه: الآن خلال ساعات العمل، أو في وقت تختاره ${later[1]}.`,
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { log, report } from '../runtime';
+import { log } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { scheme } from '../runtime/device/links';
 import { free } from '../runtime/screens/stack';
@@ -19,14 +19,14 @@ async function returnFromGateway(vouchers: string, query: URLSearchParams) {
   await Get_AdvanceEnquiryDetails(vouchers, await deviceInformation().catch(() => undefined), query.get('result') === 'cancelled');
 }
 
-/** The app's one handler of links from outside: the one that opened it and every later one. One of unknown shape does nothing, one that fails is told as a tap's. */
+/** The app's one handler of links from outside: the one that opened it and every later one. One of unknown shape does nothing, one that fails is told by whoever received it. */
 export async function ShowFromDeepLink(URL: string) {
   const { name, query } = takenApart(URL);
   const [key = '', road] = Object.hasOwn(roads, name) ? roads[name]! : [];
   const value = query.get(key);
   if (!road || !value) return log.info('A link leads nowhere');
   await free();
-  await road(value, query).catch(report);
+  await road(value, query);
 }
 
 /** cityservices://payment?... on a phone, https://.../payment?... in the browser. */

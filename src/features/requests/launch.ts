@@ -6,7 +6,6 @@ import { headerOf } from '../catalogue/headers';
 import { IsFavourite, type Hide, type QZservicesList } from '../catalogue/model';
 import { ACT_GetServiceData, GApiCall, PreCheck_DeviceRegistered_QZ247, Root } from './model';
 import { isNoiseReport, isNoiseReportOpen, noiseReportClosed } from './noise/hours';
-import { GetNearestTolvarFromXY } from './place/geoAddress';
 import { prefill } from './sending/contact';
 import { logStep } from './analytics';
 
@@ -74,5 +73,4 @@ async function findPlace(request: Root) {
     Location: found?.address,
     IsPlaceKnown: !!found,
   });
-  await GetNearestTolvarFromXY(request);
 }
