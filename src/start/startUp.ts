@@ -16,14 +16,14 @@ export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
   const hasEnded = () => no !== session.no; // the next session starts up by itself
   const device = await deviceInformation().catch(() => undefined);
   if (!device) return;
+  if (!(await storage.has('firstLoadOver'))) {
+    await storage.set('firstLoadOver', 'Y');
+    open('Main.Walkthrough_HomeScreen'); // at once: later it would come over what somebody has begun
+  }
   await signInGuest().catch(report); // everything else goes on
   if (hasEnded()) return;
 
   if (await storage.has('chatbot')) await (await import('../features/chat/chat')).forgetOldTalk();
-  if (!(await storage.has('firstLoadOver'))) {
-    await storage.set('firstLoadOver', 'Y');
-    open('Main.Walkthrough_HomeScreen');
-  }
   const [hasLinks] = await Promise.all([openLinks(), NF_CustomSync(CurrentAppSyncStatus)]);
   if (!hasLinks || hasEnded()) return; // a link may have signed somebody in
   SUB_SetScreenName_Firebase('Home_Page', 'Home', 'Home');
