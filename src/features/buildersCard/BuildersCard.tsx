@@ -11,6 +11,12 @@ const offers = { text: ['View New Offers', 'عرض احدث العروض'] as Pa
 /** The card with which citizens build and furnish their homes for less: their own, or the way to one. */
 export default part(({ title }: { title: Pair }) => {
   const card = useSource(ACT_GETCard);
+  if (card)
+    return (
+      <Page title={title} next={<NextStep {...offers} />}>
+        <HolderCard of={card} />
+      </Page>
+    );
   if (card === null)
     return (
       <Page title={title} next={<NextStep text={['Apply', 'تقديم']} run={DSS_TrevikLogin_object} />}>
@@ -18,15 +24,12 @@ export default part(({ title }: { title: Pair }) => {
         <Button look="btnSecondary" {...offers} />
       </Page>
     );
+  // No button yet: another one would take its place under the finger.
   return (
-    <Page title={title} next={<NextStep {...offers} />}>
-      {card ? (
-        <HolderCard of={card} />
-      ) : (
-        <Card>
-          <Coming />
-        </Card>
-      )}
+    <Page title={title}>
+      <Card>
+        <Coming />
+      </Card>
     </Page>
   );
 });
