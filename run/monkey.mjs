@@ -2,9 +2,18 @@ import { needChromium } from './chromium.mjs';
 import { freshWalks } from './fresh.mjs';
 import { install, run } from './ready.mjs';
 
-// Many people tap and type at random while every tenth answer fails; what broke is told in the end.
-//   npm run monkey -- --minutes 5 --people 10 --faults 10 (every how many-th answer; 0: none) --seed 1
+const help = `Many people tap and type at random while some answers fail; what broke is told in the end.
 
+  npm run monkey                   10 people for 5 minutes, every tenth answer fails
+  npm run monkey -- --minutes 1    for another time
+  npm run monkey -- --people 4     another number of people
+  npm run monkey -- --faults 20    every twentieth answer fails (0: none)
+  npm run monkey -- --seed 2       other errands and taps`;
+
+if (process.argv.includes('--help')) {
+  console.log(help);
+  process.exit();
+}
 install();
 needChromium();
 await freshWalks();
