@@ -7,11 +7,9 @@ const used = { firstLoadOver: 'Y' };
 async function open(language: 'en' | 'ar' = 'en') {
   const walk = await openApp({ storage: used });
   await walk.sees('Happy home');
-  await walk.page.waitForTimeout(1500); // the first synchronisation
   if (language === 'ar') {
     await walk.tap('العربية');
     await walk.sees('بيت سعيد');
-    await walk.page.waitForTimeout(1500);
   }
   return walk;
 }
@@ -189,7 +187,7 @@ test('a signed-in person locks the app, changes the account and asks for its end
   await isAccessible();
   await tap('Lock with finger or face');
   await expect.poll(() => page.getByText('Lock the app?').count()).toBe(0);
-  await page.waitForTimeout(500); // the device writes it down
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('objects'))).toContain('"BiometricEnabled":true');
   await recognises(false);
   await page.reload();
   await sees('The app is locked');
@@ -201,7 +199,6 @@ test('a signed-in person locks the app, changes the account and asks for its end
   await tap('Unlock');
   await expect.poll(() => page.getByText('The app is locked').count()).toBe(0);
 
-  await page.waitForTimeout(1500);
   await tap('Dashboard');
   await tap('My profile');
   await sees('BK1460237');
@@ -239,7 +236,6 @@ test('without the app of the digital identity its web page signs in, and its log
   await outside(walk).locator('[name=code]').waitFor();
   await fill(walk, { code: await codeFor('971510005521') });
   await isSignedIn(walk, 'Sultan Rashid Al Marri');
-  await walk.page.waitForTimeout(1500);
   await tap('تسجيل الخروج'); // the language chosen on the phone stays, whatever that of the account was
   await sees('أهلًا بك');
 });

@@ -96,7 +96,7 @@ test.each([
   await star(harbour).first().tap();
   await sees(say('Added to Favorites', 'أضيفت إلى المفضلة'));
   await tap(say('OK', 'حسنا'));
-  expect(await star(harbour).first().getAttribute('aria-pressed')).toBe('true');
+  await expect.poll(() => star(harbour).first().getAttribute('aria-pressed')).toBe('true');
   await isAccessible();
   await look('address-hits');
   await page.goBack();

@@ -160,10 +160,10 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(back);
     await page.getByRole('button', { name: bookNow }).first().tap();
     await tap(book);
-    expect(await page.getByText(required, { exact: true }).count()).toBe(5);
+    await expect.poll(() => page.getByText(required, { exact: true }).count()).toBe(5);
     await look('chalet-form-wrong');
     await introduce(walk);
-    expect(await page.getByText(required, { exact: true }).count()).toBe(0);
+    await expect.poll(() => page.getByText(required, { exact: true }).count()).toBe(0);
 
     await tap(previous);
     await page.getByRole('button', { name: bookNow }).last().tap();
@@ -181,7 +181,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await page.getByRole('button', { name: bookNow }).last().tap();
     await tap(book);
     await sees('950.00 AED');
-    expect(await page.getByRole('textbox', { name: say('Name', 'الاسم') }).inputValue()).toBe('Sara Ahmed Ali');
+    await expect.poll(() => page.getByRole('textbox', { name: say('Name', 'الاسم') }).inputValue()).toBe('Sara Ahmed Ali');
     await payAtGateway(walk);
     await sees(say(/^Chalet 11, /, /^شاليه 11، /));
     await look('chalet-paid');

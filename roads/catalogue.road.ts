@@ -16,11 +16,12 @@ test.each([
   await look('catalogue');
   const opening = page.getByRole('button', { name: more }).filter({ visible: true });
   const service = (name: string) => page.getByRole('button', { name }).filter({ visible: true });
-  expect([await opening.count(), await service(later).count()]).toEqual([6, 0]);
+  const shown = async (name: string) => [await opening.count(), await service(name).count()];
+  await expect.poll(() => shown(later)).toEqual([6, 0]);
   await opening.nth(4).dblclick();
   await sees(later);
   expect(await service(later).textContent()).toContain(time);
-  expect([await opening.count(), await service(first).count()]).toEqual([5, 1]);
+  await expect.poll(() => shown(first)).toEqual([5, 1]);
   await isAccessible();
 });
 

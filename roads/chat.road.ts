@@ -126,7 +126,7 @@ bothLanguages('an agent gets a photo and a document, sends a file, and is rated 
   await tap(t('Good', 'جيدة'));
   await tap(t('Submit', 'إرسال'));
   await sees(t('Thank you for your rating.', 'شكرًا على تقييمك.'));
-  expect(await page.getByRole('button', { name: t('Rate this chat', 'تقييم المحادثة') }).count()).toBe(0);
+  await expect.poll(() => page.getByRole('button', { name: t('Rate this chat', 'تقييم المحادثة') }).count()).toBe(0);
   expect(await count(t('Mona has ended the chat', 'منى  انهى المحادثة'))).toBe(1);
 });
 
@@ -169,7 +169,7 @@ bothLanguages('a live chat goes on without its screen and through a change of la
   await sees(/لقد قمت بانهاء المحادثة|You Have ended the chat/);
   expect(await count(t('Hello, this is Mona.', 'مرحبًا، معك منى.'))).toBe(1);
   await tap(t('رجوع', 'Back'));
-  expect(await page.getByRole('log').filter({ visible: true }).count()).toBe(0);
+  await expect.poll(() => page.getByRole('log').filter({ visible: true }).count()).toBe(0);
 });
 
 bothLanguages('what was said while the server was away is marked, and sent again by a tap (%s)', async language => {

@@ -24,8 +24,7 @@ test('a guest with nothing is told so kindly, and finds the way in', async () =>
   await sees('You have no ticket. Take one before you leave home.');
   await sees('Total Request');
   expect(await page.getByRole('button', { name: /Total Request|In Progress|Completed|Cancelled/ }).count()).toBe(0);
-  for (const name of ['Sign in', 'Register', 'Forgot password?', 'Forgot user name?'])
-    expect(await page.getByRole('button', { name }).isVisible()).toBe(true);
+  for (const name of ['Sign in', 'Register', 'Forgot password?', 'Forgot user name?']) await page.getByRole('button', { name }).waitFor();
   await isAccessible();
 
   await tap('العربية');
@@ -75,7 +74,7 @@ test('each counter opens as many requests as it says, and back leads to the dash
   }
   await tap(/^Bookings await payment/);
   await sees('EPay Voucher Reference No :');
-  expect(await shown('Pay Now')).toBe(2);
+  await expect.poll(() => shown('Pay Now')).toBe(2);
   await isAccessible();
 });
 

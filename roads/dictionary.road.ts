@@ -84,11 +84,11 @@ test.each([english, arabic])('a word is searched, heard, seen, kept and let go (
   await star.tap();
   await sees(/^(Service unavailable|الخدمة غير متوفرة)/);
   await tap(texts.read);
-  expect(await star.getAttribute('aria-pressed')).toBe('false');
+  await expect.poll(() => star.getAttribute('aria-pressed')).toBe('false');
   await star.tap();
   await sees(texts.added);
   await tap(texts.read);
-  expect(await star.getAttribute('aria-pressed')).toBe('true');
+  await expect.poll(() => star.getAttribute('aria-pressed')).toBe('true');
   await tap(texts.favourites);
   await sees('نافذة');
   await look('dictionary-favourites');
@@ -110,7 +110,7 @@ test.each([english, arabic])('a word is suggested, in Latin letters first ($lang
   await type(texts.word, 'Mandoos');
   await type(texts.meaning, 'صندوق خشبي، مزخرف');
   await tap(texts.submit);
-  expect(await page.getByText(texts.hint).filter({ visible: true }).count()).toBe(2);
+  await expect.poll(() => page.getByText(texts.hint).filter({ visible: true }).count()).toBe(2);
   await look('dictionary-suggestion');
   await isAccessible();
   await tap(texts.clear);

@@ -57,7 +57,7 @@ test.each([english, arabic])('food is looked up by barcode, by name and with the
 
   await tap(texts.again);
   await tap(/^(Barcode|الباركود)$/);
-  expect(await page.getByRole('textbox', { name: texts.number }).inputValue()).toBe('');
+  await expect.poll(() => page.getByRole('textbox', { name: texts.number }).inputValue()).toBe('');
   await tap(texts.scan);
   await sees(texts.oats);
   await page.goBack(); // the camera has closed

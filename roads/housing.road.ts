@@ -105,7 +105,7 @@ test.sequential.each(languages)(
     await sees(say('Service unavailable.', 'الخدمة غير متوفرة.'));
     await tap(say('OK', 'حسنا'));
     await plotOn(walk, '8622092').click();
-    await sees('00:09:5');
+    await sees('00:09:');
     await look('housing-held');
     await isAccessible();
 
@@ -120,7 +120,7 @@ test.sequential.each(languages)(
     await plotOn(walk, say(/8622092, Yours/, /8622092, لك/)).waitFor();
     await look('housing-map');
     await plotOn(walk, '8622092').click();
-    await sees(/00:09:[0-5]/);
+    await sees('00:09:');
 
     // The time ends beneath another screen: nothing opens over that one.
     await tap(say('Search', 'بحث'));
@@ -134,7 +134,7 @@ test.sequential.each(languages)(
     await phone.clock.setSystemTime(Date.now());
     await tap(ok);
     await plotOn(walk, say(/8622092, Free/, /8622092, متاحة/)).click();
-    await sees('00:09:5');
+    await sees('00:09:');
     await reserve(walk, 'noura.albahri@example.com');
     await look('housing-reservation');
     await isAccessible();

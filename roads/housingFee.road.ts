@@ -80,7 +80,7 @@ test.each([english, arabic])('a tenant finds their account, and asks for it to b
   await look('housing-fee-sent');
   const number = /\b6103\d\d\b/.exec(await page.locator('body').innerText())![0];
   await tap(texts.dashboard);
-  expect(await page.getByRole('button', { name: texts.total }).innerText()).toContain('1');
+  await expect.poll(() => page.getByRole('button', { name: texts.total }).innerText()).toContain('1');
   await tap(texts.total);
   await sees(number);
 

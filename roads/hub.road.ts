@@ -121,7 +121,7 @@ test.each([
     await page.goBack();
     await tap(category);
     await page.getByRole('dialog').getByText(chosen, { exact: true }).tap();
-    expect(await page.getByRole('searchbox', { name: field }).inputValue()).toBe('');
+    await expect.poll(() => page.getByRole('searchbox', { name: field }).inputValue()).toBe('');
     await tap(search);
     await sees(listed);
   },

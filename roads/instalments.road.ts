@@ -370,7 +370,7 @@ test('whatever gets no answer can be done again; a voucher that is paid meanwhil
   };
   await confirm();
   const isReady = () => page.getByRole('button', { name: 'Submit' }).filter({ visible: true }).count();
-  expect(await isReady()).toBe(1);
+  await expect.poll(() => isReady()).toBe(1);
   await tap('Back');
   await tap('Back');
   await attach(walk, say, 'Payment undertaking', 'Upload Document', ['Select file'], file);

@@ -211,7 +211,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await tap(RegExp(large.number));
     await convert.waitFor();
     await tap(RegExp(fee.number));
-    expect(await convert.count()).toBe(0);
+    await expect.poll(() => convert.count()).toBe(0);
     await tap(RegExp(fine.number));
     await sees('530.60 AED');
     await isAccessible();

@@ -7,7 +7,7 @@ prepareWalks();
 const english = {
   language: 'en', home: /^Building project status/, search: 'Search', required: 'This field is required.', read: 'OK', waits: 'What it waits for',
   plot: 'Plot number', noPlot: 'No Data Available for Parcel Number 999', status: /^Structure, 45%/, began: 'Project Work Start Date',
-  all: /^View All Applications/, latest: 'View Latest Application', noApplication: 'No Application Found.', approved: /^Approved/, draft: /^BP-410251/, noSubmissions: 'No submissions Found.',
+  all: /^View All Applications/, applications: /^Applications$/, latest: 'View Latest Application', noApplication: 'No Application Found.', approved: /^Approved/, draft: /^BP-410251/, noSubmissions: 'No submissions Found.',
   first: 'Submission 1 of 2', next: 'Next submission', second: 'Submission 2 of 2', review: 'Review', drawings: 'Corrected drawings', late: /^Late since/,
   clear: 'Clear: Plot number', project: 'or project number', tower: 'Creek Tower',
   building: 'Building', floor: '11th floor', finishing: 'Finishing', lifts: 'Lifts: yes', services: 'Services', fire: 'Fire: no',
@@ -17,7 +17,7 @@ const english = {
 const arabic: typeof english = {
   language: 'ar', home: /^حالة مشروع البناء/, search: 'بحث', required: 'هذا الحقل مطلوب', read: 'حسنا', waits: 'ما ينتظره الطلب',
   plot: 'رقم قطعة الأرض', noPlot: /لا تتوفر بيانات عن رقم قطعة الأرض/ as unknown as string, status: /^الهيكل، 45%/, began: 'تاريخ بدء عمل المشروع',
-  all: /^عرض جميع الطلبات/, latest: 'عرض أحدث طلب', noApplication: 'لم يتم العثور على أي طلب.', approved: /^موافق عليه/, draft: /^BP-410251/, noSubmissions: 'لم يتم العثور على أي عمليات تقديم.',
+  all: /^عرض جميع الطلبات/, applications: /^طلبات الترخيص$/, latest: 'عرض أحدث طلب', noApplication: 'لم يتم العثور على أي طلب.', approved: /^موافق عليه/, draft: /^BP-410251/, noSubmissions: 'لم يتم العثور على أي عمليات تقديم.',
   first: 'التقديم 1 من 2', next: 'التقديم التالي', second: 'التقديم 2 من 2', review: 'المراجعة', drawings: 'المخططات المعدلة', late: /^متأخرة منذ/,
   clear: 'مسح: رقم قطعة الأرض', project: 'أو رقم المشروع', tower: 'برج الخور',
   building: 'مبنى', floor: 'الطابق الحادي عشر', finishing: 'التشطيب', lifts: 'المصاعد: نعم', services: 'الخدمات', fire: 'مكافحة الحريق: لا',
@@ -76,6 +76,7 @@ test.each([english, arabic])('a builder finds out what his permit waits for ($la
   await sees(texts.tower);
   await tap(/80%/);
   await tapNo(texts.all, 2);
+  await sees(texts.applications);
   await look('permits-applications');
   await isAccessible();
   await back();
@@ -112,7 +113,7 @@ test.each([english, arabic])('a builder finds out what his permit waits for ($la
   await sees(texts.second);
   await tap(texts.review);
   await sees(texts.late);
-  expect(await page.getByText(texts.drawings).filter({ visible: true }).count()).toBe(2);
+  await expect.poll(() => page.getByText(texts.drawings).filter({ visible: true }).count()).toBe(2);
   await look('permits-submission');
   await isAccessible();
 });

@@ -69,12 +69,10 @@ test.each([english, arabic])('pets are narrowed down, one is looked at and asked
   await tap(texts.ok);
   await sees(texts.other); // the list is there again
 
-  await page.reload(); // the device remembers
-  await toPets(walk, texts);
-  await tap(texts.adopt);
-  await tap(texts.pet);
-  await tap(texts.ask);
-  await sees(texts.before);
+  const again = await walk.reopen(); // the device remembers
+  await toPets(again, texts);
+  for (const control of [texts.adopt, texts.pet, texts.ask]) await again.tap(control);
+  await again.sees(texts.before);
 });
 
 // oxfmt-ignore
@@ -138,7 +136,7 @@ test.each([stray.en, stray.ar])('a stray animal is reported, with every step wro
   await tap(texts.next);
 
   // What the city knows of the person stands there already.
-  expect(await page.getByRole('textbox', { name: texts.mobile }).inputValue()).toMatch(/^971/);
+  await expect.poll(() => page.getByRole('textbox', { name: texts.mobile }).inputValue()).toMatch(/^971/);
   await type(texts.mobile, '12');
   await tap(texts.send);
   await sees(texts.wrongMobile);

@@ -202,7 +202,7 @@ test('an owner asks for the site plan, pays it, and has the paper for the bank',
   await type('Plot number', '4662365');
   await tap('Search');
   await sees('81002');
-  expect(await page.getByText('81001').filter({ visible: true }).count()).toBe(0);
+  await expect.poll(() => page.getByText('81001').filter({ visible: true }).count()).toBe(0);
 });
 
 test('whoever doesn’t own a plot needs its owner’s certificate, and one form makes one request', async () => {

@@ -68,7 +68,7 @@ test.each([english, arabic])('a request from the search to its ticket, which is 
   await type(texts.label, texts.home);
   await page.getByRole('checkbox', { name: texts.terms }).tap();
   await tap(texts.proceed);
-  if (texts.user) expect(await page.getByRole('textbox', { name: texts.mobile }).inputValue()).toBe(texts.number);
+  if (texts.user) await expect.poll(() => page.getByRole('textbox', { name: texts.mobile }).inputValue()).toBe(texts.number);
   else {
     await type(texts.name, 'Sara Ahmed Ali');
     await type(texts.mobile, '051 000 4567');
@@ -101,13 +101,14 @@ test.each([english, arabic])('a request from the search to its ticket, which is 
 });
 
 /** From the filled form to the ticket, for a guest whose device the city doesn't know. */
-async function proveNumber({ tap, type }: Walk, number: string) {
+async function proveNumber({ tap, type, sees }: Walk, number: string) {
   await tap('Proceed');
   await type('Name', 'Omar Ali');
   await type('Mobile number', number);
   await tap('Send me a code');
   await type('The code from our message', await codeFor(number));
   await tap('Verify');
+  await sees('Your number is verified');
 }
 /** As people do who know buttons from a computer. */
 async function tapTwice({ page }: Walk, name: string) {
@@ -198,7 +199,7 @@ test.each([
     await tap(keep);
     await sees(kept);
     await tap(read);
-    expect(await page.getByRole('button', { name: keep }).getAttribute('aria-pressed')).toBe('true');
+    await expect.poll(() => page.getByRole('button', { name: keep }).getAttribute('aria-pressed')).toBe('true');
     await tap(dashboard);
     await tap(service); // among the favourites
     await page.getByRole('button', { name: keep, pressed: true }).waitFor();

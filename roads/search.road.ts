@@ -11,6 +11,7 @@ const english = {
   field: 'What are you looking for?',
   back: /^Back$/,
   speak: 'Hold and speak to search',
+  listening: 'Listening...',
   word: 'garbge',
   found: 'Full waste container',
   time: '1 working day',
@@ -25,6 +26,7 @@ const arabic: typeof english = {
   field: 'عمّ تبحث؟',
   back: /^رجوع$/,
   speak: 'اضغط مطولًا وتحدث للبحث',
+  listening: 'جارٍ الاستماع...',
   word: 'حاويه ممتلئه',
   found: 'حاوية نفايات ممتلئة',
   time: 'يوم عمل واحد',
@@ -66,13 +68,15 @@ test.each([english, arabic])('words typed, searched before and spoken lead to se
 
   await page.getByRole('button', { name: texts.speak }).hover();
   await page.mouse.down();
-  await page.waitForTimeout(700);
+  await sees(texts.listening);
   await page.mouse.up();
   await sees(texts.heard);
 });
 
 /** This server sees a full bin on an upright photo, and nothing that it knows on a square one. */
 async function searchWithPhoto({ page, tap }: Walk, height: number) {
+  const pictures = () => page.locator('img').evaluateAll(shown => shown.map(picture => picture.getAttribute('src')));
+  const before = await pictures();
   await tap('Select Image');
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('Choose from Library...')]);
   await chooser.setFiles({
@@ -80,7 +84,7 @@ async function searchWithPhoto({ page, tap }: Walk, height: number) {
     mimeType: 'image/png',
     buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 60, height } }),
   });
-  await page.waitForTimeout(1000);
+  await expect.poll(pictures).not.toEqual(before);
   await tap('Submit');
 }
 test('a photo leads to the service for what it shows', async () => {

@@ -8,21 +8,21 @@ const used = { firstLoadOver: 'Y' };
 const sections = ['Check and pay', 'Search and enquire', 'Food and city services', 'Find your way', 'Happy home'];
 
 test('a new device makes its guest and shows the walkthrough once', async () => {
-  const { page, sees, tap, isAccessible } = await openApp({ storage: {} });
+  const walk = await openApp({ storage: {} });
+  const { sees, tap } = walk;
   await sees('Your city, in your hand');
-  await isAccessible();
+  await walk.isAccessible();
   await tap('Skip');
   for (const section of sections) await sees(section);
-  await page.reload();
-  await sees('Check and pay');
-  await page.waitForTimeout(1500);
-  expect(await page.getByText('Your city, in your hand').count()).toBe(0);
+  const again = await walk.reopen();
+  await again.sees('Check and pay');
+  await again.page.waitForTimeout(1500);
+  expect(await again.page.getByText('Your city, in your hand').count()).toBe(0);
 });
 
 test('one switch changes all sections; a tile is tapped once and leads on', async () => {
   const { page, sees, tap, isAccessible } = await openApp({ storage: used });
   await sees('Happy home');
-  await page.waitForTimeout(1500);
   await isAccessible();
   await tap('Show as a list');
   await sees('Clear your fines');
@@ -39,8 +39,7 @@ test('in the other language everything that a person reads changes, and stays so
   await sees('Happy home');
   await tap('العربية');
   await sees('بيت سعيد');
-  await page.waitForTimeout(1500);
-  expect(await page.locator('html').getAttribute('lang')).toBe('ar');
+  await expect.poll(() => page.locator('html').getAttribute('lang')).toBe('ar');
   const latin = (await page.locator('body').innerText()).match(/[A-Za-z]{3,}/g);
   expect(latin).toEqual(['English']); // the way back
   await isAccessible();
@@ -74,8 +73,10 @@ test('consent holds the person until both sections were opened and the box is ti
 });
 
 test.sequential('a forced update holds the person, and whoever comes back home', async () => {
-  const before = await openApp({ storage: used });
-  await before.sees('Happy home');
+  const before = await openApp({ path: '/outbox', storage: used });
+  const checked = before.page.waitForResponse('**/call/*.ACT_getBuildDetails');
+  await before.page.goto(address);
+  await checked;
   await before.tap('Show as a list');
   await before.tap('Dashboard');
   await before.sees('Register');
@@ -93,7 +94,6 @@ test.sequential('a forced update holds the person, and whoever comes back home',
 test('a refused position says what is missing; nothing beneath the message can be reached, and the app goes on', async () => {
   const { page, sees, tap } = await openApp({ storage: used, permissions: [] });
   await sees('Happy home');
-  await page.waitForTimeout(1500);
   await tap('Show as a list');
   await tap(/Food establishments/);
   await sees('App requires GPS Location to be enabled within Mobile Settings');
@@ -101,14 +101,13 @@ test('a refused position says what is missing; nothing beneath the message can b
   expect(await page.evaluate(() => document.activeElement?.closest('[role=alertdialog]') !== null)).toBe(true);
   expect(await page.getByRole('link', { name: 'Home' }).evaluate(link => link.closest('[inert]') !== null)).toBe(true);
   await tap('OK');
-  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  await expect.poll(() => page.getByRole('alertdialog').count()).toBe(0);
   await sees('Happy home');
 });
 
 test('a guest whose session the server has forgotten goes on with what they have typed', async () => {
   const { page, sees, tap, type } = await openApp({ storage: used });
   await sees('Happy home');
-  await page.waitForTimeout(1500);
   await tap('Dashboard');
   await tap('Register');
   await type('User ID', 'yousef.karam');

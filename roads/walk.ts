@@ -63,6 +63,8 @@ export interface Walk {
   sees(text: string | RegExp): Promise<void>;
   /** Nothing serious stands in the way of a screen reader. */
   isAccessible(): Promise<void>;
+  /** Closes the app and opens it again on the same phone: the browser may still be on its way back from a page that has closed. */
+  reopen(): Promise<Walk>;
   /** Leaves pictures of what is shown now, under this name, when the walk is taken by `npm run look`. */
   look(name: string): Promise<void>;
 }
@@ -86,16 +88,27 @@ export type OpenedPhone = Heard & { phone: BrowserContext };
 /** Several walks are taken side by side: which one this is, and the phones that it has opened. */
 export const walking = new AsyncLocalStorage<{ phones: OpenedPhone[]; expect: ExpectStatic }>();
 
-/** The newest code that the city has sent to a number or an address. */
+const usedCodes = new Set<string>();
+/** The code that the city sends to a number or an address. Each is given once: when another was asked for, that one may still be on its way. */
 export async function codeFor(to: string) {
   for (const until = Date.now() + patience; Date.now() < until; await new Promise(next => setTimeout(next, 100))) {
     const outbox = await (await fetch(`${address}/outbox`)).text();
     const newest = outbox.split('<article>').find(sent => sent.includes(to));
     const code = /<p dir="auto">(\d{6})/.exec(newest ?? '');
-    if (code) return code[1]!;
+    if (code && !usedCodes.has(to + code[1])) {
+      usedCodes.add(to + code[1]);
+      return code[1]!;
+    }
   }
   throw new Error(`No code was sent to ${to}`);
 }
+
+/** The city knows the guest, and the app is in step with it: so often it has begun, first and after each change of language. */
+export const hasBegun = ({ page }: Walk, times = 1) =>
+  page.waitForFunction(
+    times => performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/synchronise')).length >= times,
+    times,
+  );
 
 /** The city does what it is asked, but its answer gets lost on the way; gives what it said. */
 export async function loseAnswer(call: Route) {
@@ -153,10 +166,18 @@ async function tapNow(control: Locator, until = Date.now() + patience) {
 /** A busy browser may take the tap in time and say so too late. */
 const isTapped = ({ message }: Error) => /performing tap action(?![^]*retrying)/.test(message);
 
+const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+/** In Arabic the name of one control often ends that of another: "إرسال" stands in "إعادة الإرسال". */
+const inWholeWords = (text: string) => new RegExp(`(?<!\\p{L})${literally(text)}(?!\\p{L})`, 'iu');
+/** "Name" isn't "Name of the address", but what stands behind a colon or in brackets only explains the field. */
+const asField = (name: string) => new RegExp(`^${literally(name)}(?=$|:| \\()`, 'i');
+
 export function walkOn(page: Page, phone: BrowserContext, names: readonly string[] = []): Walk {
   const latin = [...names]; // and what this person types
-  const named = (name: string | RegExp) =>
-    page.getByRole('button', { name }).or(page.getByRole('link', { name })).or(page.getByRole('tab', { name }));
+  const named = (text: string | RegExp) => {
+    const name = typeof text === 'string' ? inWholeWords(text) : text;
+    return page.getByRole('button', { name }).or(page.getByRole('link', { name })).or(page.getByRole('tab', { name }));
+  };
   /** Whoever can't read Arabic finds out too that a text isn't translated. What is still on its way may stand there for a moment. */
   async function isInItsLanguage() {
     for (let tries = 0; ; tries++) {
@@ -200,10 +221,11 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
     sees,
     type: (field, text) => {
       latin.push(text);
+      const name = asField(field);
       return page
-        .getByRole('textbox', { name: field })
-        .or(page.getByRole('searchbox', { name: field }))
-        .or(page.getByRole('combobox', { name: field }).locator('input')) // a date
+        .getByRole('textbox', { name })
+        .or(page.getByRole('searchbox', { name }))
+        .or(page.getByRole('combobox', { name }).locator('input')) // a date
         .filter({ visible: true })
         .last()
         .fill(text);
@@ -232,6 +254,12 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
           .map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html.slice(0, 200)).join('\n')}`);
       });
       if (found.length) throw new Error(found.join('\n'));
+    },
+    async reopen() {
+      await page.close();
+      const next = await phone.newPage();
+      await next.goto(address);
+      return walkOn(next, phone, latin);
     },
     look: async name => void (process.env.LOOK && (await takePictures(page, name))),
   };

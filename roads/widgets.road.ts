@@ -3,7 +3,7 @@ import { secrets, settings } from '../server/help/happiness';
 import * as pictures from '../server/pictures';
 import { seeing } from './camera';
 import { hearing } from './microphone';
-import { address, openApp, prepareWalks, type Walk } from './road';
+import { address, hasBegun, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks({ args: seeing('FOOD-2041', 'CODE128') });
 
@@ -19,7 +19,7 @@ async function open(
   { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[]; script?: () => void } = {},
 ) {
   const walk = await openApp({ storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, ...phone });
-  await hasBegun(walk, 1);
+  await hasBegun(walk);
   if (isArabic) {
     await walk.tap('العربية');
     await hasBegun(walk, 2);
@@ -27,12 +27,6 @@ async function open(
   await show(walk, screen, given);
   return walk;
 }
-/** The app begins anew for a new guest and for another language, and closes what was open; each time it synchronises first. */
-const hasBegun = ({ page }: Walk, times: number) =>
-  page.waitForFunction(
-    times => performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/synchronise')).length >= times,
-    times,
-  );
 const give = ({ page }: Walk, given: Given) =>
   page.evaluate(given => void Object.assign((window as unknown as { bench: Bench }).bench.given, given), given);
 async function show(walk: Walk, screen: string, given: Given = {}) {
@@ -115,9 +109,9 @@ test('a chosen document fits the phone, and can be read from closer', async () =
   const sheet = page.getByRole('img', { name: 'صفحة 1' });
   await sheet.waitFor();
   const width = async () => (await sheet.boundingBox())!.width;
-  expect(await width()).toBe(390);
+  await expect.poll(() => width()).toBe(390);
   await tap('تكبير');
-  expect(await width()).toBe(585);
+  await expect.poll(() => width()).toBe(585);
 });
 
 test('a marker leads to the details of a clinic; a directory that fails says so', async () => {
@@ -129,7 +123,7 @@ test('a marker leads to the details of a clinic; a directory that fails says so'
   await isAccessible();
   await tap('More Details');
   await becomes(walk, 'Title', 'Camel Care Centre');
-  expect(await written(walk, 'Runs')).toBe(1);
+  await becomes(walk, 'Runs', 1);
 
   await page.route('**/petOrganization*', route => route.abort());
   await page.getByRole('radio', { name: 'Pet Shops' }).click();
@@ -190,12 +184,15 @@ test('a vote counts once, and only with a signature of the city', async () => {
 });
 
 test('a countdown warns, ends and runs its action', async () => {
-  const walk = await open('Timer', { given: { Duration: '6000', Alert: '3000' } });
+  const walk = await open('Timer', { given: { Duration: '600000', Alert: '300000' } });
+  const pass = (minutes: number) => walk.phone.clock.setSystemTime(Date.now() + minutes * 60_000);
   const timer = walk.page.getByRole('timer');
   const colour = () => timer.evaluate(face => getComputedStyle(face).color);
   expect(await colour()).toBe('rgb(128, 8, 35)');
-  await expect.poll(colour, { timeout: 6000 }).toBe('rgb(255, 0, 0)');
+  await pass(6);
+  await expect.poll(colour).toBe('rgb(255, 0, 0)');
   expect(await written(walk, 'Runs')).toBe(0);
+  await pass(11);
   await becomes(walk, 'Runs', 1);
   expect(await timer.textContent()).toBe('00:00:00');
 });
