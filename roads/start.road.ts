@@ -150,6 +150,24 @@ test('a link opens its service once, and home when it makes no sense', async () 
   await Promise.all(walks);
 });
 
+test('a finger that is down when the app begins to synchronise still taps', async () => {
+  const { page, phone, sees } = await openApp({ path: '/outbox', storage: used });
+  const finger = await phone.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  let begin = () => {};
+  const isDown = new Promise<void>(done => (begin = done));
+  await page.route('**/sign-in', call => isDown.then(() => call.continue()));
+  await page.goto(address);
+  const { x, y } = (await page.getByText('Parks', { exact: true }).boundingBox())!;
+  await touch('touchStart', [{ x: x + 5, y: y + 5 }]);
+  const synchronised = page.waitForResponse('**/synchronise');
+  begin();
+  await synchronised;
+  await touch('touchEnd', []);
+  await sees('Al Sorvel Beach Park');
+});
+
 test('a link doesn’t wait until all is synchronised', async () => {
   const { page, phone, sees } = await openApp({ path: '/outbox' });
   await phone.route('**/synchronise', () => {});

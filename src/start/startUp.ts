@@ -2,6 +2,7 @@ import { log, message, open, report, session, SessionEnded, setting, signIn } fr
 import { deviceInformation } from '../runtime/device/information';
 import { registerLinks } from '../runtime/device/links';
 import { storage } from '../runtime/device/storage';
+import { watchPresses } from '../runtime/screens/press';
 import { free } from '../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
 import { Act_IsAnonymus, type AppSyncStatus } from '../common/model';
@@ -12,6 +13,7 @@ import { Router_Mobile, SUB_CreateAnonUser } from './model';
 
 /** Runs at every start: settles who the device's user is, synchronises, and goes on where the person was heading. */
 export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
+  watchPresses();
   const { no } = session;
   const hasEnded = () => no !== session.no; // the next session starts up by itself
   const device = await deviceInformation().catch(() => undefined);

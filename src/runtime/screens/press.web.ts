@@ -7,12 +7,14 @@ let press = Promise.resolve();
 
 const pressed = () => {
   press = new Promise(done => {
-    addEventListener('mouseup', () => setTimeout(done), { once: true, capture: true }); // after the click itself
+    for (const end of ['mouseup', 'pointercancel']) addEventListener(end, () => setTimeout(done), { once: true, capture: true }); // after the click itself
     setTimeout(done, longest);
   });
 };
 /** Has to be called before the press that is waited for. */
-export const watchPresses = () => addEventListener('mousedown', pressed, true);
+export function watchPresses() {
+  for (const begin of ['pointerdown', 'mousedown']) addEventListener(begin, pressed, true);
+}
 
 /** Settled when nothing is being pressed any more. */
 export const released = () => press;
