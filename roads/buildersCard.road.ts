@@ -24,8 +24,7 @@ test.each([english, arabic])('a family that builds gets its card, and sees the o
   if (texts.language === 'ar') await tap('العربية');
   const radio = (name: string) => page.getByRole('radio', { name, exact: true }).filter({ visible: true }).tap();
   await tap(texts.search);
-  await page.getByRole('searchbox').fill(texts.words);
-  await page.getByRole('searchbox').press('Enter');
+  await walk.search(texts.words);
   await sees(texts.found);
   await tap(texts.door);
   await sees(texts.offers);

@@ -103,20 +103,19 @@ test('a sent support request gives its place to a new one', async () => {
 });
 
 test('the search leads to the chat, and to a vote that can also be given outside the app', async () => {
-  const { tap, type, sees, page, phone, look } = await openApp({ storage: usedBefore });
+  const { tap, search, sees, page, phone, look } = await openApp({ storage: usedBefore });
   await phone.clock.setSystemTime(Date.now() + 3 * 60 * 60_000); // it is set wrong, and the happiness meter's link is good for minutes
-  async function search(words: string, hit: string) {
+  async function find(words: string, hit: string) {
     await tap('What do you need today?');
-    await type('What are you looking for?', words);
-    await page.getByRole('searchbox').press('Enter');
+    await search(words);
     await sees('In the app');
     await tap(hit);
   }
-  await search('agent', 'Chat with us');
+  await find('agent', 'Chat with us');
   await sees('Start chat');
   for (let step = 0; step < 3; step++) await tap('Back');
 
-  await search('happiness', 'Happiness meter');
+  await find('happiness', 'Happiness meter');
   const [outside] = await Promise.all([page.waitForEvent('popup'), tap('Open outside the app')]);
   await outside.getByText('How happy are you with our services?').waitFor();
   const vote = page.frameLocator('iframe').last();

@@ -25,8 +25,7 @@ test.each([english, arabic])('a tenant finds their account, and asks for it to b
   const { page, tap, type, sees, look, isAccessible } = walk;
   if (texts.language === 'ar') await tap('العربية');
   await tap(texts.search);
-  await page.getByRole('searchbox').fill(texts.words);
-  await page.getByRole('searchbox').press('Enter');
+  await walk.search(texts.words);
   await sees(texts.found);
   await tap(texts.door);
   await sees(texts.service);

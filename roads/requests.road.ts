@@ -32,8 +32,7 @@ test.each([english, arabic])('a request from the search to its ticket, which is 
   const { page, tap, type, sees, isAccessible, look } = walk;
   if (texts.user) await walk.signIn(texts.user);
   await tap(texts.search);
-  await page.getByRole('searchbox').fill(texts.words);
-  await page.getByRole('searchbox').press('Enter');
+  await walk.search(texts.words);
   await sees(texts.time);
   await tap(texts.service);
   await tap(texts.proceed);

@@ -114,6 +114,7 @@ test('suggestions don’t wait for a late answer, which never takes their place;
     await new Promise(passed => setTimeout(passed, wait));
     await call.continue();
   });
+  await field.tap(); // once nothing lies over it
   await field.press('t');
   await field.pressSequentially('ree');
   const typed = Date.now();
@@ -140,7 +141,6 @@ test.each([
   {
     language: 'en',
     open: 'What do you need today?',
-    field: 'What are you looking for?',
     home: 'Home',
     ways: [
       ['what’s on', /^Events at the beach park$/, 'Event Calendar'],
@@ -158,23 +158,21 @@ test.each([
   {
     language: 'ar',
     open: arabic.open,
-    field: arabic.field,
     home: 'الرئيسية',
     ways: [
       ['ساعات حديقة الشاطي', /^حديقة شاطئ السورفيل$/, 'ابحث عن مكان'],
       ['تسجيل دخول', /^تسجيل الدخول والملف الشخصي$/, 'الهوية الرقمية'],
     ],
   },
-] as const)('what people look for opens at once ($language)', async ({ language, open, field, home, ways }) => {
-  const { tap, type, sees, page } = await openApp({
+] as const)('what people look for opens at once ($language)', async ({ language, open, home, ways }) => {
+  const { tap, search, sees, page } = await openApp({
     permissions: ['geolocation'],
     geolocation: { latitude: 25.329743, longitude: 55.41362 },
   });
   if (language === 'ar') await tap('العربية');
   for (const [words, name, seen] of ways) {
     await tap(open);
-    await type(field, words);
-    await page.getByRole('searchbox').press('Enter');
+    await search(words);
     await page.getByRole('searchbox').waitFor({ state: 'hidden' });
     await tap(name);
     await sees(seen);

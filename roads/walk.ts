@@ -56,6 +56,8 @@ export interface Walk {
   /** Taps what carries this name: a button, a link, a tile. */
   tap(name: string | RegExp): Promise<void>;
   type(field: string, text: string): Promise<void>;
+  /** On the open search page, once nothing lies over it: a key would be lost. */
+  search(words: string): Promise<void>;
   /** By the name and password that the city's sample people have; those without a password come through the digital identity. */
   signIn(name: string): Promise<void>;
   /** Goes on from a page that asks for the digital identity. */
@@ -229,6 +231,12 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
         .filter({ visible: true })
         .last()
         .fill(text);
+    },
+    async search(words) {
+      const field = page.getByRole('searchbox').filter({ visible: true });
+      await field.tap();
+      await field.fill(words);
+      await field.press('Enter');
     },
     async signIn(name) {
       await tap(/^(Dashboard|لوحتي)$/);
