@@ -20,3 +20,11 @@ export async function CallRestService(url: string, method: string, headers = '{}
   }
   return inTime(async signal => (await fetch(fullAddress(url), { method, headers: parsed, body: body || undefined, signal })).text());
 }
+
+/** The rows that a service tells, which stand in its answer by themselves or under a name. An error page holds none, which isn't to say that there are none. */
+export async function rowsFrom<Row>(url: string, headers: string, name?: string): Promise<Row[]> {
+  const answer = JSON.parse(await CallRestService(url, 'GET', headers));
+  const rows = name ? answer[name] : answer;
+  if (!Array.isArray(rows)) throw new Error(`The answer holds no ${name ?? 'rows'}`);
+  return rows;
+}

@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { whereabouts } from '../../common/location';
-import { CallRestService, headersWithToken } from '../../common/webRequests';
+import { headersWithToken, rowsFrom } from '../../common/webRequests';
 import { MF_API_GATEWAY_URL } from '../../common/model';
 import { ask, child, children, create, ltr, message, open, say, setting, withProgress, type Pair } from '../../runtime';
 import { dial } from '../../runtime/device/addresses';
@@ -45,9 +45,13 @@ export async function Ds_MapDetails(root: BranchRoot) {
     MF_API_GATEWAY_URL({ Input_Token: setting('CommonModule.PARVOLO_SERVICE_PATH') }),
     headersWithToken(),
   ]);
-  const told = async (operation: string) => JSON.parse(await CallRestService(`${service}${operation}`, 'GET', headers));
-  const [all, offering]: [{ branchId: string; lat: number; lng: number }[], { branchId: string; customersWaiting: number }[]] =
-    await Promise.all([told('getLookupData'), told(`getAllBranchesByService?serviceId=${centres[0]?.Serviceid}`)]);
+  const [all, offering] = await Promise.all([
+    rowsFrom<{ branchId: string; lat: number; lng: number }>(`${service}getLookupData`, headers),
+    rowsFrom<{ branchId: string; customersWaiting: number }>(
+      `${service}getAllBranchesByService?serviceId=${centres[0]?.Serviceid}`,
+      headers,
+    ),
+  ]);
   return all.flatMap(({ branchId, ...position }) => {
     const centre = centres.find(({ Branchid }) => Branchid === branchId);
     if (!centre) return [];

@@ -1,5 +1,5 @@
 import { whereabouts } from '../../../common/location';
-import { CallRestService } from '../../../common/webRequests';
+import { rowsFrom } from '../../../common/webRequests';
 import { create, open, withProgress, type Pair } from '../../../runtime';
 import type { Grade } from '../grades';
 import { CulsterMap, RET_BusinessName, WidgetKey, WidgetURL } from './model';
@@ -28,12 +28,8 @@ export interface Listed {
   longitude: string;
 }
 /** Where the inspected establishments are, and their grades. */
-export async function establishmentsOn({ APIUrl = '', APIKey }: CulsterMap) {
-  const answer = await CallRestService(APIUrl, 'GET', JSON.stringify({ 'x-api-key': APIKey }));
-  const { establishments }: { establishments?: Listed[] } = JSON.parse(answer);
-  if (!establishments) throw new Error('The map service gave no establishments');
-  return establishments;
-}
+export const establishmentsOn = ({ APIUrl = '', APIKey }: CulsterMap) =>
+  rowsFrom<Listed>(APIUrl, JSON.stringify({ 'x-api-key': APIKey }), 'establishments');
 
 export const ACT_CreateDetails = ({ SelectedMarker }: CulsterMap) =>
   withProgress(async () => {
