@@ -6,7 +6,7 @@ import { free } from '../runtime/screens/stack';
 const signIn = () => import('../features/accounts/signin/returning');
 
 /** Where a link leads, by the first part of its path, and the value in its query that it can't do without. */
-const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => Promise<unknown>]> = {
+const roads: Record<string, [value: string, road: (value: string, query: URLSearchParams) => unknown]> = {
   signin: ['code', async (_, query) => (await signIn()).FinishSignIn(`?${query}`)],
   identity: ['url', async (_, query) => (await signIn()).ContinueSignIn(`?${query}`)],
   payment: ['voucher', returnFromGateway],
@@ -19,7 +19,7 @@ async function returnFromGateway(vouchers: string, query: URLSearchParams) {
   await Get_AdvanceEnquiryDetails(vouchers, await deviceInformation().catch(() => undefined), query.get('result') === 'cancelled');
 }
 
-/** The app's one handler of links from outside: the one that opened it and every later one. One of unknown shape does nothing, one that fails is told by whoever received it. */
+/** The app's one handler of links from outside: the one that opened it and every later one. One of unknown shape does nothing. */
 export async function ShowFromDeepLink(URL: string) {
   const { name, query } = takenApart(URL);
   const [key = '', road] = Object.hasOwn(roads, name) ? roads[name]! : [];

@@ -1,4 +1,4 @@
-import { log, message, open, report, session, SessionEnded, setting, signIn } from '../runtime';
+import { log, message, open, report, session, setting, signIn } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { registerLinks } from '../runtime/device/links';
 import { storage } from '../runtime/device/storage';
@@ -42,7 +42,6 @@ async function openLinks() {
     await registerLinks(ShowFromDeepLink);
     return true;
   } catch (error) {
-    if (error instanceof SessionEnded) throw error;
     log.info(String(error));
     await message(['Failed to Register Link Data.\n\n', 'تعذر تسجيل بيانات الرابط.'], 'error');
     return false;

@@ -9,16 +9,17 @@ let take: (handle: Handler) => void;
 /** Known when the start-up is over: a link that comes sooner waits for it. */
 const handler = new Promise<Handler>(known => (take = known));
 
-/** Hands a link to the app's one handler: whoever has just paid or signed in is told when it fails. */
+/** Whoever has just paid, signed in or followed a link is told when it fails. */
+async function serve(handle: Handler, URL: string) {
+  try {
+    await handle(URL);
+  } catch (error) {
+    report(error, 'Failed handle deeplink call');
+  }
+}
 export async function receiveLink(URL: string) {
   const handle = await handler;
-  await start(async () => {
-    try {
-      await handle(URL);
-    } catch (error) {
-      report(error, 'Failed handle deeplink call');
-    }
-  });
+  await start(() => serve(handle, URL));
 }
 followLinks(receiveLink);
 
@@ -26,5 +27,5 @@ followLinks(receiveLink);
 export async function registerLinks(handle: Handler) {
   const opening = await openingLink();
   take(handle);
-  if (opening) await handle(opening);
+  if (opening) await serve(handle, opening);
 }
