@@ -10,13 +10,16 @@ const known = () => [
 ];
 const words = (texts: readonly string[]) => texts.flatMap(text => text.match(/[A-Za-z]+/g) ?? []);
 
-/** What stands in Latin letters alone on an Arabic screen, or is spoken there: none of the known words, no address on the web, no code. */
+const isFile = /\.(pdf|png|jpe?g)$/i;
+
+/** What stands in Latin letters alone on an Arabic screen, or is spoken there: none of the known words, no address on the web, no code, no name of a file. */
 export async function foreignTexts(page: Page, exceptions: readonly string[]) {
   const texts = await page.evaluate(readArabicScreen).catch(() => []); // the page is just being left
   const allowed = new Set(words([...known(), ...exceptions]));
   return texts.filter(
     text =>
       !/[\u0621-\u064a]/.test(text) &&
+      !isFile.test(text) &&
       words(text.split(/\s+/).filter(part => !/[\d@/_]|\w\.\w/.test(part))).some(
         word => word.length > 2 && /[a-z]/.test(word) && !allowed.has(word),
       ),

@@ -159,11 +159,14 @@ function enlargeLetters() {
 
 /** What is found first may stand on the page that is just leaving, and is gone before it can be tapped: then it is looked for again. */
 async function tapNow(control: Locator, until = Date.now() + patience) {
-  await control.tap({ timeout: 2000 }).catch((error: Error) => {
-    if (isTapped(error)) return;
+  try {
+    await control.tap({ trial: true, timeout: 2000 });
+    await control.tap({ timeout: 10_000 }); // given up sooner, what came over the page can have kept the tap
+  } catch (error) {
+    if (isTapped(error as Error)) return;
     if (Date.now() > until) throw error;
-    return tapNow(control, until);
-  });
+    await tapNow(control, until);
+  }
 }
 /** A busy browser may take the tap in time and say so too late. */
 const isTapped = ({ message }: Error) => /performing tap action(?![^]*retrying)/.test(message);
