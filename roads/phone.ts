@@ -158,6 +158,9 @@ export function openPhone(device: Device) {
     get status() {
       return this.answer.status;
     }
+    get _rawHeaders() {
+      return [...this.answer.headers];
+    }
     text = () => this.answer.text();
   }
   const expoModules: Record<string, object> = {
