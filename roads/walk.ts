@@ -159,14 +159,12 @@ function enlargeLetters() {
 
 /** What is found first may stand on the page that is just leaving, and is gone before it can be tapped: then it is looked for again. */
 async function tapNow(control: Locator, until = Date.now() + patience) {
-  try {
-    await control.tap({ trial: true, timeout: 2000 });
-    await control.tap({ timeout: 10_000 }); // given up sooner, what came over the page can have kept the tap
-  } catch (error) {
-    if (isTapped(error as Error)) return;
+  // Given up much sooner, a tap that a busy browser has begun could be taken for done.
+  await control.tap({ timeout: 5000 }).catch((error: Error) => {
+    if (isTapped(error)) return;
     if (Date.now() > until) throw error;
-    await tapNow(control, until);
-  }
+    return tapNow(control, until);
+  });
 }
 /** A busy browser may take the tap in time and say so too late. */
 const isTapped = ({ message }: Error) => /performing tap action(?![^]*retrying)/.test(message);
