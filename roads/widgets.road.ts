@@ -185,7 +185,8 @@ test('a vote counts once, and only with a signature of the city', async () => {
 
 test('a countdown warns, ends and runs its action', async () => {
   const walk = await open('Timer', { given: { Duration: '600000', Alert: '300000' } });
-  const pass = (minutes: number) => walk.phone.clock.setSystemTime(Date.now() + minutes * 60_000);
+  const begun = await walk.page.evaluate(() => Date.now());
+  const pass = (minutes: number) => walk.phone.clock.setSystemTime(begun + minutes * 60_000);
   const timer = walk.page.getByRole('timer');
   const colour = () => timer.evaluate(face => getComputedStyle(face).color);
   expect(await colour()).toBe('rgb(128, 8, 35)');
