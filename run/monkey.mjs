@@ -10,9 +10,10 @@ const help = `Many people tap and type at random while some answers fail; what b
   npm run monkey -- --faults 20    every twentieth answer fails (0: none)
   npm run monkey -- --seed 2       other errands and taps`;
 
-if (process.argv.includes('--help')) {
+const strange = process.argv.find(word => word.startsWith('--') && !help.includes(`${word.split('=')[0]} `));
+if (strange) {
   console.log(help);
-  process.exit();
+  process.exit(strange === '--help' ? 0 : 1);
 }
 install();
 needChromium();
