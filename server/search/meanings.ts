@@ -20,7 +20,7 @@ export const alike = [
   'goat sheep ماعز تيس خروف غنم',
   'rat mouse mice rodent فأر فئران فيران جرذ قوارض',
   'cockroach roach صرصور صراصير',
-  'mosquito ناموس بعوض',
+  'mosquito moskito ناموس بعوض',
   'bee wasp hornet نحل نحلة دبور دبابير',
   'vet veterinary veterinarian بيطري بيطرية',
   'garbage trash rubbish litter زبالة قمامة كجرة',

@@ -26,7 +26,7 @@ export const doors: Doors = {
   MOM001: { name: ['Happiness meter', 'مؤشر السعادة'], words: 'vote happy rate satisfied تصويت رأي تقييم رضا', open: page('happiness') },
   MOM002: {
     name: ['Feedback', 'ملاحظاتك'],
-    words: 'suggestion complaint idea opinion employee service app اقتراح شكوى فكرة رأي خدمة تطبيق',
+    words: 'suggestion complaint idea opinion employee driver rude service app اقتراح شكوى فكرة رأي خدمة تطبيق سائق وقح',
     open: page('feedback'),
   },
   MOM004: { name: ['Questions and answers', 'الأسئلة الشائعة'], words: 'faq help how سؤال مساعدة', open: page('questions') },
