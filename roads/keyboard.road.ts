@@ -82,3 +82,20 @@ test('a date is heard and typed day first, whatever the browser speaks, and a to
   };
   await expect.poll(nextDay).toBe('26/04/2040');
 });
+
+test('on a small phone the button below a form leaves its room to the keyboard, and comes back after it', async () => {
+  const [width, height] = [320, 540];
+  const { page, tap } = await openApp({ viewport: { width, height } });
+  await tap('Dashboard');
+  await tap('Register');
+  const next = page.getByRole('button', { name: 'Next' });
+  await next.waitFor();
+  const field = page.getByRole('textbox').filter({ visible: true }).first();
+  await field.tap();
+  await page.setViewportSize({ width, height: height - 260 });
+  await expect.poll(() => next.count()).toBe(0);
+  const { y, height: tall } = (await field.boundingBox())!;
+  expect(y + tall).toBeLessThan(height - 260);
+  await page.setViewportSize({ width, height });
+  await next.waitFor();
+});

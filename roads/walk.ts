@@ -82,6 +82,7 @@ interface Phone {
   locale?: string;
   permissions?: string[];
   geolocation?: { latitude: number; longitude: number };
+  viewport?: { width: number; height: number };
   /** Stands for the browser's own services, before the app starts. */
   script?: () => void;
 }

@@ -22,3 +22,4 @@ export { Toggle } from './Toggle';
 export { WebFrame } from './WebFrame';
 export { useNewest } from './useNewest';
 export { useReady } from './useReady';
+export { useTyping } from './useTyping';

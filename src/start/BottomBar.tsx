@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Icon } from '../kit/Icon';
 import { Box } from '../kit/plain';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
+import { useTyping } from '../kit/useTyping';
 import { open } from '../runtime';
 import { useEdges } from '../runtime/device/edges';
-import { followKeyboard } from '../runtime/device/keyboard';
 import { start } from '../runtime/flow';
 import { say, type Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
@@ -34,8 +33,7 @@ export const places: Place[] = [
 
 /** Who types needs the room. */
 export const BottomBar = part(({ isEmpty }: { isEmpty: boolean }) => {
-  const [isTyping, setTyping] = useState(false);
-  useEffect(() => followKeyboard(setTyping), []);
+  const isTyping = useTyping();
   const { bottom } = useEdges();
   if (isTyping) return null;
   const bar = look('navigationStyle');

@@ -13,6 +13,9 @@ const letters =
 /** The phone-wide column that the app stands in; in a wide window all sizes come from it. */
 export const column = { width: Math.min(window.width, 480), height, density: PixelRatio.get(), letters };
 
+/** A small phone with large letters shows little at a time. */
+export const isTight = height / letters < 560;
+
 /** A share of the column's width, in per cent, as a length. */
 export const across = (share: number) => (column.width * share) / 100;
 /** A share of the window's height, in per cent, as a length. */

@@ -15,8 +15,10 @@ export function followKeyboard(told: (isUp: boolean) => void) {
     if (width !== full.width || height > full.height) full = { width, height };
     const isUp = scale < 1.01 && full.height - height > least && matchMedia('(pointer: coarse)').matches;
     page.style.height = isUp ? `${height}px` : '';
-    if (isUp) scrollTo(0, 0);
     told(isUp);
+    if (!isUp) return;
+    scrollTo(0, 0);
+    document.activeElement?.scrollIntoView({ block: 'nearest' }); // the room has shrunk above it
   };
   const first = setTimeout(follow, soon);
   seen.addEventListener('resize', follow);

@@ -2,7 +2,7 @@ import '../look';
 import { Button, Container, GroupBox, Scroll, screen, Tabs } from '../../../kit';
 import { Buttons } from '../../../layouts';
 import { HeaderLayout } from '../../../layouts/HeaderLayout';
-import { column } from '../../../theme';
+import { isTight } from '../../../theme';
 import { NF_ForgotPassword } from '../recovery/password';
 import { NF_ForgotUsername } from '../recovery/userName';
 import { ACT_CreatePublicUser } from '../registration/registration';
@@ -11,8 +11,6 @@ import { IdentityCard } from './IdentityCard';
 import type { GluuConfiguration } from './model';
 import { SignInPage } from './SignInPage';
 
-/** With large letters on a small phone nothing of the form would be in sight above all of this. */
-const isTight = column.height / column.letters < 560;
 const Help = () => (
   <>
     <Button look="btnSecondary" text={['Register', 'إنشاء حساب']} run={ACT_CreatePublicUser} />
@@ -38,7 +36,7 @@ export default screen(function SignIn(context: GluuConfiguration) {
         <>
           <SignInPage label={['Sign in', 'تسجيل الدخول']} address={signInAddress(context)} />
           <Container look="signInHelp">
-            {isTight ? (
+            {isTight ? ( // nothing of the form would be in sight above all of this
               <GroupBox title={['New here, or forgot your details?', 'جديد هنا أو نسيت بياناتك؟']}>
                 <Help />
               </GroupBox>
