@@ -3,8 +3,9 @@ import { isExplained } from '../../roads/heard';
 import { tell } from './findings';
 import type { Person } from './person';
 
-/** What needs no answer that has failed: somebody signs in while things are on their way, has no microphone, types letters for a day. */
-const isUsual = /SessionEnded|Nothing is recorded|does not conform to the required format/;
+/** What needs no answer that has failed: somebody signs in while things are on their way, has no microphone, types letters for a day, asks
+ * for code after code. */
+const isUsual = /SessionEnded|Nothing is recorded|Too Many Requests|does not conform to the required format/;
 
 /** Tells what the browser says. */
 export function listenTo(person: Person) {
