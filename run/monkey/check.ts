@@ -29,8 +29,8 @@ export async function check(person: Person) {
   if (seen.isHacked) tell('script injected', 'Typed HTML has run', person);
   if (seen.isWide) tell('too wide', `The page can be scrolled sideways (${heading})`, person);
   for (const text of outside) if (!/zz/.test(text)) tell('too wide', `Text leaves the screen: ${text}`, person);
-  const areLeftInEnglish = person.faults.some(fault => fault.includes('Arabic')); // pets, when their translation has failed
-  if (language === 'ar' && areLeftInEnglish) return;
+  // Pets stay in English when their translation has failed.
+  if (language === 'ar' && person.faults.some(fault => fault.includes('Arabic'))) return;
   const foreign =
     language === 'ar'
       ? (await foreignTexts(page, latin)).filter(text => !/zz/i.test(text))

@@ -3,8 +3,7 @@ import { isExplained } from '../../roads/heard';
 import { tell } from './findings';
 import type { Person } from './person';
 
-/** What needs no answer that has failed: somebody signs in while things are on their way, has no microphone, types letters for a day, asks
- * for code after code. */
+/** What needs no failed answer: people sign in while things are on their way, have no microphone, type letters for a day, ask for many codes. */
 const isUsual = /SessionEnded|Nothing is recorded|Too Many Requests|does not conform to the required format/;
 
 /** Tells what the browser says. */

@@ -22,4 +22,3 @@ export { Toggle } from './Toggle';
 export { WebFrame } from './WebFrame';
 export { useNewest } from './useNewest';
 export { useReady } from './useReady';
-export { useTyping } from './useTyping';

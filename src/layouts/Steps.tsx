@@ -1,8 +1,9 @@
 import { isValidElement, useContext, useEffect, type ReactElement } from 'react';
-import { Button, Container, part, ProgressBar, Row, Text, useHere, useReady, useTyping } from '../kit';
+import { Button, Container, part, ProgressBar, Row, Text, useHere, useReady } from '../kit';
 import { Ends } from '../kit/Scroll';
 import type { TapProps } from '../kit/Tap';
 import type { Pair } from '../runtime';
+import { isTyping } from '../runtime/screens/typing';
 import { isTight } from '../theme';
 import { Price, type Amount } from './Price';
 
@@ -20,7 +21,7 @@ interface Next extends Pick<TapProps, 'run' | 'roles' | 'disabled'> {
 }
 
 /** The main button of a page, beside what it costs or leads to. It gives way to the keyboard where both would hide the field. */
-export const NextStep = part((next: Next) => (useTyping() && isTight ? null : <NextStepBar {...next} />));
+export const NextStep = part((next: Next) => (isTight && isTyping() ? null : <NextStepBar {...next} />));
 const NextStepBar = part(({ label, price, value, other, about, ...button }: Next) => (
   <Row look="nextStep">
     {about && (

@@ -1,15 +1,16 @@
+import { useEffect } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Icon } from '../kit/Icon';
 import { Box } from '../kit/plain';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
-import { useTyping } from '../kit/useTyping';
 import { open } from '../runtime';
 import { useEdges } from '../runtime/device/edges';
 import { start } from '../runtime/flow';
 import { say, type Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
 import { stack } from '../runtime/screens/stack';
+import { followTyping, isTyping } from '../runtime/screens/typing';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
 
@@ -33,9 +34,9 @@ export const places: Place[] = [
 
 /** Who types needs the room. */
 export const BottomBar = part(({ isEmpty }: { isEmpty: boolean }) => {
-  const isTyping = useTyping();
+  useEffect(followTyping, []);
   const { bottom } = useEdges();
-  if (isTyping) return null;
+  if (isTyping()) return null;
   const bar = look('navigationStyle');
   const here = stack.findLast(screen => places.some(place => place.screen === screen.name))?.name;
   return (

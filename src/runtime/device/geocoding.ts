@@ -6,6 +6,6 @@ import { setting } from '../server/session';
 export async function addressOf(latitude: number, longitude: number, patience?: number): Promise<string> {
   const query = new URLSearchParams({ latlng: `${latitude},${longitude}`, language: language.code });
   const { results } = await jsonAt(`${setting('CommonModule.GEOCODING_URL')}?${query}`, patience);
-  if (!results?.[0]) throw new Error('No address was found for this position.');
+  if (!results?.[0]) throw new Error('The answer holds no address for this position.');
   return results[0].formatted_address;
 }

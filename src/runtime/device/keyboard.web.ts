@@ -18,7 +18,7 @@ export function followKeyboard(told: (isUp: boolean) => void) {
     told(isUp);
     if (!isUp) return;
     scrollTo(0, 0);
-    document.activeElement?.scrollIntoView({ block: 'nearest' }); // the room has shrunk above it
+    document.activeElement?.scrollIntoView({ block: 'nearest' }); // the field can lie below the room that is left
   };
   const first = setTimeout(follow, soon);
   seen.addEventListener('resize', follow);
