@@ -45,3 +45,18 @@ test('a guest keeps a favourite and opens it again from the dashboard and from t
   await tap('Back');
   await sees('No Favourite Service Available to Customize');
 });
+
+test('the second half of a double tap doesn’t open a favourite of the page that the first half has brought up', async () => {
+  const { page, tap, signIn } = await openApp();
+  await signIn('maryam.alhashimi');
+  await tap('More');
+  const favourites = page.getByRole('button', { name: 'Favourite services' }).filter({ visible: true });
+  await favourites.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await favourites.boundingBox())!;
+  for (let half = 0; half < 2; half++) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.waitForTimeout(150);
+  }
+  await page.waitForTimeout(500);
+  await page.getByRole('heading', { name: 'Favorite Services' }).filter({ visible: true }).waitFor();
+});

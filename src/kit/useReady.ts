@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-
-const doubleTap = 500;
+import { doubleTap } from '../runtime/screens/doubleTap';
 
 /** The second half of a double tap must not press what the first half has brought up: that is ready a moment later. */
 export function useReady(what = '') {

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { focusOn, placeNow, type Place } from './focus';
+import { guardLastPress } from './press';
 import type { Screen } from './stack';
 
 interface Props {
@@ -30,6 +31,7 @@ function Layer({ isTop, children }: { isTop: boolean; children: ReactNode }) {
     element.inert = !isTop;
     if (!isTop) return;
     if (!isFirst) focusOn(element, left.current);
+    guardLastPress();
     isFirst = false;
     return () => {
       const place = placeNow();

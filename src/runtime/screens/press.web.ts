@@ -2,10 +2,14 @@
 // between would swallow the click. A finger's press is heard after the finger was lifted, as that of a mouse; only then
 // the field before is left.
 
+import { doubleTap } from './doubleTap';
+
 const longest = 1000;
 let press = Promise.resolve();
+let last: MouseEvent | undefined;
 
-const pressed = () => {
+const pressed = (begun: MouseEvent) => {
+  last = begun;
   press = new Promise(done => {
     for (const end of ['mouseup', 'pointercancel']) addEventListener(end, () => setTimeout(done), { once: true, capture: true }); // after the click itself
     setTimeout(done, longest);
@@ -13,8 +17,20 @@ const pressed = () => {
 };
 /** Has to be called before the press that is waited for. */
 export function watchPresses() {
-  for (const begin of ['pointerdown', 'mousedown']) addEventListener(begin, pressed, true);
+  for (const begin of ['pointerdown', 'mousedown'] as const) addEventListener(begin, pressed, true);
 }
 
 /** Settled when nothing is being pressed any more. */
 export const released = () => press;
+
+const reach = 24;
+/** The second half of a double tap must not press what the first half has brought up: for a moment nothing can be pressed there. */
+export function guardLastPress() {
+  const rest = last ? last.timeStamp + doubleTap - performance.now() : 0;
+  if (rest <= 0) return;
+  const { clientX, clientY } = last!;
+  const guard = document.createElement('div');
+  guard.style.cssText = `position: fixed; z-index: 9999; left: ${clientX - reach}px; top: ${clientY - reach}px; width: ${2 * reach}px; height: ${2 * reach}px`;
+  document.body.append(guard);
+  setTimeout(() => guard.remove(), rest);
+}
