@@ -36,6 +36,8 @@ const looks: Record<RequestStatus, 'Done' | 'Runs' | 'Waits' | 'Ended' | 'Wrong'
   Cancelled: 'Ended',
   Rejected: 'Wrong',
 };
+/** Other news is what happens now. */
+const ends: { readonly [status in RequestStatus]?: 'Done' | 'Wrong' } = { Completed: 'Done', Cancelled: 'Wrong', Rejected: 'Wrong' };
 
 const Answer = screen(function Answer({
   Number,
@@ -56,8 +58,7 @@ const Answer = screen(function Answer({
         },
       ]
     : [];
-  const news =
-    status === 'Submitted' ? [] : [{ is: ExpectedOn ? ('Now' as const) : ('Done' as const), title: text, line: dated(StatusDate) }];
+  const news = status === 'Submitted' ? [] : [{ is: ends[status] ?? ('Now' as const), title: text, line: dated(StatusDate) }];
   return (
     <Card title={say([ServiceEN, ServiceAR])} more={<Status is={looks[status]} text={text} />}>
       <Fact label={['Request number', 'رقم الطلب']} value={Number} />
