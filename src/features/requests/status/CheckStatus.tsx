@@ -1,8 +1,9 @@
 import { dated } from '../../../common/days';
-import { part, screen, TextBox, useNew } from '../../../kit';
+import { Button, part, screen, TextBox, useNew } from '../../../kit';
 import { Card, Fact, NextStep, Page, Status, Timeline } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
 import { RequestStatuses, type RequestStatus } from '../../dashboard/requests/statuses';
+import { IVK_NewContactUS } from '../../help/contact';
 import type { CheckStatusResponse } from './model';
 import { ACT_CheckStatus_GetStatus, DSS_CheckStstus_CreateContext } from './status';
 
@@ -24,6 +25,7 @@ export default part(({ title }: { title: Pair }) => {
         />
       </Card>
       {lookup.HasStatus && <Answer of={lookup.CheckStatus_CheckStatusResponse!} />}
+      <Button look="btnSecondary" text={['Contact us', 'اتصل بنا']} run={IVK_NewContactUS} />
     </Page>
   );
 });
