@@ -47,7 +47,8 @@ export const ContactPage = part(({ of: request, before, send }: Props) => {
 /** The one thing to do next: get the code, type it, send the request or go on with it. */
 const Next = part(({ of: request, send }: Pick<Props, 'of' | 'send'>) => {
   // Leaving the field with another number can come with this very tap: then it has to be proved first.
-  if (isKnown(request)) return <NextStep text={['Done', 'تم']} run={here => isContactFine(request) && isKnown(request) && here.close()} />;
+  if (request.isRegistered && request.VerifyOTP)
+    return <NextStep text={['Done', 'تم']} run={here => isContactFine(request) && isKnown(request) && here.close()} />;
   if (request.VerifyOTP) return <NextStep text={['Submit Request', 'إرسال']} run={here => submitWithContact(request, () => send(here))} />;
   if (request.OTPSent) return <NextStep text={['Verify', 'تحقق']} run={() => ValidateOTP(request)} />;
   return <NextStep text={['Send me a code', 'أرسل الرمز']} run={() => Send_OTP(request)} />;
