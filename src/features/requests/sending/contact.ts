@@ -24,6 +24,6 @@ export async function Send_OTP(request: Root) {
   await sendCode(request, 'ContactMobileNumber');
 }
 export async function ValidateOTP(request: Root) {
-  logStep('Service_ValidateOtp', request);
+  if (request.EnteredOTP) logStep('Service_ValidateOtp', request);
   await verifyCode(request, 'ContactMobileNumber');
 }
