@@ -32,7 +32,7 @@ export const doors: Doors = {
   MOM004: { name: ['Questions and answers', 'الأسئلة الشائعة'], words: 'faq help how سؤال مساعدة', open: page('questions') },
   MOM005: {
     name: ['Support', 'الدعم الفني'],
-    words: 'help problem app error bug crash stuck slow مساعدة مشكلة خطأ تطبيق يعلق بطيء',
+    words: 'help problem app error bug crash stuck slow code sms otp مساعدة مشكلة خطأ تطبيق يعلق بطيء',
     open: page('support'),
   },
   MOM009: { name: ['About the app', 'حول التطبيق'], words: 'version who information نسخة معلومات', open: page('about') },
@@ -40,7 +40,8 @@ export const doors: Doors = {
   MOM011: { name: ['Privacy policy', 'سياسة الخصوصية'], words: 'data personal بيانات شخصية', open: page('policy') },
   MOM012: {
     name: ['Contact us', 'اتصل بنا'],
-    words: 'phone call mail message whatsapp number municipality city هاتف اتصال رقم بريد رسالة واتساب بلدية',
+    words:
+      'phone call mail message whatsapp number municipality city emergency ambulance police هاتف اتصال رقم بريد رسالة واتساب بلدية طوارئ إسعاف شرطة',
     open: page('contact'),
   },
 };
