@@ -29,8 +29,11 @@ export default screen(function PhotoSearch() {
             maxSizeMessage={say(['Maxsize Reached', 'أقصى حجم'])}
             serviceError={say(['Service not reachable, try again later', 'الخدمة غير متوفرة، حاول مرة أخرى لاحقًا'])}
           />
-          <Text look={isMissing ? 'body photoMissing' : 'body'} text={['Please select Image to search', 'الرجاء اختيار صورة للبحث']} />
-          <Text look="note" text={['File Types: (JPG, PNG)', 'أنواع الملفات: (JPG ، PNG)']} />
+          <Text
+            look={isMissing ? 'body textCenter photoMissing' : 'body textCenter'}
+            text={['Please select Image to search', 'الرجاء اختيار صورة للبحث']}
+          />
+          <Text look="note textCenter" text={['File Types: (JPG, PNG)', 'أنواع الملفات: (JPG ، PNG)']} />
         </Container>
       </Card>
     </Page>
