@@ -21,7 +21,15 @@ export default part(({ title }: { title: Pair }) => {
           label={['Document number', 'رقم الوثيقة']}
           placeholder={['DOC-1001', 'DOC-1001']}
         />
-        <TextBox of={asked} at="DocVer" keyboard="reference" max={40} label={['Verification code', 'رمز التحقق']} submit={verify} />
+        <TextBox
+          of={asked}
+          at="DocVer"
+          keyboard="reference"
+          max={40}
+          label={['Verification code', 'رمز التحقق']}
+          placeholder={['7391', '7391']}
+          submit={verify}
+        />
       </Card>
     </Page>
   );
