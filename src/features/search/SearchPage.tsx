@@ -1,5 +1,5 @@
 import { IconButton, part, screen, useNewest, useOpening, useSource } from '../../kit';
-import { Card, Entries, Entry, Nothing, Page } from '../../layouts';
+import { Card, Coming, Entries, Entry, Nothing, Page } from '../../layouts';
 import { SearchLine } from '../../layouts/SearchLine';
 import { open } from '../../runtime';
 import type { GlobalSearch, GlobalSearch_NP } from './model';
@@ -42,7 +42,12 @@ const Suggestions = part(({ of, search }: { of?: GlobalSearch_NP[]; search: Glob
 
 const History = part(() => {
   const searched = useSource(history_search);
-  if (!searched) return null;
+  if (!searched)
+    return (
+      <Card>
+        <Coming />
+      </Card>
+    );
   if (!searched.length) {
     return (
       <Nothing
