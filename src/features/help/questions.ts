@@ -1,12 +1,16 @@
-import { withProgress } from '../../runtime';
+import { log, withProgress } from '../../runtime';
 import { Sub_FAQCommon, Sub_FAQCount, Sub_FAQMain, type FAQCommonNP, type FAQMainNP } from './model';
 
 export const DS_FAQMain = () => withProgress(() => Sub_FAQMain({ FAQMainNPList: [] }));
 export const DS_FAQCommon = ({ AppId }: FAQMainNP) => Sub_FAQCommon({ FAQCommonNPList: [], AppId });
 
-/** The groups show at once; how many questions each has follows. */
+/** The groups show at once; how many questions each has follows. Where that doesn't come, an opened group shows them all. */
 export async function DS_FAQCount(group: FAQMainNP) {
-  group.Count = await Sub_FAQCount({ AppId: group.AppId });
+  try {
+    group.Count = await Sub_FAQCount({ AppId: group.AppId });
+  } catch (error) {
+    log.warning('The questions were not counted', error);
+  }
   return group;
 }
 
