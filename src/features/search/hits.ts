@@ -8,5 +8,5 @@ export async function ACT_ShowSearchResult({ APP_ID = '' }: Search_Global) {
   const door = doorTo(APP_ID);
   if (door) await door();
   else if (!/^(HPG|MOM)/.test(APP_ID))
-    await message(['This page is not available in the app yet.', 'هذه الصفحة غير متوفرة في التطبيق بعد.']);
+    await message(['This page needs a newer version of the app.', 'تتطلب هذه الصفحة إصدارًا أحدث من التطبيق.']);
 }
