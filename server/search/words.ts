@@ -18,7 +18,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '129': 'sea creek lake oil foam dead fish بحر خور بحيرة زيت سمك ميت',
   '130': 'billboard sign poster banner اعلان لافتة ملصق يافطة',
   '131': 'pest ant cockroach bee termite fly bug bed bedbugs flea tick spider scorpion نمل صرصور نحل ذباب حشرة بق فراش عقرب عنكبوت براغيث',
-  '132': 'covid disinfectant acid gas poison barrels leak spill كوفيد كورونا معقم حمض غاز سم براميل تسرب',
+  '132': 'covid disinfectant acid gas poison barrels leak spill disposal كوفيد كورونا معقم حمض غاز سم براميل تسرب',
   '133': 'pest flies bites spray dengue رش لسعات حشرات',
   '134': 'pest قارض',
   '135': 'dark pole bulb flickering streetlight streetlamp lamppost عمود لمبة مظلم',

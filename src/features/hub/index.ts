@@ -23,7 +23,7 @@ export const doors: Doors = {
   HPG002: {
     name: ['Clear your fines', 'سدد غراماتك'],
     words:
-      'pay penalty violation violations ticket traffic speeding parking littering vehicle plate company building دفع مخالفة مخالفات مرور مرورية سيارة لوحة موقف وقوف شركة مبنى',
+      'pay penalty violation violations ticket traffic police speeding parking littering vehicle plate company building دفع مخالفة مخالفات مرور مرورية شرطة سيارة لوحة موقف وقوف شركة مبنى',
     open: card('QZFines'),
   },
   HPG003: {
