@@ -1,7 +1,7 @@
 import * as features from '../../src/start/features';
 import { services } from '../catalogue/services';
 import { lookUpIn, type Searched } from './matching';
-import { everydayWords } from './words';
+import { everydayWords, sectionWords } from './words';
 
 /** A service of the catalogue, by its number. */
 interface ServiceHit extends Searched {
@@ -27,7 +27,10 @@ export const pages = doors.flatMap(({ id, app, name, words }): PageHit[] => (nam
 const leftOut = '12';
 const offered = services
   .filter(({ isOffered, category }) => isOffered && category !== leftOut)
-  .map(({ number, name }): ServiceHit => ({ service: number, name, words: `${number} ${everydayWords[number] ?? ''}` }));
+  .map(({ number, name, category }): ServiceHit => {
+    const words = [number, sectionWords[category], everydayWords[number]].join(' ');
+    return { service: number, name, words };
+  });
 
 export const hits: readonly (ServiceHit | PageHit)[] = [...pages, ...offered];
 const lookUp = lookUpIn(hits);

@@ -71,7 +71,7 @@ export const alike = [
   'child children kid kids طفل اطفال يهال عيال',
   'school مدرسة مدرسية',
   'restaurant cafe cafeteria diner مطعم مقهى كافتيريا',
-  'food meal eat eating اكل طعام غذاء وجبة',
+  'food meal eat eating اكل طعام غذاء اغذية وجبة',
   'clean cleaning hygiene hygienic نظيف نظيفة نظافة',
   'dirty filthy وسخ وصخ قذر',
   'lost missing lose ضاع ضاعت ضيعت مفقود ضائع فقدت',

@@ -62,3 +62,12 @@ export const everydayWords: Record<string, string | undefined> = {
   '4208': 'football pitch children swing play field ملعب كرة اطفال ارجوحة لعب احجز',
   '4209': 'school class trip visit students children مدرسة صف صفك رحلة زيارة طلاب اطفال احجز',
 };
+
+/** By what people call a whole section of the catalogue they find its services, by their categories. */
+export const sectionWords: Record<string, string | undefined> = {
+  '5': 'health safety صحة سلامة',
+  '6': 'environment بيئة',
+  '8': 'safety سلامة',
+  '11': 'community مجتمع',
+  '99': 'leisure ترفيه',
+};

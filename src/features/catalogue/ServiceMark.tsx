@@ -34,8 +34,10 @@ const icons: { readonly [id: string]: IconName } = {
   ADR: 'map-pinned',
   CAR: 'circle-parking',
   CNT: 'landmark',
+  CVD: 'hospital',
   DCT: 'book-open',
   DOC: 'file-check',
+  DSH: 'circle-user-round',
   DVL: 'land-plot',
   DVR: 'land-plot',
   EVT: 'calendar-days',
@@ -73,6 +75,7 @@ const icons: { readonly [id: string]: IconName } = {
   SET: 'settings',
   SRV: 'tree-palm',
   TRV: 'id-card',
+  UIP: 'globe',
   VET: 'dog',
   ZMR: 'map',
 };

@@ -34,4 +34,9 @@ export const doors: Doors = {
       'change english arabic dark mode font letters size lock fingerprint notifications sign log out logout share menu تغيير لغة عربي انجليزي وضع داكن حجم خط قفل بصمة اشعارات تنبيهات تسجيل خروج مشاركة قائمة',
     open: async () => (await import('../../runtime')).open('Main.More_Menu_New'),
   },
+  DSH: {
+    name: ['Dashboard', 'لوحتي'],
+    words: 'my requests affairs overview طلباتي معاملاتي',
+    open: async () => (await import('../../runtime')).open('Main.DashBoardFooter'),
+  },
 };

@@ -44,4 +44,14 @@ export const doors: Doors = {
       'phone call mail message whatsapp number municipality city emergency ambulance police هاتف اتصال رقم بريد رسالة واتساب بلدية طوارئ إسعاف شرطة',
     open: page('contact'),
   },
+  UIP: {
+    name: ['City platform', 'المنصة التفاعلية'],
+    words: 'unified interactive government authorities موحدة حكومة جهات',
+    open: page('platform'),
+  },
+  CVD: {
+    name: ['Covid-19', 'كوفيد-19'],
+    words: 'corona virus mask كورونا فيروس كمامة',
+    open: async () => (await import('../search/search')).ACT_Search_Covid_Service(),
+  },
 };

@@ -1,5 +1,7 @@
+import { DSS_CreateLanguageContext } from '../../common/language';
 import { create, open, say, setting } from '../../runtime';
 import { Help } from './model';
+import { UIP } from './platform';
 
 // What the search opens.
 
@@ -10,6 +12,7 @@ export const questions = centreOn('IsFaq');
 export const support = centreOn('IsSupport');
 export const happiness = () => open(say(['Main.HappinessMeter_English', 'Main.HappinessMeter_Arabic']));
 export const about = () => open('Main.AboutUS_New');
+export const platform = () => UIP(DSS_CreateLanguageContext());
 export const terms = () => open('Main.Terms_New');
 export const policy = () => open('Main.Policy_New');
 export const contact = () =>
