@@ -33,6 +33,7 @@ const icons: { readonly [id: string]: IconName } = {
   ACC: 'user-round',
   ADR: 'map-pinned',
   CAR: 'circle-parking',
+  CAT: 'layout-grid',
   CNT: 'landmark',
   CVD: 'hospital',
   DCT: 'book-open',

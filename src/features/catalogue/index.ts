@@ -21,4 +21,9 @@ export const doors: Doors = {
     words: 'favorites favourites saved heart محفوظة قلب',
     open: async () => (await import('./favourites')).showFavourites(),
   },
+  CAT: {
+    name: ['All services', 'جميع الخدمات'],
+    words: 'catalogue problem new request دليل مشكلة بلاغ جديد طلب',
+    open: async () => (await import('../../runtime')).open('QZ_24_7_Main.QZServices_Home'),
+  },
 };
