@@ -36,7 +36,7 @@ export const doors: Doors = {
     open: page('support'),
   },
   MOM009: { name: ['About the app', 'حول التطبيق'], words: 'version who information نسخة معلومات', open: page('about') },
-  MOM010: { name: ['Terms and conditions', 'الشروط والأحكام'], words: 'rules legal قواعد قانون', open: page('terms') },
+  MOM010: { name: ['Terms and conditions', 'الشروط والأحكام'], words: 'rules legal refund قواعد قانون استرداد', open: page('terms') },
   MOM011: { name: ['Privacy policy', 'سياسة الخصوصية'], words: 'data personal بيانات شخصية', open: page('policy') },
   MOM012: {
     name: ['Contact us', 'اتصل بنا'],
