@@ -239,7 +239,16 @@ describe.each(['English', 'Arabic'])('in %s', language => {
     await sees(fee.receipt!.number);
     expect(await page.getByText(large.receipt!.number).count()).toBe(0);
     await look('history');
+
+    await goTo('dashboard', walk);
+    await tap(say('My vouchers', 'سندات الدفع'));
+    await tap(RegExp(other.number));
+    await tap(say('Select and Pay', 'اختر وادفع'));
     other.state = 'Cancelled';
+    await goToGateway(walk);
+    await sees(RegExp(other.number));
+    await tap(ok);
+    await sees(say('My requests', 'طلباتي'));
   });
 
   test('a booking that waits for payment is paid from the dashboard, which knows it at once', async () => {

@@ -3,6 +3,7 @@ import { areAllFine, isFine } from '../../../common/forms';
 import { children, ltr, message, open, withProgress } from '../../../runtime';
 import { isWebPage } from '../../../runtime/device/addresses';
 import { deviceInformation } from '../../../runtime/device/information';
+import { stack } from '../../../runtime/screens/stack';
 import { DetailsInquiryInfo, PaymentOptions, type VoucherInQuiryyDetails } from '../model';
 import { CAL_Payment, Call_AdvanceEnquiryDetails } from './model';
 import { isOpen } from './line';
@@ -73,6 +74,7 @@ async function tellPaid(inquiry: VoucherInQuiryyDetails, Vouchers: DetailsInquir
     ]);
   const closed = Vouchers.filter(line => !isOpen(line));
   for (const line of closed) line.DetailsInquiryInfo_VoucherInQuiryyDetails = undefined;
+  if (closed.length === Vouchers.length) stack.filter(({ object }) => object === inquiry).forEach(screen => screen.close()); // others may still wait
   const left = closed.map(({ EpayVoucherNumber = '' }) => EpayVoucherNumber);
   const charged = receipts?.length
     ? ['Your payment history has what you have paid before.', 'تجد ما دفعته سابقًا في سجل المدفوعات.']
