@@ -30,44 +30,47 @@ const askForVehicle = ({ PlateNumber, Veichle_Source, Veichle_Type, Veichle_Colo
     PlateColor: Veichle_Color?.ValueEn,
   });
 
-/** Leads to the fines, or says that there are none. */
-async function find(screen: string, ask: () => Promise<{ Status?: string } | undefined>, show: () => void) {
+/** Leads to the fines, or says that there are none, or what the form lacks. */
+async function find(
+  screen: string,
+  form: { HasValidationError: boolean },
+  isComplete: boolean,
+  ask: () => Promise<{ Status?: string } | undefined>,
+  show: () => void,
+) {
   SUB_SetScreenName_Firebase(screen, 'QZFines', 'Home');
+  form.HasValidationError = !isComplete;
+  if (!isComplete) return;
   const response = await withProgress(ask);
   if (!response) return ACT_showNotificationErrorOccured();
   if (response.Status) return message(['Fines records not found', 'لم يتم العثور على سجلات الغرامات']);
   show();
 }
 
-export async function Nav_BuildingFines(form: BuildingFines) {
-  const { ParcelId, ProjectNo } = form;
-  form.HasValidationError = !ParcelId && !ProjectNo;
-  if (form.HasValidationError) return;
-  await find(
+export const Nav_BuildingFines = (form: BuildingFines) =>
+  find(
     'Building_Fines',
+    form,
+    !!(form.ParcelId || form.ProjectNo),
     async () => child(await askForBuilding(form), FetchBuildingFineResponse),
     () => open('QZFines_New.Building_Page', form),
   );
-}
-export async function Nav_CompanyFines(form: CompanyFines) {
-  form.HasValidationError = !form.TradeLicenseNumber;
-  if (form.HasValidationError) return;
-  await find(
+export const Nav_CompanyFines = (form: CompanyFines) =>
+  find(
     'Company_Fines',
+    form,
+    !!form.TradeLicenseNumber,
     async () => child(await askForCompany(form), FetchCompanyFineResponse),
     () => open('QZFines_New.Company_Page', form),
   );
-}
-export async function Nav_VehicleFines(form: VeichleFines) {
-  const { PlateNumber, Veichle_Source, Veichle_Type, Veichle_Color } = form;
-  form.HasValidationError = !(PlateNumber && Veichle_Source && Veichle_Type && Veichle_Color);
-  if (form.HasValidationError) return;
-  await find(
+export const Nav_VehicleFines = (form: VeichleFines) =>
+  find(
     'Vehicle_Fines',
+    form,
+    !!(form.PlateNumber && form.Veichle_Source && form.Veichle_Type && form.Veichle_Color),
     async () => child(await askForVehicle(form), FetchVehicleFineResponse),
     () => open('QZFines_New.Vehicle_Page', form),
   );
-}
 
 /** A list that gets no answer hasn't loaded: it doesn't say that there is no fine. */
 function answered<Root>(root: Root | undefined): Root {
