@@ -15,8 +15,8 @@ export interface Topic {
   /** The answer depends on where somebody is: it is the nearest place of this kind. */
   nearest?: PlaceKind;
 }
-/** What people ask in the help centre, and what the city answers. */
-export type Question = readonly [question: Pair, answer: Pair];
+/** What people ask in the help centre, and what the city answers; and other words with which they ask the assistant. */
+export type Question = readonly [question: Pair, answer: Pair, words?: string];
 
 /** What the help and the assistant tell of a feature: it stands in the feature's own folder, and reads the records that its screens read. */
 export interface Advice {

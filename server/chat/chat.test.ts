@@ -19,6 +19,10 @@ test.each([
   ['no', 'I don’t know the answer'],
   ['وين العاب للاطفال', '150.00'],
   ['Thanks, when is the beach park open?', '07:00 to 22:00'],
+  ['What time does the park close?', '07:00 to 22:00'],
+  ['Where is the nearest park?', 'choose “Parks”'],
+  ['What is the status of my request?', 'under “Request status”'],
+  ['Can I pay with a credit card?', 'pay by card'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],
   ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],
 ])('the assistant knows: %s', (question, fact) => expect(ask(question)).toContain(fact));

@@ -18,7 +18,7 @@ export const advice: Advice = {
     parks: [
       {
         name: ['Park hours', 'مواعيد الحدائق'],
-        words: 'open close when hours garden مفتوحة تفتح تغلق متى ساعات حديقة',
+        words: 'open close when hours time beach garden مفتوحة تفتح تغلق متى ساعات وقت أوقات حديقة شاطئ',
         says: lines(...hours),
       },
       {
@@ -28,5 +28,12 @@ export const advice: Advice = {
       },
     ],
   },
-  topics: [{ ...service('4208'), says: about(['An hour on a playground or a pitch', 'ساعة في ملعب'], price) }],
+  topics: [
+    { ...service('4208'), says: about(['An hour on a playground or a pitch', 'ساعة في ملعب'], price) },
+    {
+      name: ['Nearest park', 'أقرب حديقة'],
+      words: 'beach garden شاطئ',
+      says: ['On the home screen choose “Parks”: there you find them all.', 'اختر «الحدائق» في الشاشة الرئيسية لعرض جميع الحدائق.'],
+    },
+  ],
 };

@@ -10,7 +10,7 @@ export const advice: Advice = {
     money: [
       {
         name: ['Pay a fine', 'دفع غرامة'],
-        words: 'fines pay voucher violation مخالفة سند سداد تسديد',
+        words: 'fines pay voucher violation credit card مخالفة سند سداد تسديد بطاقة ائتمان',
         says: [
           'On the home screen choose “Pay instantly”, type the number of the voucher and pay by card. Without the number you find a fine by the plate, the trade licence or the plot.',
           'اختر «ادفع فورًا» في الشاشة الرئيسية، وأدخل رقم سند الدفع، ثم ادفع بالبطاقة. وإذا لم يكن الرقم لديك، ابحث عن الغرامة برقم اللوحة أو الرخصة التجارية أو قطعة الأرض.',
@@ -32,7 +32,7 @@ export const advice: Advice = {
       [['I don’t know the number of my fine.', 'لا أعرف رقم غرامتي.'], ['Look for it by your plate number, your trade licence or the plot of the building.', 'يمكنك البحث عنها برقم اللوحة أو الرخصة التجارية أو قطعة أرض المبنى.']],
       [['Can I pay for somebody else?', 'هل يمكنني الدفع عن شخص آخر؟'], ['Yes. Whoever knows the voucher number can pay it.', 'نعم. يمكن لأي شخص يعرف رقم سند الدفع أن يسدده.']],
       [[`Why are there ${both[0]} of fees?`, `لماذا تضاف رسوم بقيمة ${both[1]}؟`], [`A service that has a price also carries ${knowledge[0]} of knowledge fee and ${innovation[0]} of innovation fee.`, `تضاف إلى الخدمات ذات الرسوم رسوم المعرفة بقيمة ${knowledge[1]} ورسوم الابتكار بقيمة ${innovation[1]}.`]],
-      [['Where are my old payments?', 'أين أجد مدفوعاتي السابقة؟'], ['In the payment history, under “More”.', 'في سجل المدفوعات، ضمن «المزيد».']],
+      [['Where are my old payments?', 'أين أجد مدفوعاتي السابقة؟'], ['In the payment history, under “More”.', 'في سجل المدفوعات، ضمن «المزيد».'], 'receipt history إيصال وصل'],
       [['I paid, but the voucher still shows.', 'دفعت، لكن سند الدفع ما زال ظاهرًا.'], ['Search for its number again: it says when it has been paid. A voucher can’t be paid twice.', 'ابحث عن رقمه مرة أخرى لمعرفة حالته. لا يمكن دفع السند مرتين.']],
       [['Can I pay with my phone’s wallet?', 'هل يمكنني الدفع بمحفظة الهاتف؟'], ['Yes, where your phone has one: it then stands among the ways to pay.', 'نعم، إذا كانت متوفرة في هاتفك، فتظهر ضمن طرق الدفع.']],
     ],

@@ -64,8 +64,8 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
     if (topic === agent) return offer(['An agent can help you.', 'يمكن لأحد موظفينا مساعدتك.'], [agent]);
     if (topic.nearest)
       return say([
-        'Please send the Location, so that I can find the one nearest to you.',
-        'Please send the Location\nيرجى إرسال الموقع للعثور على الأقرب إليك.',
+        `Please send the Location, so that I can find the ${topic.name[0].toLowerCase()}.`,
+        `Please send the Location\nيرجى إرسال الموقع للعثور على ${topic.name[1]}.`,
       ]);
     return withWaysBack(
       topic.leadsTo

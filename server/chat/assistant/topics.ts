@@ -20,5 +20,5 @@ export const mainMenu: Topic = {
 
 const withinMenus = (topic: Topic): Topic[] => [topic, ...(topic.leadsTo ?? []).flatMap(withinMenus)];
 export const inMenus = withinMenus(mainMenu);
-const asked = [...questionsIn('paying'), ...questionsIn('requests')].map(([name, says]): Topic => ({ name, says }));
+const asked = [...questionsIn('paying'), ...questionsIn('requests')].map(([name, says, words]): Topic => ({ name, words, says }));
 export const topics = [...inMenus, ...otherTopics, ...asked];
