@@ -35,7 +35,7 @@ export function page(say: Say, title: readonly [string, string], content: string
       input { width: 100%; height: 50px; font: inherit; padding: 0 14px; border: 1px solid #767676; border-radius: 12px } input:focus { outline: 2px solid #b71e3d; outline-offset: -2px }
       button { width: 100%; min-height: 50px; margin-top: 22px; font: inherit; font-weight: 700; border: 0; border-radius: 25px; background: #b71e3d; color: white; cursor: pointer }
       button.quiet { margin-top: 12px; background: #efdfe3; color: #9a102a }
-      form + a { display: block; margin-top: 12px; line-height: 44px; text-align: center; color: inherit }
+      form + a { display: block; margin-top: 12px; line-height: 44px; text-align: center; color: inherit } form + p { margin-top: 16px }
       .wrong { color: #c8101a; font-weight: 600 } [tabindex] { outline: 0 } details { margin-top: 28px; border-top: 1px solid #efdfe3; padding-top: 8px; font-size: .92em } summary { min-height: 44px; line-height: 44px; cursor: pointer }
       li { margin: 4px 0 } ul { padding-inline-start: 20px; margin: 0 } code { font: inherit; font-weight: 600; unicode-bidi: isolate }
       .identity h1 { color: #1f1f1f } .identity button { background: #1f1f1f }
