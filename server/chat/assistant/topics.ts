@@ -1,7 +1,10 @@
 import { otherTopics, questionsIn, topicsIn } from '../../advice';
 import type { Topic } from '../../advice/telling';
 
-export const agent: Topic = { name: ['Agent', 'موظف'], words: 'person human somebody talk speak شخص إنسان التحدث' };
+export const agent: Topic = {
+  name: ['Agent', 'موظف'],
+  words: 'person human somebody talk speak complaint suggestion شخص إنسان التحدث شكوى اقتراح',
+};
 
 export const mainMenu: Topic = {
   name: ['Main Menu', 'قائمة'],
