@@ -9,9 +9,7 @@ import { GetListOfVouchers_User, NF_AllVouchers, NF_ApplePay } from './choice';
 export default screen(function ConfirmVouchers(inquiry: VoucherInQuiryyDetails) {
   const total = NF_ApplePay(inquiry);
   const { length } = GetListOfVouchers_User(inquiry);
-  const pay = length > 0 && (
-    <NextStep label={['To pay', 'المبلغ المستحق']} price={total} text={['Pay', 'ادفع']} run={() => ACT_GoPay(inquiry)} />
-  );
+  const pay = <NextStep label={['To pay', 'المبلغ المستحق']} price={total} text={['Pay', 'ادفع']} run={() => ACT_GoPay(inquiry)} />;
   return (
     <Page title={['Payment', 'الدفع']} headline={['Pay together', 'الدفع دفعة واحدة']} next={pay}>
       <Card>
@@ -24,7 +22,7 @@ export default screen(function ConfirmVouchers(inquiry: VoucherInQuiryyDetails) 
         </Entries>
         <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={total} />
       </Card>
-      {pay && <PayWith of={inquiry} />}
+      <PayWith of={inquiry} />
     </Page>
   );
 });
