@@ -1,4 +1,4 @@
-import { addClasses, blush, crimson, ground, hairline, maroon, mist, quiet, white } from '../../theme';
+import { addClasses, blush, crimson, ground, hairline, maroon, quiet, white } from '../../theme';
 import { circle, shadow, textButton } from '../../theme/families';
 import { space } from '../../theme/scale';
 import { box, merge, picture, words } from '../../theme/style';
@@ -61,7 +61,6 @@ addClasses({
       gap: space.s,
     }),
   chatBarEnd: () => textButton({ marginVertical: 0 }),
-  chatCutOff: () => box({ backgroundColor: mist, alignItems: 'center', paddingVertical: space.xs }),
 
   chatSuggestions: () =>
     box({ position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: white, borderTopWidth: 1, borderColor: hairline }),
