@@ -386,7 +386,7 @@ test('whatever gets no answer can be done again; a voucher that is paid meanwhil
   bounced.pop();
   pay([paidMeanwhile], undefined, 'another phone');
   await tap('Submit');
-  await answer(walk, say, `${paidMeanwhile.number} was paid or put into another request meanwhile.`);
+  await answer(walk, say, `no longer part of this one: ${paidMeanwhile.number}.`);
   await tap('Installment Details');
   for (const step of ['How often do you want to pay?', 'Which documents do we need?', 'How do you pay first?']) {
     await sees(step);

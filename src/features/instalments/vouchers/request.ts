@@ -28,7 +28,7 @@ export async function tellLeftOut(request: Installment_Request) {
   request.LeftOut = undefined;
   if (LeftOut)
     await message([
-      `${LeftOut} was paid or put into another request meanwhile. It is no longer part of this one.`,
+      `Paid or put into another request meanwhile, and no longer part of this one: ${LeftOut}.`,
       `تم دفع ما يلي أو إضافته إلى طلب آخر، لذلك لم يعد ضمن هذا الطلب: ${LeftOut}.`,
     ]);
 }
