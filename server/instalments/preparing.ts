@@ -4,6 +4,7 @@ import * as existing from '../../src/features/instalments/existing/model';
 import * as model from '../../src/features/instalments/model';
 import * as months from '../../src/features/instalments/months/model';
 import * as plan from '../../src/features/instalments/plan/model';
+import { clock } from '../../src/runtime/clock';
 import type { Pair } from '../../src/runtime/language';
 import { children, create } from '../../src/runtime/objects';
 import { voucherNumbered, vouchersOf, type Voucher } from '../payments/vouchers';
@@ -80,7 +81,7 @@ function prepare(session: Session, before?: InstalmentRequest) {
   const [tracking, trackingArabic] = before ? Statuses[before.status] : [];
   const request = create(model.Installment_Request, {
     Req_No: before?.number,
-    Req_Date: dayjs(before?.filedOn).format('DD-MM-YYYY'),
+    Req_Date: dayjs(before?.filedOn ?? clock.now()).format('DD-MM-YYYY'),
     trackingstatus: tracking,
     TrackingStatus_AR: trackingArabic,
     modify: !!before,
