@@ -32,8 +32,8 @@ export const Review = part(({ of: form, root }: { of: Context_SubscriptionDetail
         {!!members?.length && <Sum label={['Family', 'العائلة']} of={String(yearlyFee)} />}
         {members
           ?.filter(({ ExtraFee }) => ExtraFee)
-          .map(member => (
-            <Sum key={member.EmiratesID} label={member.fullName ?? ''} of={String(member.ExtraFee)} />
+          .map((member, i) => (
+            <Sum key={i} label={member.fullName ?? ''} of={String(member.ExtraFee)} />
           ))}
         <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={String(form.TotalFees)} />
       </Card>
