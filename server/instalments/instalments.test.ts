@@ -6,7 +6,7 @@ import { Attchments_2 } from '../../src/features/instalments/documents/model';
 import { Installment_Detail, JsonObject_4 } from '../../src/features/instalments/existing/model';
 import { fetchVoucherDetails_1_3, type Installment_Request } from '../../src/features/instalments/model';
 import { dueAfter } from '../../src/features/instalments/plan/amounts';
-import { ACT_DateCalculation } from '../../src/features/instalments/plan/dates';
+import { ACT_DateCalculation, readableDate } from '../../src/features/instalments/plan/dates';
 import { acknowledgement, json_acknowledgement, Root_acknowledgement } from '../../src/features/instalments/plan/model';
 import { child, children } from '../../src/runtime/objects';
 import { keepVoucher, makeVoucher, pay, voucherNumbered, type Voucher } from '../payments/vouchers';
@@ -39,6 +39,10 @@ test.each([
   [5, '5-11-2026', 3, '5-02-2027'],
 ])('day %i after %s, %i months on, is %s', (day, date, months, next) => {
   expect(ACT_DateCalculation(day, date, months)).toBe(next);
+});
+
+test('a date of the plan reads like all others, and one that is missing like nothing', () => {
+  expect(['5-02-2027', '15-11-2027', undefined].map(date => readableDate(date))).toEqual(['05/02/2027', '15/11/2027', '']);
 });
 
 const sessionOf = (name: string) => beginSession(`device of ${name}`, personNamed(name));

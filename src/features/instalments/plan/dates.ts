@@ -18,8 +18,4 @@ const months: { [period: string]: number } = { Every_1_Month: 1, Every_2_Months:
 export const monthsIn = (period = '') => months[period] ?? 3;
 
 /** As people read it everywhere in the app. */
-export const readableDate = (date = '') =>
-  date
-    .split('-')
-    .map(part => part.padStart(2, '0'))
-    .join('/');
+export const readableDate = (date = '') => date.replace(/\b\d\b/g, '0$&').replaceAll('-', '/');
