@@ -1,4 +1,4 @@
-import { message, open, say, withProgress } from '../../../runtime';
+import { ltr, message, open, say, withProgress } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { SUB_OriginalInstalmentNumber } from '../months/number';
 import { GET_AddedVoucherList } from './added';
@@ -29,6 +29,6 @@ export async function tellLeftOut(request: Installment_Request) {
   if (LeftOut)
     await message([
       `Paid or put into another request meanwhile, and no longer part of this one: ${LeftOut}.`,
-      `تم دفع ما يلي أو إضافته إلى طلب آخر، لذلك لم يعد ضمن هذا الطلب: ${LeftOut}.`,
+      `تم دفع ما يلي أو إضافته إلى طلب آخر، لذلك لم يعد ضمن هذا الطلب: ${LeftOut.split(', ').map(ltr).join('، ')}.`,
     ]);
 }
