@@ -40,7 +40,7 @@ const NextStepBar = part(({ label, price, value, other, about, ...button }: Next
         <Button look="btnSecondary nextStepShares" {...other} />
       </Container>
     )}
-    <Container look={`nextStepButton${other ? ' nextStepHalf' : ''}${useReady(button.text[0]) ? '' : ' nextStepComing'}`}>
+    <Container look={`nextStepButton${other ? ' nextStepHalf' : ''}${useReady(button.text[0]) ? '' : ' notReady'}`}>
       <Button {...button} look={other || label ? 'btn nextStepShares' : undefined} />
     </Container>
   </Row>

@@ -51,7 +51,8 @@ addClasses({
   nextStepHalf: () => box({ flexBasis: 120 }),
   /** Beside something else it keeps more of its width for words. */
   nextStepShares: () => box({ paddingHorizontal: space.s }),
-  nextStepComing: () => box({ pointerEvents: 'none' }),
+  /** With `useReady`: what can't be pressed for a moment. */
+  notReady: () => box({ pointerEvents: 'none' }),
 
   fact: () => box({ gap: space.m, alignItems: 'baseline', paddingVertical: space.xs }),
   factWide: () => box({ paddingVertical: space.xs }),

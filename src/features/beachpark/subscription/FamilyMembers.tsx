@@ -1,4 +1,4 @@
-import { Button, DropDown, IconButton, List, part, screen, Text, TextBox, useSource } from '../../../kit';
+import { Button, DropDown, IconButton, List, part, screen, Text, TextBox, useReady, useSource } from '../../../kit';
 import { Card, Steps } from '../../../layouts';
 import { ltr } from '../../../runtime';
 import { AddBookingPerson, changeCard, checkAgain, GetMenderList, RemoveBookingPerson } from './family';
@@ -9,6 +9,7 @@ import type { Context_SubscriptionDetails, Context_SubscriptionMember, Subscript
 /** The second step: who comes along. */
 export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetails; root: SubscriptionMember_Root }) => {
   const members = useSource(GetMenderList, root);
+  const isReady = useReady(String(members?.length)); // where one was removed, the next one has moved under the finger
   return (
     <>
       <Steps at={2} of={3} title={['Who comes along?', 'من يرافقك؟']} back={() => ACT_ShowPersonalDetails(form)} />
@@ -23,7 +24,7 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
           />
         </Card>
       )}
-      <List of={members} look="cards">
+      <List of={members} look={isReady ? 'cards' : 'cards notReady'}>
         {member => <Member of={member} />}
       </List>
       <Button look="btnSecondary" icon="plus" text={['Add a family member', 'إضافة فرد من العائلة']} run={() => AddBookingPerson(root)} />
