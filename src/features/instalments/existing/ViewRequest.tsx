@@ -15,23 +15,22 @@ export default screen(function ViewRequest(request: JsonObject_2) {
   const vouchers = useSource(GET_VouchersList, request);
   const documents = useSource(ACT_ViewAttachments, request);
   const payments = useSource(GET_ViewDistributionlist, request);
-  const { RequestId, RequestDate, ActionStatus, Amount, Tax, Ki } = request;
+  const { RequestId, RequestDate, ActionStatus, Amount = Big(0), Tax, Ki } = request;
+  const state = standing(ActionStatus, instalmentStates);
+  const isEnded = state === 'Ended'; // nothing is due any more
   return (
     <Page
       title={['Request', 'طلبات']}
       next={
         <NextStep
-          label={allPayments}
-          price={sumOfPayments(Amount, Tax, Ki)}
+          label={isEnded ? ['Total Amount: ', 'المبلغ الإجمالي: '] : allPayments}
+          price={isEnded ? Amount : sumOfPayments(Amount, Tax, Ki)}
           text={['Done', 'تم']}
           run={here => ACT_close_viewRequest(request, here)}
         />
       }
     >
-      <Card
-        title={['Instalment request', 'طلب تقسيط']}
-        more={<Status is={standing(ActionStatus, instalmentStates)} text={statusOf(request)} />}
-      >
+      <Card title={['Instalment request', 'طلب تقسيط']} more={<Status is={state} text={statusOf(request)} />}>
         <Facts
           of={[
             [['Request No ', 'رقم الطلب'], RequestId],
@@ -41,7 +40,7 @@ export default screen(function ViewRequest(request: JsonObject_2) {
           ]}
         />
       </Card>
-      <FirstPayment date={request.Downdate} amount={request.downpayment} tax={request.Tax} fees={request.Ki} total={request.downTotal} />
+      {!isEnded && <FirstPayment date={request.Downdate} amount={request.downpayment} tax={Tax} fees={Ki} total={request.downTotal} />}
       <GroupBox look="cardFold" title={['Installment Distribution', 'توزيعات القسط']}>
         <Entries of={payments?.filter(({ InstallmentNumberInt }) => InstallmentNumberInt)} empty={['No instalments', 'لا توجد أقساط']}>
           {cheque => <Cheque of={cheque} />}
