@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import * as model from '../../src/features/accounts/recovery/model';
 import { isPassword } from '../../src/features/accounts/rules';
-import type { Pair } from '../../src/runtime/language';
+import { withLatinDigits, type Pair } from '../../src/runtime/language';
 import { mayWriteTo, send } from '../outbox';
 import { everyone, hasPassword, personNamed, setPassword, type Person } from '../people';
 import { answers, Refusal, type Feature, type Reply, type Request } from '../serve';
@@ -91,7 +91,7 @@ async function choosePassword({ path, query, form, method }: Request): Promise<R
   const say = sayIn(query.get('locale'));
   const title = ['New password', 'كلمة مرور جديدة'] as const;
   const key = path.slice('/account/password/'.length);
-  const password = form.get('password') ?? '';
+  const password = withLatinDigits(form.get('password') ?? '');
   if (isPassword(password) && (await setBy(key, password))) {
     return page(
       say,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { addAccount } from '../people';
 import type { Reply, Request } from '../serve';
 import { beginSession, pageKey } from '../sessions';
 import { actions, pages } from '.';
@@ -28,4 +29,9 @@ test('strangers’ wrong passwords keep nobody out on the phone on which they ha
   await comes('her own');
   for (let i = 0; i < 10; i++) await typeInto(`a stranger’s ${i}`, 'priya.nair', 'Wrong@1');
   expect([await comes('her own'), await comes('another')]).toEqual(['priya.nair', undefined]);
+});
+
+test('a name and a password with Arabic digits are those that the app has registered', async () => {
+  addAccount({ identity: { UserId: 'reem.2026' }, personal: {}, address: {} }, 'Reem@2026');
+  expect(await typeInto('reem’s phone', 'reem.٢٠٢٦', 'Reem@٢٠٢٦')).toContain('code=');
 });

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import * as model from '../../src/features/accounts/signin/model';
-import type { Pair } from '../../src/runtime/language';
+import { withLatinDigits, type Pair } from '../../src/runtime/language';
 import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { hasPassword, personNamed } from '../people';
 import { answers, type Feature, type Reply, type Request } from '../serve';
@@ -39,12 +39,13 @@ async function signIn({ path, query, form, method }: Request): Promise<Reply> {
   const say = sayIn(query.get('locale'));
   const key = path.slice('/sso/'.length);
   if (method !== 'POST') return ask(say);
-  const name = form.get('name') ?? '';
+  const typed = (field: string) => withLatinDigits(form.get(field) ?? ''); // as the app registers them
+  const name = typed('name');
   const person = personNamed(name);
   const concerned = [`password of ${triedOn(key, person?.id ?? name.trim().toLowerCase())}`, `page ${key}`];
   if (!mayTry(...concerned)) return ask(say, name, tooOften);
   countWrong(...concerned);
-  if (!(await hasPassword(person, form.get('password') ?? ''))) return ask(say, name, notRight);
+  if (!(await hasPassword(person, typed('password')))) return ask(say, name, notRight);
   giveBack(...concerned);
   person!.about.loginChannel = 'SLDAP';
   return backToApp(say, linkFor(person!, key, query.get('state')));
