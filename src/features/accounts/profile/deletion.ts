@@ -13,8 +13,7 @@ export async function ACT_Delete_Signout_User(saved: UserSaved_Details, here: Sc
   const isSent = await withProgress(async () => {
     SUB_SetScreenName_Firebase('Delete_User', 'Profile', 'More_Menu');
     try {
-      await MF_SendEmail_Belvori({ EmailRequest: deletionMail(saved) });
-      return true;
+      return await MF_SendEmail_Belvori({ EmailRequest: deletionMail(saved) });
     } catch (error) {
       log.error(error);
       return false;
