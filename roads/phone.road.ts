@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
 import { makeVoucher } from '../server/payments/vouchers';
+import { dated } from '../src/common/days';
+import { clock } from '../src/runtime/clock';
 import { newDevice, openPhone, startPhone } from './phone';
 import { codeFor, prepareWalks } from './road';
 
@@ -94,6 +96,15 @@ test.sequential.each(systems)('on %s a guest looks round and goes back', async s
   await tap('More');
   await tap('العربية');
   await sees('بيت سعيد');
+});
+
+test.sequential('on ios the day with which a calendar opens is chosen by "Done"', async () => {
+  const { tap, sees } = await startPhone(newDevice('ios'));
+  await tap('Dashboard');
+  await tap('Register');
+  await tap('Expiry date: Choose');
+  await tap('Done');
+  await sees(`Expiry date: ${dated(clock.now())}`);
 });
 
 test.sequential.each([

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { Platform } from 'react-native';
+import { clock } from '../runtime/clock';
 import { run } from '../runtime/flow';
 import { language } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
@@ -15,6 +16,12 @@ import { shown } from './typedDate';
 import { ValueBox } from './ValueBox';
 
 const read = (value?: string) => (value ? dayjs(value).toDate() : undefined);
+/** Today, or the day nearest to it that is offered. */
+function nearest(min?: string, max?: string) {
+  const today = dayjs(clock.now()).format('YYYY-MM-DD');
+  if (min && today < min) return min;
+  return max && today > max ? max : today;
+}
 
 /** A calendar day, 'yyyy-MM-dd', in the phone's own way: a dialog on Android, a calendar in a sheet on iOS. */
 export const DateBox = observer(<Of extends Domain>({ of, at, label, labelHidden, min, max, changed, look }: DateProps<Of>) => {
@@ -29,7 +36,17 @@ export const DateBox = observer(<Of extends Domain>({ of, at, label, labelHidden
     show(false);
     leave();
   };
-  const offered = { mode: 'date', value: read(value) ?? read(max) ?? new Date(), minimumDate: read(min), maximumDate: read(max) } as const;
+  const offered = {
+    mode: 'date',
+    value: dayjs(value ?? nearest(min, max)).toDate(),
+    minimumDate: read(min),
+    maximumDate: read(max),
+  } as const;
+  /** The day with which the calendar opens looks chosen, and a tap on it changes nothing. */
+  const done = () => {
+    if (!value) write(offered.value);
+    close();
+  };
   const open = () => {
     enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
     if (Platform.OS !== 'android') return show(true);
@@ -66,7 +83,7 @@ export const DateBox = observer(<Of extends Domain>({ of, at, label, labelHidden
             accentColor={crimson}
             onValueChange={(_, picked) => write(picked)}
           />
-          <Button text={['Done', 'تم']} run={close} />
+          <Button text={['Done', 'تم']} run={done} />
         </Sheet>
       )}
     </>
