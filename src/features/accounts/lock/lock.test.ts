@@ -6,6 +6,7 @@ import { callBy } from '../../../runtime/objects/actions';
 import { settle, stack } from '../../../runtime/screens/stack';
 import { PortalUser } from '../../../common/model';
 import { ACT_Authenticate_HomePage, NF_Disable_Biometrics_SignOut } from './lock';
+import { NF_InitialBioCheck_ClosePage } from './settings';
 
 const phone = { check: async () => true, isSupported: true };
 biometrics.isSupported = async () => phone.isSupported;
@@ -62,4 +63,11 @@ test('the lock goes off for whoever has signed out of the locked app and in agai
   await lockOf({ IsAnonymous: true });
   expect(await lockOf(on)).toEqual(locked); // somebody else
   expect([await lockOf(user), switched]).toEqual([none, [{ BiometricEnabled: false, BiometricInitialChecked: true }]]);
+});
+
+test('whoever turns the offer down while the line has dropped can use the app', async () => {
+  callBy(() => Promise.reject(new TypeError('The line has dropped')));
+  expect(await lockOf({})).toEqual(offered);
+  await NF_InitialBioCheck_ClosePage(stack.at(-1)!).catch(() => {});
+  expect(stack.length).toBe(1);
 });

@@ -11,14 +11,13 @@ export function switchLock(BiometricEnabled: boolean) {
   return MF_Change_User_Biometric({ BiometricEnabled, BiometricInitialChecked: true });
 }
 
-/** Turns the first offer down; it isn't made again. */
+/** Turns the first offer down; it isn't made again, unless the server can't be told. */
 export const NF_InitialBioCheck_ClosePage = (here: Screen) =>
   withProgress(async () => {
     const user = ACT_GetCurrentPortalUser();
     if (!user?.BiometricInitialChecked) await MF_SetInitialBiometricCheck();
     if (user?.BiometricEnabled) await switchLock(false); // it was switched on before, but the answer got lost
-    here.close();
-  });
+  }).finally(() => here.close()); // the offer holds the whole app
 
 export const NF_User_Biometric_Status = (phone: Biometrics) =>
   withProgress(async () => {
