@@ -56,14 +56,16 @@ test('a guest registers, with every field wrong first, and signs in', async () =
   for (const text of ['Please enter the 12 digits after 784.', 'This field is required.', 'Password Cannot be Empty']) await sees(text);
   await isAccessible();
 
-  await type('Identity card number, the 12 digits after 784', '1990-1234567-1');
+  await type('Identity card number, the 12 digits after 784', '1990-1234567-12');
   await date().fill('2020-01-01');
   await type('User ID', 'yousef.karam');
   await page.getByRole('textbox', { name: 'Password', exact: true }).fill('weak');
   await type('Password again', 'weaker');
   await tap('Next');
-  for (const text of ['Expiry date cannot be past date.', '* must contains one digit', "doesn't match."]) await sees(text);
+  for (const text of ['Please enter the 12 digits', 'Expiry date cannot be past date.', '* must contains one digit', "doesn't match."])
+    await sees(text);
 
+  await type('Identity card number, the 12 digits after 784', '1990-1234567-1');
   await date().fill('2040-01-01');
   await page.getByRole('textbox', { name: 'Password', exact: true }).fill('Noor@2026');
   await type('Password again', 'Noor@2026');

@@ -2,6 +2,7 @@ import type { Pair } from '../../../runtime';
 import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, today } from '../../../common/forms';
 import { isPassword } from '../rules';
 import { turned } from '../../../common/days';
+import { writtenCard } from '../../../common/person';
 import type { CreateUserRequest, IdentityDetails } from '../details/model';
 import { identityOf } from '../details/newRequest';
 import { tooShort } from '../details/userId';
@@ -56,7 +57,7 @@ const confirmation = ({ Password = '', confirmPassword = '' }: IdentityDetails):
     : ["Password and Confirm Password doesn't match.", 'كلمة المرور وتأكيد كلمة المرور غير متطابقين.\n '];
 
 function hasCard(identity: IdentityDetails) {
-  const card = [identity.EmiratesID1, identity.EmiratesID2, identity.EmiratesID3, identity.EmiratesID4].join('-');
+  const card = writtenCard(cardDigits(identity.EmiratesIDBlock2));
   identity.HasValidationError = !isIdentityCard(card);
   if (!identity.HasValidationError) identity.IdNumber = card;
   return isFine(
