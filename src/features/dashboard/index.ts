@@ -31,7 +31,7 @@ export const doors: Doors = {
   SET: {
     name: ['Language and settings', 'اللغة والإعدادات'],
     words:
-      'change english arabic dark mode font letters size lock fingerprint notifications sign log out logout share menu تغيير لغة عربي انجليزي وضع داكن حجم خط قفل بصمة اشعارات تنبيهات تسجيل خروج مشاركة قائمة',
+      'change english arabic dark mode font letters size lock fingerprint face notifications sign log out logout share menu تغيير لغة عربي انجليزي وضع داكن حجم خط قفل بصمة اشعارات تنبيهات تسجيل خروج مشاركة قائمة',
     open: async () => (await import('../../runtime')).open('Main.More_Menu_New'),
   },
   DSH: {
