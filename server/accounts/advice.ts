@@ -11,12 +11,25 @@ export const advice: Advice = {
       ],
     },
     {
-      name: ['New account', 'حساب جديد'],
-      words: 'register registration sign up create open account تسجيل إنشاء فتح',
+      name: ['Register', 'إنشاء حساب'],
+      words: 'new registration sign up create open account تسجيل جديد فتح',
       says: [
         'Open the dashboard and choose “Register”. Requests need no account.',
         'افتح «لوحتي» واختر «إنشاء حساب». الطلبات لا تحتاج إلى حساب.',
       ],
+    },
+    {
+      name: ['My profile', 'ملفي الشخصي'],
+      words: 'change details phone number email تغيير بياناتي رقم هاتف بريد',
+      says: [
+        'Open “More” and choose “My profile”. There you change your details, or ask us to delete your account.',
+        'افتح «المزيد» واختر «ملفي الشخصي». يمكنك هناك تعديل بياناتك أو طلب حذف حسابك.',
+      ],
+    },
+    {
+      name: ['Sign out', 'تسجيل الخروج'],
+      words: 'logout',
+      says: ['Open “More”. “Sign out” stands at the end of the page.', 'افتح «المزيد». ستجد «تسجيل الخروج» في آخر الصفحة.'],
     },
   ],
 };

@@ -24,6 +24,9 @@ test.each([
   ['What is the status of my request?', 'under “Request status”'],
   ['Can I pay with a credit card?', 'pay by card'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],
+  ['how do I register?', 'choose “Register”'],
+  ['how do I change my phone number', 'choose “My profile”'],
+  ['كيف اسجل خروج', 'ستجد «تسجيل الخروج»'],
   ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],
 ])('the assistant knows: %s', (question, fact) => expect(ask(question)).toContain(fact));
 
