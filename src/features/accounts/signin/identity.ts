@@ -3,7 +3,7 @@ import { openAddress } from '../../../runtime/device/addresses';
 import { deviceInformation } from '../../../runtime/device/information';
 import { stack } from '../../../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { ACT_GetUAEPassSettings_Web, GET_UAEPASSSettings, RedirectAppURL } from './model';
+import { ACT_GetUAEPassSettings_Web, GET_UAEPASSSettings, GluuConfiguration, RedirectAppURL } from './model';
 
 /** For whom the ways on from the identity's page are. */
 export const guests: Role[] = ['Anonymous', 'QuoravelAdmin'];
@@ -12,12 +12,14 @@ export const guests: Role[] = ['Anonymous', 'QuoravelAdmin'];
 const identityApp = 'uaepass:';
 const title = ['UAE Pass Login', 'UAE Pass Login'] as const;
 
-/** Whoever has gone elsewhere before the address came isn't called back. */
+/** Whoever has gone elsewhere before the address came, or back to the city's own sign-on, isn't called away from there. */
+const isElsewhere = (here?: Screen) => !!here && (!here.isTop || (here.object instanceof GluuConfiguration && here.object.isQZLogin));
+
 export async function NF_LoginUAEPASS(here?: Screen) {
   SUB_SetScreenName_Firebase('UAEPass_LoginRedirect', 'Dashboard', 'Login');
   const redirect = create(RedirectAppURL);
   await GET_UAEPASSSettings({ RedirectAppURL: redirect });
-  if (here?.isTop !== false) open('Main.RedirectAppURL_UAEPAss', redirect, title);
+  if (!isElsewhere(here)) open('Main.RedirectAppURL_UAEPAss', redirect, title);
   return redirect;
 }
 
@@ -54,7 +56,7 @@ export async function ACT_LoadUAEPassWeb(here: Screen) {
   const redirect = create(RedirectAppURL);
   const beneath = stack.at(-1);
   await ACT_GetUAEPassSettings_Web({ RedirectAppURL: redirect });
-  if (beneath?.isTop) open('UserManagement.RedirectAppURL_UAEPassSuccess', redirect, title);
+  if (!isElsewhere(beneath)) open('UserManagement.RedirectAppURL_UAEPassSuccess', redirect, title);
 }
 
 /** Goes on in the identity's web page, which its app has named. */
