@@ -51,6 +51,8 @@ export async function finishLogout(here: Screen) {
   await underWay?.catch(() => {});
   if (!here.isOpen) return; // the session has ended already
   here.close();
-  await NF_ClearStorage_BeforeSignIn();
-  await signOut();
+  await withProgress(async () => {
+    await NF_ClearStorage_BeforeSignIn();
+    await signOut();
+  });
 }
