@@ -46,6 +46,7 @@ const AskCode = screen(function AskCode(form: ForgotPassword) {
   const isWrong = say([form.HasError || form.OTPNotCorrect, form.HasError && form.OTPNotCorrect]);
   return (
     <CodeCard
+      autoFocus
       of={form}
       at="OTP"
       note={['OTP has been sent to your Email', 'تم إرسال رمز إلى بريدك الإلكتروني']}

@@ -21,6 +21,7 @@ export const ContactCode = part(({ request, personal }: { request: CreateUserReq
     );
   return (
     <CodeCard
+      autoFocus
       of={personal}
       at="EnteredOTP"
       note={['We have sent a code to your phone and your e-mail address.', 'أرسلنا رمزًا إلى هاتفك وبريدك الإلكتروني.']}
