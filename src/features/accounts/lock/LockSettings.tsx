@@ -9,12 +9,7 @@ import { NF_Disable_Biometric_App, NF_Enable_Biometric_App, NF_User_Biometric_St
 /** Whether the app lock is on, and the switch that changes it. */
 export default screen(function LockSettings() {
   const phone = useSource(async () => NF_User_Biometric_Status(await NF_IsBiometricSupported()));
-  return (
-    <FullPage>
-      <CloseMark run={here => here.close()} />
-      {phone && <Setting of={phone} />}
-    </FullPage>
-  );
+  return <FullPage top={<CloseMark run={here => here.close()} />}>{phone && <Setting of={phone} />}</FullPage>;
 });
 
 const Setting = screen(function Setting({ isSupported, isEnabled }: Biometrics) {
