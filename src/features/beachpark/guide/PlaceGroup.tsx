@@ -1,10 +1,10 @@
 import { Carousel, DropDown, part, screen, Text, useSource } from '../../../kit';
 import { Card, Coming } from '../../../layouts';
 import type { Pair } from '../../../runtime';
-import { placeDetails } from '../places/details';
 import { ACT_NavigateToPlace } from '../places/directions';
 import type { ByLocation_JsonObject } from '../places/model';
 import { ParkPlace } from '../places/ParkPlace';
+import { ACT_GetPlaceDetailsByPlaceDid } from './find';
 import type { AL_Sorvel_Dropdown, AL_Sorvel_Dropdown_Visibillity } from './model';
 
 export interface Group {
@@ -67,7 +67,7 @@ const Places = part(({ title, of }: { title: Pair; of?: ByLocation_JsonObject[] 
 
 const Place = screen(function Place(place: ByLocation_JsonObject) {
   const { PlaceDetailedName = '', PlaceDetailedNameAr = '', PlaceDescription = '', PlaceDescriptionAr = '' } = place;
-  const details = useSource(placeDetails, place);
+  const details = useSource(ACT_GetPlaceDetailsByPlaceDid, place);
   return (
     <ParkPlace
       name={[PlaceDetailedName, PlaceDetailedNameAr]}

@@ -1,5 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { children, create, drawn, log, open } from '../../../runtime';
+import { placeDetails } from '../places/details';
 import { ByLocation_JsonObject, GetPlaceByLocationREST } from '../places/model';
 import { AL_Sorvel_Dropdown, AL_Sorvel_Dropdown_Visibillity } from './model';
 
@@ -46,6 +47,11 @@ export const GetPrayerPlacesByLocation = (_: AL_Sorvel_Dropdown) => placesOfType
 export const GetSportsPlacesByLocation = byChoice('Sports', 'Location_Place');
 export const GetMobilityPlacesByLocation = byChoice('Mobility', 'Mobility_Places');
 export const GetWCPlacesByLocation = byChoice('WC', 'WC_Place');
+
+export function ACT_GetPlaceDetailsByPlaceDid(place: ByLocation_JsonObject) {
+  logged('Location_Place');
+  return placeDetails(place);
+}
 
 export const DS_Visibility = () => create(AL_Sorvel_Dropdown_Visibillity);
 
