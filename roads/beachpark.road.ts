@@ -221,6 +221,9 @@ describe.each(['English', 'Arabic'])('in %s', language => {
       .tap();
     await tap(say('Next', 'التالي'));
     await sees(say('Please choose a day.', 'يرجى اختيار يوم الزيارة.'));
+    await page.locator('input[type=date]').last().fill('2099-01-01');
+    await page.getByRole('button', { name: arrival }).tap({ position: { x: 20, y: 4 } }); // what is said of the day moves it down
+    await page.getByRole('radio', { name: '09:00' }).tap();
     const day = inDays(say(3, 4));
     await page.locator('input[type=date]').last().fill(day);
     await look('facility-day');

@@ -48,15 +48,19 @@ export const DateBox = observer(<Of extends Domain>(props: DateProps<Of>) => {
     of[at] = (picked || undefined) as Of[typeof at];
     settle(of, at);
   };
+  const check = () => {
+    const day = of[at] as string | undefined;
+    if (day && ((min && day < min) || (max && day > max))) void complain(of, at, outside);
+    return changed?.();
+  };
   const enter = () => {
     setEntered(true);
-    enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
+    enterField({ of, at, before: of[at], changed: () => run(check) });
   };
   const leave = (event: FocusEvent) => {
     if (event.currentTarget.contains(event.relatedTarget)) return;
     setEntered(false);
     type('');
-    if (value && ((min && value < min) || (max && value > max))) void complain(of, at, outside);
     void leaveField();
   };
   const openCalendar = () => calendar.current!.showPicker?.();
