@@ -28,6 +28,8 @@ interface Properties extends Overlays {
 }
 const isLabelled = ({ id }: Area) => Number(id) <= 18;
 const firstChoice = 200;
+/** With its frame. On a small phone a third of the screen above it would leave no room for it. */
+const placeHeight = 160;
 
 /** The themed park's plan: touch a place, or find it by its name. */
 export const QzLumericParkNavigator = part(function QzLumericParkNavigator(properties: Properties) {
@@ -35,6 +37,7 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
   const styles = useStyles(defaults);
   const [chosen, choose] = useState<Area>();
   const [down, across] = [useRef<ScrollView>(null), useRef<ScrollView>(null)];
+  const seen = useRef<number>(column.height);
   const [first, second] = [useAction(properties.onClickBtnOne), useAction(properties.onClickBtnTwo)];
   const isArabic = mapLocale === 'ar';
   const nameOf = ({ name }: Area) => name[isArabic ? 1 : 0];
@@ -46,7 +49,8 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
     if (!area) return;
     choose(area);
     across.current?.scrollTo({ x: area.x1 < column.width / 2 ? 0 : area.x1 - column.width / 3 });
-    down.current?.scrollTo({ y: area.y1 < column.height / 3 ? 0 : area.y1 - column.height / 3 });
+    const above = Math.min(column.height / 3, Math.max(0, seen.current - placeHeight));
+    down.current?.scrollTo({ y: Math.max(0, area.y1 - above) });
   }
   useEffect(() => {
     const timer = setTimeout(() => goTo(areaWith(selectedID?.value?.split(',')[0] ?? '')), firstChoice);
@@ -65,7 +69,7 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
           choose={goTo}
         />
       )}
-      <ScrollView ref={down} {...still} style={styles.window}>
+      <ScrollView ref={down} {...still} style={styles.window} onLayout={event => (seen.current = event.nativeEvent.layout.height)}>
         <ScrollView ref={across} horizontal {...still}>
           <View style={plan}>
             <Layer of={imageURL} />
