@@ -9,7 +9,9 @@ export function ACT_LumericParkView() {
   SUB_SetScreenName_Firebase('Lumeric_Park', 'Lumeric_Park', 'Services');
   return withProgress(async () => {
     try {
-      return await tree.ACT_GetLumericParkData({ lang: getlanguagEenORar() });
+      const root = await tree.ACT_GetLumericParkData({ lang: getlanguagEenORar() });
+      if (!root) throw new Error('The park has not answered');
+      return root;
     } catch (error) {
       log.error(error);
       await ACT_showNotificationErrorOccured();
