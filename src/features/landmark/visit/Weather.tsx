@@ -17,7 +17,7 @@ export const Weather = part(({ of: { weather, time } }: { of: Visit }) => {
           <Container key={icon} look="landmarkWeather">
             <Icon name={icon} size={28} color="#b26a00" />
             <Text look="body landmarkCentred" text={period.Title} />
-            <Text look="headline landmarkCentred" text={`${period.Temp}°C`} />
+            <Text look="headline landmarkCentred" text={period.Temp && `${period.Temp}°C`} />
           </Container>
         ))}
       </Row>
