@@ -19,6 +19,11 @@ test('so do the ways through the themed park, from any gate to any place', () =>
   for (const other of others) expect(isWalk(first!, other) && wayOnFoot(first!, other)!.minutes).toBeLessThan(25);
 });
 
+test('whoever stands near their car is not sent to the path and back', () => {
+  const car = { lat: 25.2375, lng: 55.4728 };
+  expect(wayOnFoot({ ...car, lat: 25.2376 }, car)!.metres).toBeLessThan(15);
+});
+
 test.each([
   ['in the open', { lat: 25.225836, lng: 55.480293 }, ['start Glass House Path', 'on the open ground']],
   [

@@ -130,11 +130,13 @@ function walkBetween(origin: Position, destination: Position): Route | undefined
     });
   }
   const [first, last] = onPath.map(joint) as [Joint, Joint];
+  const [before, after, straight] = [length(ends[0]!, first.spot), length(last.spot, ends[1]!), length(ends[0]!, ends[1]!)];
+  if (straight < before + after) return onFoot([], [{ turn: 'start', street: openGround, metres: straight }]);
   explore(first);
   if (last.metres === Infinity) return undefined;
   const [line, steps] = told(last);
   if (!steps.length) steps.push({ turn: 'start', street: first.ways[0]!.path, metres: 0 });
-  return onFoot(line, steps, length(ends[0]!, first.spot), length(last.spot, ends[1]!));
+  return onFoot(line, steps, before, after);
 }
 
 function explore(first: Joint) {
