@@ -6,6 +6,7 @@ import { make, schemaOf } from '../../src/runtime/objects/objects';
 import { areasWith } from '../../src/widgets/QzLumericParkNavigator/areas';
 import { answers, Refusal, type Feature } from '../serve';
 import { belongings } from '../sessions';
+import { areWithin } from '../writing';
 import { contentIn } from './content';
 import { pages as outside, settings as links } from './outside';
 
@@ -40,7 +41,8 @@ const parked = belongings(
   () => ({}) as { spot?: { Lat: string; Lgn: string } },
   ({ device }) => device,
 );
-const isOnEarth = (degrees: string | undefined, most: number): degrees is string => !!degrees?.trim() && Math.abs(Number(degrees)) <= most;
+const isOnEarth = (degrees: string | undefined, most: number): degrees is string =>
+  !!degrees?.trim() && areWithin(30, degrees) && Math.abs(Number(degrees)) <= most;
 
 export const actions = answers(model, {
   ACT_GetLumericParkData: ({ lang }) => contentIn(lang === 'ar' ? 1 : 0),
