@@ -6,6 +6,7 @@ import { metresBetween, pointAt, type Position } from '../ground/sheet';
 import { addressAt, locate } from '../addresses';
 import { gate } from '../../beachpark/facts';
 import { places as parkPlaces } from '../../beachpark/places';
+import { places } from '../places';
 import { isInLumericPark, isWalk, wayOnFoot } from './onFoot';
 import { LUMERINC_PARK_MAP } from '../../../src/widgets/QzLumericParkNavigator/areas';
 import { routeBetween, type Route, type Step, type Turn } from './route';
@@ -98,7 +99,10 @@ const line = (
 const parkGate: Name = ['Gate of the beach park', 'بوابة حديقة الشاطئ'];
 function nameInPark(position: Position): Name | undefined {
   if (metresBetween(position, gate) < 5) return parkGate;
-  if (!isInLumericPark(position)) return parkPlaces.find(place => metresBetween(position, place.position) < 5)?.name;
+  const isAt = (place: { position: Position }) => metresBetween(position, place.position) < 5;
+  if (!isInLumericPark(position)) return parkPlaces.find(isAt)?.name;
+  const park = places.find(isAt);
+  if (park) return park.name;
   const away = LUMERINC_PARK_MAP.filter(({ name }) => name[1]).map(({ name, latitude: lat, longitude: lng }) => ({
     name,
     metres: metresBetween(position, { lat, lng }),
