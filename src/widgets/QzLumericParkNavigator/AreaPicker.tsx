@@ -70,9 +70,9 @@ const defaults = {
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
   },
   list: { maxHeight: column.height / 3 },
-  option: { ...lined, minHeight: 46, justifyContent: 'center', paddingHorizontal: 14 },
+  option: { ...lined, flexDirection: 'row', alignItems: 'center', minHeight: 46, paddingVertical: 6, paddingHorizontal: 14 },
   pressed: { backgroundColor: '#fdf0e3' },
-  name: { flex: 1, fontSize: 15, fontWeight: '400', lineHeight: 46, color: '#666666' },
+  name: { flex: 1, fontSize: 15, fontWeight: '400', lineHeight: 24, color: '#666666' },
   english: { textAlign: 'left', writingDirection: 'ltr' },
   arabic: { textAlign: 'right', writingDirection: 'rtl' },
 } as const;
