@@ -127,6 +127,7 @@ const defaults = {
   window: { flex: 1 },
   area: { position: 'absolute' },
   label: {
+    flexShrink: 0,
     padding: 5,
     borderRadius: 4,
     overflow: 'hidden',
@@ -139,13 +140,13 @@ const defaults = {
   },
   gates: {
     flexDirection: 'row',
-    height: 50,
+    minHeight: 50,
     overflow: 'hidden',
     borderBottomLeftRadius: 25,
     borderBottomRightRadius: 25,
     backgroundColor: orange,
   },
   mirrored: { flexDirection: 'row-reverse' },
-  gate: { flex: 1, justifyContent: 'center' },
+  gate: { flex: 1, justifyContent: 'center', paddingVertical: 5 },
   caption: { color: white, fontSize: 14, fontWeight: '400', textAlign: 'center' },
 } as const;
