@@ -1,7 +1,7 @@
 /** What people call the services in their own words, by the services' numbers. Of words that mean the same, one is enough. */
 // oxfmt-ignore
 export const everydayWords: Record<string, string | undefined> = {
-  '101': 'crash accident car glass oil spill parts حادث تصادم سيارة زجاج زيت قطع',
+  '101': 'crash accident car glass oil spill parts حادث تصادم سيارة زجاج زيت حطام',
   '102': 'smoke dust smog fumes smell burning factory workshop gas دخان غبار حريق مصنع ورشة رائحة هواء',
   '103': 'dog cat register microchip chip tag licence كلب قطة تسجيل اسجل شريحة رخصة',
   '104': 'dog cat vaccine injection shot rabies vet كلب قطة لقاح تطعيم ابرة بيطري',
@@ -11,7 +11,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '112': 'crack collapse ruin old unsafe falling wall تشقق انهيار قديم متهالك خطر',
   '113': 'graffiti cables laundry facade wall paint كتابة جدار اسلاك غسيل',
   '114': 'illegal construction extension annex wall permission neighbour مخالف ملحق جدار قانوني جار يبني',
-  '115': 'furniture fridge washing machine junk old stuff throw away rid pick up collect tv electronics disposal tyre tire خردة قديم رمي اتخلص غسالة اطارات',
+  '115': 'furniture bed fridge washing machine junk old stuff throw away rid pick up collect tv electronics disposal tyre tire خردة قديم رمي اتخلص غسالة اطارات',
   '116': 'empty rubbish weeds fence dumping فارغة خالية فاضية سور اعشاب',
   '120': 'sweep sweeping sand dirty litter leaves كنس رمل وسخ اوراق',
   '125': 'branch trunk palm cut storm wind leaning غصن مكسور جذع نخلة قص عاصفة مائلة',
