@@ -12,8 +12,9 @@ import { LUMERINC_PARK_MAP } from '../../../src/widgets/QzLumericParkNavigator/a
 import { routeBetween, type Route, type Step, type Turn } from './route';
 
 const size = { width: 720, height: 400 };
-/** What a phone shows of it for certain. */
-const seen = { width: 300, height: 300 };
+/** What a phone shows of it for certain, without the room for a pin's head above it. */
+const seen = { width: 300, height: 200 };
+const head = 40;
 
 /** The part of the map that holds all positions, as tiles with a drawing over them. */
 function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (position: Position) => string) => string) {
@@ -23,7 +24,10 @@ function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (posi
   const reach = Math.max((greatest[0] - least[0]) / seen.width, (greatest[1] - least[1]) / seen.height, 1e-9);
   const zoom = Math.min(17, Math.max(9, Math.floor(Math.log2(1 / (256 * reach)))));
   const scale = 256 * 2 ** zoom;
-  const [left, top] = [((least[0] + greatest[0]) / 2) * scale - size.width / 2, ((least[1] + greatest[1]) / 2) * scale - size.height / 2];
+  const [left, top] = [
+    ((least[0] + greatest[0]) / 2) * scale - size.width / 2,
+    ((least[1] + greatest[1]) / 2) * scale - (size.height + head) / 2,
+  ];
   const tiles: string[] = [];
   for (let x = Math.floor(left / 256); x * 256 < left + size.width; x++) {
     for (let y = Math.floor(top / 256); y * 256 < top + size.height; y++) {
