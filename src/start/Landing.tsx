@@ -135,6 +135,7 @@ const VoiceSearch = part(() => {
       imageURL={{ value: 'mic' }}
       imageAccessible={say(['Hold and speak to search', 'اضغط مطولًا وتحدث للبحث'])}
       recordingOngoingText={say(['Listening...', 'جارٍ الاستماع...'])}
+      recordingInfo={say(['Press and hold to speak', 'اضغط مع الاستمرار للتحدث'])}
       speechError={say(['We could not hear you. Please try again.', 'لم نتمكن من سماعك. يرجى المحاولة مرة أخرى.'])}
       appPermission={say(['Please allow the microphone to search by voice.', 'يرجى السماح باستخدام الميكروفون للبحث الصوتي.'])}
       recongizeError={say(['Voice search is not available on this device.', 'البحث الصوتي غير متوفر على هذا الجهاز.'])}

@@ -7,7 +7,7 @@ import { DrawnPicture } from '../DrawnPicture';
 import { Hearing } from '../Hearing';
 import { useVoice, type VoiceProperties } from '../useVoice';
 import { TraceBox, useTrace } from '../trace';
-import { touchable, useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
+import { tell, touchable, useAction, useStyles, type Action, type Attribute, type Picture, type Style } from '../widget';
 
 interface Properties extends VoiceProperties {
   /** Receives what was said. */
@@ -17,6 +17,8 @@ interface Properties extends VoiceProperties {
   imageAccessible?: string;
   /** Stands by the button while it listens. */
   recordingOngoingText?: string;
+  /** The hint for who taps instead of holding. */
+  recordingInfo?: string;
   debugMode?: boolean;
   style?: Style;
 }
@@ -24,7 +26,7 @@ const defaults = { container: {}, textStyle: {}, voiceImageSection: {}, debugBox
 
 /** The voice assistant's button: hold it and speak. */
 export const AskNuvel = part(function AskNuvel(properties: Properties) {
-  const { speechText, onClick, imageURL, imageAccessible, recordingOngoingText } = properties;
+  const { speechText, onClick, imageURL, imageAccessible, recordingOngoingText, recordingInfo } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('AskNuvel', properties);
   const voice = useVoice(properties, trace);
@@ -55,6 +57,7 @@ export const AskNuvel = part(function AskNuvel(properties: Properties) {
           role="button"
           aria-label={imageAccessible}
           style={({ pressed }) => [touchable, pressed && { opacity: 0.8 }]}
+          onPress={() => tell(recordingInfo)}
           onLongPress={hold}
           onPressOut={voice.letGo}
         >
