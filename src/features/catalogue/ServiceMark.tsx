@@ -1,6 +1,6 @@
 import './look';
 import { Container, Icon, Image } from '../../kit';
-import { maroon } from '../../theme';
+import { crimson } from '../../theme';
 import type { IconName } from '../../theme/icons';
 import { servicePicture, type PictureName } from '../../theme/pictures';
 
@@ -88,7 +88,7 @@ export function ServiceMark({ of: id = '' }: { of?: string }) {
   if (!icon) return <Image name={drawings[id] ?? servicePicture(id)} look="serviceImg" />;
   return (
     <Container look="serviceRing">
-      <Icon name={icon} size={23} color={maroon} />
+      <Icon name={icon} size={23} color={crimson} />
     </Container>
   );
 }

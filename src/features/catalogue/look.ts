@@ -1,11 +1,11 @@
-import { addClasses, maroon } from '../../theme';
+import { addClasses, crimson } from '../../theme';
 import { circle } from '../../theme/families';
 import { space } from '../../theme/scale';
 import { box, words } from '../../theme/style';
 
 addClasses({
   serviceLine: () => box({ gap: space.m }),
-  serviceRing: () => circle(48, { borderWidth: 1, borderColor: maroon }),
+  serviceRing: () => circle(48, { borderWidth: 1, borderColor: crimson }),
   serviceGroup: () => box({ gap: space.xs }),
   serviceTiles: () => box({ gap: space.s, alignItems: 'stretch' }),
   serviceTile: () =>

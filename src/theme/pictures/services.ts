@@ -5,7 +5,7 @@ const circled = (...parts: string[]) =>
   svg(
     50,
     50,
-    `<g fill="none" stroke="#9a102a" stroke-linecap="round" stroke-linejoin="round"><circle cx="25" cy="25" r="24" stroke-width="1"/><g transform="translate(9.4 9.4) scale(1.3)" stroke-width="1.35">${parts.map(d => `<path d="${d}"/>`).join('')}</g></g>`,
+    `<g fill="none" stroke="#b71e3d" stroke-linecap="round" stroke-linejoin="round"><circle cx="25" cy="25" r="24" stroke-width="1"/><g transform="translate(9.4 9.4) scale(1.3)" stroke-width="1.35">${parts.map(d => `<path d="${d}"/>`).join('')}</g></g>`,
   );
 
 const bin = 'M6 9l1 12h10l1-12M4.5 9h15';
