@@ -38,8 +38,8 @@ const Favourite = screen(function Favourite(favourite: FavouriteSubServices) {
 export const ShareAll = part(() => (
   <Tap look="shareAll" run={ACT_ShareApp}>
     <Row look="shareAllLine">
-      <Icon name="share-2" size={18} color={look('shareAll').icon?.color as string} />
       <Text look="shareText" text={['Share All', 'مشاركة الكل']} />
+      <Icon name="share-2" size={18} color={look('shareAll').icon?.color as string} />
     </Row>
   </Tap>
 ));
