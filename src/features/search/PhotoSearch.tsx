@@ -27,7 +27,7 @@ export default screen(function PhotoSearch() {
             maxFileSize={500_000}
             userCancellation={say(['Image not uploaded', 'لم يتم رفع الصورة'])}
             maxSizeMessage={say(['Maxsize Reached', 'أقصى حجم'])}
-            serviceError={say(['Service not reachable, try again later', 'الخدمة غير متوفرة، حاول مرة أخرى لاحقًا'])}
+            serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
           />
           <Text
             look={isMissing ? 'body textCenter photoMissing' : 'body textCenter'}

@@ -22,7 +22,7 @@ export default screen(function SelectImage(document: Attchments_2) {
         maxFileSize={7000}
         maxSizeMessage={say(['Please select file less than 7mb', 'الرجاء تحديد ملف أقل من 7 ميغا بايت'])}
         userCancellation={say(['Image not uploaded', 'لم يتم رفع الصورة'])}
-        serviceError={say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حالياً ، حاول مرة أخرى في وقت لاحق'])}
+        serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
       />
     </Picking>
   );
