@@ -51,7 +51,7 @@ export const alike = [
   'instalment installment قسط اقساط تقسيط',
   'fee charge رسوم رسم',
   'rent lease tenancy ايجار',
-  'discount sale offer خصم تخفيض عروض',
+  'discount offer خصم تخفيض عروض',
   'phone mobile telephone cell هاتف تلفون تليفون موبايل جوال',
   'email mail ايميل بريد',
   'number رقم',
