@@ -19,7 +19,7 @@ export const pages: Feature['pages'] = {
     const centres = Number.isFinite(lat + lng) ? nearest('serviceCentre', { lat, lng }) : [];
     const results = centres.map(({ name, position }) => {
       const away = (metresBetween(position, { lat, lng }) / 1000).toFixed(1);
-      return { formatted_address: [`${name[0]}, ${away} km`, `${name[1]}، ${away} كم`][half], geometry: { location: position } };
+      return { formatted_address: [`${name[0]}, ${away}\u00a0km`, `${name[1]}، ${away}\u00a0كم`][half], geometry: { location: position } };
     });
     return { type: 'application/json', body: JSON.stringify({ status: 'OK', results }) };
   },
