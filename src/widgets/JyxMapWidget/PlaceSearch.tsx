@@ -14,8 +14,18 @@ const leastLetters = 3;
 const pause = 300;
 
 const texts = {
-  en: { search: 'Search', failed: 'The search is not available, try again later', nowhere: 'This place has no position on the map' },
-  ar: { search: 'بحث', failed: 'البحث غير متوفر، حاول مرة أخرى لاحقًا', nowhere: 'لا يوجد موقع لهذا المكان على الخريطة' },
+  en: {
+    search: 'Search',
+    nothing: 'Nothing found',
+    failed: 'The search is not available, try again later',
+    nowhere: 'This place has no position on the map',
+  },
+  ar: {
+    search: 'بحث',
+    nothing: 'لا توجد نتائج',
+    failed: 'البحث غير متوفر، حاول مرة أخرى لاحقًا',
+    nowhere: 'لا يوجد موقع لهذا المكان على الخريطة',
+  },
 };
 
 /** Finds a place by its name. */
@@ -25,7 +35,8 @@ export function PlaceSearch({ service, found }: Properties) {
   const say = texts[isEnglish ? 'en' : 'ar'];
   const [text, type] = useState('');
   const [suggestions, show] = useState<Suggestion[]>([]);
-  const [hasFailed, fail] = useState(false);
+  /** Why nothing is suggested. */
+  const [trouble, setTrouble] = useState<'nothing' | 'failed'>();
   const newest = useRef(0);
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -34,16 +45,18 @@ export function PlaceSearch({ service, found }: Properties) {
   function change(input: string) {
     const own = ++newest.current;
     type(input);
-    fail(false);
+    setTrouble(undefined);
     clearTimeout(timer.current);
     if (input.trim().length < leastLetters) return show([]);
     timer.current = setTimeout(async () => {
       try {
         const answer = await suggest(input, service);
-        if (own === newest.current) show(answer);
+        if (own !== newest.current) return;
+        show(answer);
+        if (!answer.length) setTrouble('nothing');
       } catch (error) {
         log.warning('No places were suggested', error);
-        if (own === newest.current) fail(true);
+        if (own === newest.current) setTrouble('failed');
       }
     }, pause);
   }
@@ -73,9 +86,9 @@ export function PlaceSearch({ service, found }: Properties) {
         onChangeText={change}
         style={[styles.input, aligned]}
       />
-      {hasFailed && (
+      {trouble && (
         <Text role="alert" style={[styles.row, styles.secondary, aligned]}>
-          {say.failed}
+          {say[trouble]}
         </Text>
       )}
       {suggestions.length > 0 && (
