@@ -87,7 +87,7 @@ export function PlaceSearch({ service, found }: Properties) {
         style={[styles.input, aligned]}
       />
       {trouble && (
-        <Text role="alert" style={[styles.row, styles.secondary, aligned]}>
+        <Text role="alert" style={[styles.trouble, styles.secondary, aligned]}>
           {say[trouble]}
         </Text>
       )}
@@ -127,6 +127,7 @@ const defaults = {
   },
   input: { height: 48, borderRadius: 12, outlineColor: '#9c0b29', paddingHorizontal: 16, fontSize: 16, fontWeight: '400', color: ink },
   list: { maxHeight: 300, borderTopWidth: 1, borderColor: hairline },
+  trouble: { paddingHorizontal: 16, paddingVertical: 14 },
   row: { minHeight: 52, paddingHorizontal: 16, paddingVertical: 6, justifyContent: 'center' },
   pressed: { backgroundColor: '#f3e6e8' },
   main: { fontSize: 16, fontWeight: '400', color: ink },
