@@ -21,10 +21,11 @@ interface Properties extends Destination, Captions {
 const defaults = {
   container: {},
   qzUploadImageBtn: {
-    height: 48,
+    minHeight: 48,
     borderRadius: 30,
     borderWidth: 0,
     paddingHorizontal: 20,
+    paddingVertical: 8,
     justifyContent: 'center',
     backgroundColor: blush,
   },

@@ -147,6 +147,6 @@ const defaults = {
     backgroundColor: orange,
   },
   mirrored: { flexDirection: 'row-reverse' },
-  gate: { flex: 1, justifyContent: 'center', paddingVertical: 5 },
+  gate: { flex: 1, justifyContent: 'center', padding: 8 },
   caption: { color: white, fontSize: 14, fontWeight: '400', textAlign: 'center' },
 } as const;

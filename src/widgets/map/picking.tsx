@@ -43,7 +43,7 @@ const defaults = {
     alignSelf: 'center',
     justifyContent: 'center',
     width: '41.66%',
-    height: 46,
+    minHeight: 46,
     marginVertical: 8,
     borderRadius: 23,
     backgroundColor: '#f3e6e8',
