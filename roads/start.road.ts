@@ -72,6 +72,19 @@ test('consent holds the person until both sections were opened and the box is ti
   expect(await page.evaluate(() => localStorage.getItem('UserPrivacyPolicy'))).toBe('true');
 });
 
+test('terms that didn’t come are asked for again before anybody agrees to them', async () => {
+  const { page, sees, tap } = await openApp({ path: '/outbox', storage: { ...used, UserPrivacyPolicy: 'false' } });
+  await page.route('**/*.TC_RetM', route => route.abort());
+  await page.goto(address);
+  await sees('Service unavailable');
+  await tap('OK');
+  await tap('Terms & Conditions');
+  await sees('This didn’t load');
+  await page.unroute('**/*.TC_RetM');
+  await tap('Try again');
+  await sees('Using the app');
+});
+
 test.sequential('a forced update holds the person, and whoever comes back home', async () => {
   const before = await openApp({ path: '/outbox', storage: used });
   const checked = before.page.waitForResponse('**/call/*.ACT_getBuildDetails');

@@ -1,6 +1,7 @@
-import { Button, CheckBox, Container, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useSource } from '../kit';
+import { Button, CheckBox, Container, Failed, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useHere, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { say, type Pair } from '../runtime';
+import { isWithout, loadAgain } from '../runtime/screens/source';
 import { PP_Ret, Set_UserPolicyVerification, TC_Ret, Visibility, Visibility_2, VisibleCreate } from './agreement';
 import { TermsAndCondition_2, type PrivacyPolicy_2 } from '../features/help/model';
 import type { ForcePrivacy } from './model';
@@ -50,23 +51,27 @@ interface SectionProps {
   toggle: () => void;
   entries?: (TermsAndCondition_2 | PrivacyPolicy_2)[];
 }
-const Section = part(({ title, isOpen, toggle, entries }: SectionProps) => (
-  <Container>
-    <Tap look="consentHead" run={toggle} expanded={isOpen}>
-      <Row look="consentHead">
-        <Container look="fillsLine">
-          <Text look="consentHead" text={title} />
-        </Container>
-        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color="#b71e3d" />
-      </Row>
-    </Tap>
-    {isOpen && (
-      <List of={entries} empty={['There is nothing to read here.', 'لا يوجد ما يُقرأ هنا.']}>
-        {entry => <Entry of={entry} />}
-      </List>
-    )}
-  </Container>
-));
+const Section = part(({ title, isOpen, toggle, entries }: SectionProps) => {
+  const here = useHere();
+  return (
+    <Container>
+      <Tap look="consentHead" run={toggle} expanded={isOpen}>
+        <Row look="consentHead">
+          <Container look="fillsLine">
+            <Text look="consentHead" text={title} />
+          </Container>
+          <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color="#b71e3d" />
+        </Row>
+      </Tap>
+      {isOpen && !entries && isWithout(here) && <Failed again={() => loadAgain(here)} />}
+      {isOpen && (
+        <List of={entries} empty={['There is nothing to read here.', 'لا يوجد ما يُقرأ هنا.']}>
+          {entry => <Entry of={entry} />}
+        </List>
+      )}
+    </Container>
+  );
+});
 
 const Entry = screen(function Entry(entry: TermsAndCondition_2 | PrivacyPolicy_2) {
   const { HeaderEN, HeaderAR, BodyEN, BodyAR } = entry;
