@@ -44,7 +44,7 @@ const Asked = ({ question: { kind, title, text, buttons, answer } }: { question:
             {buttons.map((button, i) => (
               <Button
                 key={i}
-                text={button}
+                text={say(button).trimEnd()}
                 look={i === buttons.length - 1 ? 'messageButton' : 'messageButton messageButtonQuiet'}
                 run={() => answer(i)}
               />
