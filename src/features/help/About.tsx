@@ -36,13 +36,15 @@ export default screen(function About() {
 const Version = part(() => {
   const build = useSource(ACT_Get_BuildDetails);
   return (
-    <Card>
-      <Facts
-        of={[
-          [['Version Number : ', ' رقم الإصدار  : '], build?.first],
-          [['Last Update : ', 'اخر تحديث : '], build?.ReleaseDate],
-        ]}
-      />
-    </Card>
+    build && (
+      <Card>
+        <Facts
+          of={[
+            [['Version Number : ', ' رقم الإصدار  : '], build.first],
+            [['Last Update : ', 'اخر تحديث : '], build.ReleaseDate],
+          ]}
+        />
+      </Card>
+    )
   );
 });
