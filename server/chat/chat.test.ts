@@ -25,6 +25,7 @@ test.each([
   ['Can I pay with a credit card?', 'pay by card'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],
   ['how do I register?', 'choose “Register”'],
+  ['How do I get a registered pet into the app?', 'then “Add your pet”'],
   ['how do I change my phone number', 'choose “My profile”'],
   ['كيف اسجل خروج', 'ستجد «تسجيل الخروج»'],
   ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],

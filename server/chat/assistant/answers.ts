@@ -6,7 +6,7 @@ import type { PlaceKind } from '../../maps/places';
 import { nearest } from '../../maps/search';
 import { lookUpIn } from '../../search/matching';
 import { plain } from '../../writing';
-import { agent, inMenus, mainMenu, topics } from './topics';
+import { agent, inMenus, mainMenu, questionsOfHelp, topics } from './topics';
 
 /** Where somebody is in their talk with the assistant. */
 export interface Visitor {
@@ -91,7 +91,7 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
     if (agentWords.test(asked)) return say(['Sorry, that is something for one of our agents.', 'Sorry، يمكن لأحد موظفينا مساعدتك.']);
     if (menuWords.test(asked)) return goTo(mainMenu);
     if (backWords.test(asked)) return goTo(above(visitor.at));
-    const named = [...(visitor.at.leadsTo ?? []), ...topics].find(isCalled(asked));
+    const named = [...(visitor.at.leadsTo ?? []), ...topics, ...questionsOfHelp].find(isCalled(asked));
     if (named) return goTo(named);
     const words = plain(asked);
     const [found] = find(words.replace(greeting, '').replace(thanks, ''));

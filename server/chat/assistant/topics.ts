@@ -1,5 +1,5 @@
 import { otherTopics, questionsIn, topicsIn } from '../../advice';
-import type { Topic } from '../../advice/telling';
+import type { Question, Topic } from '../../advice/telling';
 
 export const agent: Topic = {
   name: ['Agent', 'موظف'],
@@ -23,5 +23,7 @@ export const mainMenu: Topic = {
 
 const withinMenus = (topic: Topic): Topic[] => [topic, ...(topic.leadsTo ?? []).flatMap(withinMenus)];
 export const inMenus = withinMenus(mainMenu);
-const asked = [...questionsIn('paying'), ...questionsIn('requests')].map(([name, says, words]): Topic => ({ name, words, says }));
-export const topics = [...inMenus, ...otherTopics, ...asked];
+const asTopic = ([name, says, words]: Question): Topic => ({ name, words, says });
+export const topics = [...inMenus, ...otherTopics, ...[...questionsIn('paying'), ...questionsIn('requests')].map(asTopic)];
+/** Answered only to who asks as the help centre does: by their words they would come in place of the topics. */
+export const questionsOfHelp = questionsIn('services').map(asTopic);
