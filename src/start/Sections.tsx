@@ -33,7 +33,7 @@ const kinds: Record<string, Kind> = {
   Belvori: { picture: 'Belvori', caption: search, blanks: 51 },
   Pimzo: { picture: 'Pimzo', caption: ['Start', 'ابدأ'], blanks: 51 },
   Parvolo: { picture: 'Parvolo', caption: ['Book', 'احجز'], blanks: 51 },
-  tolvar: { picture: 'Tolvar', caption: ['Start', 'ابدا'], blanks: 52 },
+  tolvar: { picture: 'Tolvar', caption: ['Start', 'ابدأ'], blanks: 52 },
   NearestCenter: { picture: 'Nearest_location', caption: ['Find', 'ابحث'], blanks: 52 },
   Dovrela: { picture: 'Dovrela', caption: ['Reserve', 'احجز'], blanks: 0 },
   Trevik: { picture: 'Trevik_Card', caption: ['Apply', 'تقديم'], blanks: 42 },
