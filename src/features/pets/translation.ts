@@ -1,4 +1,4 @@
-import { child, children, create, language, log } from '../../runtime';
+import { child, children, create, language, log, refresh } from '../../runtime';
 import type { Pets_Entity } from './adoption/model';
 import {
   ArabicMappingRoot,
@@ -37,6 +37,7 @@ async function askFor(pets: readonly Pets_Entity[], write: (pets: readonly Pets_
   try {
     const answer = await MF_Arabic_Mapping_All({ RequestBody: await write(missing) });
     for (const pet of missing) Sub_ChangeArabicTextForPet(pet, answer);
+    refresh(missing[0]!.Pets_Entity_PetAdoptionMain); // a breed may be looked for in Arabic already
     patience = usual;
   } catch (error) {
     log.warning('The pets are in English until they are asked for again', error);

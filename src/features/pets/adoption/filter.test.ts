@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { create, know } from '../../../runtime/objects';
 import { callBy } from '../../../runtime/objects/actions';
+import { listeners } from '../../../runtime/objects/commit';
 import * as dictionary from '../model';
 import { ageInWords } from './age';
 import { ACT_PetAdoption_Filter_Ar, ACT_PetAdoption_Filter_Eng } from './filter';
@@ -35,7 +36,7 @@ test.each<[Filter, string[], string]>([
   [{ Breed: 'ret' }, ['Pepper'], 'a part of the breed'],
 ])('the filter %j finds %j: %s', async (filter, found) => expect(names(await ACT_PetAdoption_Filter_Eng(visit(filter)))).toEqual(found));
 
-test('in Arabic the breed is found in both languages; the texts are asked for once, and stay English when that fails', async () => {
+function arabicTexts() {
   const root = create(dictionary.ArabicMappingRoot);
   const category = create(dictionary.CategoryAndKeysResponse, { CategoryAndKeysResponse_ArabicMappingRoot: root });
   const LookUpJsonObject_Lookup = create(dictionary.Lookup, { Lookup_CategoryAndKeysResponse: category });
@@ -44,6 +45,26 @@ test('in Arabic the breed is found in both languages; the texts are asked for on
     ['cat', 'قطة'],
   ])
     create(dictionary.LookUpJsonObject, { Key, ValueAr, LookUpJsonObject_Lookup });
+  return root;
+}
+
+test('a breed that is looked for before the Arabic texts have come is found with them', async () => {
+  vi.useFakeTimers();
+  const late = () => new Promise(come => setTimeout(() => come(arabicTexts()), 6000));
+  callBy(async name => (name === 'Pimzo.MF_Arabic_Mapping_All' ? late() : ''));
+  const main = visit({ Breed: 'ماو' });
+  const found: string[][] = [];
+  const look = async () => found.push(names(await ACT_PetAdoption_Filter_Ar(main)) as string[]);
+  void look();
+  await vi.advanceTimersByTimeAsync(5000);
+  listeners.add(({ about }) => about.has(main) && void look()); // as the page does
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(found).toEqual([[], ['Simsim']]);
+  vi.useRealTimers();
+});
+
+test('in Arabic the breed is found in both languages; the texts are asked for once, and stay English when that fails', async () => {
+  const root = arabicTexts();
   const answer = vi.fn(async (name: string): Promise<unknown> => (name === 'Pimzo.MF_Arabic_Mapping_All' ? root : ''));
   callBy(answer);
 
