@@ -9,7 +9,7 @@ import {
 } from '../../src/features/addresses/model';
 import { create } from '../../src/runtime/objects';
 import { routes } from '../accounts/routes';
-import type { Name } from '../maps/ground/districts';
+import { cityName } from '../maps/ground/districts';
 import { metresBetween, positionIn } from '../maps/ground/sheet';
 import { answers, Refusal } from '../serve';
 import { isGuest, speaksArabic, type Session } from '../sessions';
@@ -18,8 +18,6 @@ import { located, type Located } from './located';
 import * as places from './places';
 import { inputOf, tokenFor } from './requests';
 import { geoAddressIn, searchFor } from './search';
-
-const emirate: Name = ['VARNO', 'فارنو'];
 
 /** What every row says of a place, in one language. */
 const rowOf = ({ featureClass, id, name, category }: Located, half: 0 | 1) => ({
@@ -41,7 +39,7 @@ const opened = (_: object, session: Session) => {
   return openedBy(session).all.flatMap(place => {
     const found = located(place.featureClass, place.id);
     const Rank = favouritesOf(session).has(place) ? 'AddedToFav' : undefined;
-    return found ? create(History_Copy, { ...rowOf(found, half), Emirates: emirate[half], Distance: place.distance, Rank }) : [];
+    return found ? create(History_Copy, { ...rowOf(found, half), Emirates: cityName[half], Distance: place.distance, Rank }) : [];
   });
 };
 
@@ -66,7 +64,7 @@ const searching = answers(model, {
     for (const found of searchFor(searchtext, from)) {
       create(SmartSearch_JsonObject, {
         ...rowOf(found, half),
-        Emirate: emirate[half],
+        Emirate: cityName[half],
         Distance: String(Number((metresBetween(from, found.position) / 1000).toFixed(1))),
         SmartSearch_JsonObject_SmartSearch_AUTOFILL: hits,
       });
@@ -94,7 +92,7 @@ const searching = answers(model, {
     const half = speaksArabic(session) ? 1 : 0;
     return favouritesOf(session).all.flatMap(place => {
       const found = located(place.featureClass, place.id);
-      return found ? create(Favorites_Copy, { ...rowOf(found, half), Emirates: emirate[half], UserName: session.person?.name }) : [];
+      return found ? create(Favorites_Copy, { ...rowOf(found, half), Emirates: cityName[half], UserName: session.person?.name }) : [];
     });
   },
   ACT_RemoveFromFav_MF: ({ Favorites_Copy: row }, session) => favouritesOf(session).remove(meant(row, session)),
