@@ -62,7 +62,7 @@ export async function Ds_MapDetails(root: BranchRoot) {
 
 export async function ACT_PhonCall({ ContactNumber: number = '' }: Branch) {
   const question: Pair = [`You are going to call ${number}`, `سيتم الاتصال بالرقم ${ltr(number)}`];
-  if (await ask(question, ['Confirm', 'تأكيد'], ['Cancel', 'إلغاء'], ['Confirmation', 'التأكيد'])) await dial(number);
+  if (await ask(question, ['Confirm', 'تأكيد'])) await dial(number);
 }
 
 /** Shows what stands at the centre's geo-address. */

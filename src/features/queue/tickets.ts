@@ -59,7 +59,7 @@ export async function showTicket(visit?: string) {
 const deleted = 200;
 export async function ACT_DeleteTicket(ticket: IssuedTicket, here: Screen) {
   const question: Pair = ['Are you sure you want to delete this ticket?', 'هل أنت متأكد أنك تريد حذف هذه التذكرة؟'];
-  if (!(await ask(question, ['OK', 'تأكيد'], ['Cancel', 'إلغاء'], ['Confirmation', 'التأكيد']))) return;
+  if (!(await ask(question, ['OK', 'تأكيد']))) return;
   const { VisitId, BranchId, ServiceId, TicketNumber: number = '' } = ticket;
   const RequestJsonInput = JSON.stringify({ visitId: VisitId, branchId: BranchId, serviceId: ServiceId }, undefined, 1);
   const status = await withProgress(() => changing(Act_DeleteTicketAPICall({ RequestJsonInput, VisitId })));
