@@ -104,8 +104,8 @@ export const actions = answers(model, {
   VerifyOTP_Parvo: ({ PhoneNumber, EnteredOTP }, session) => prove(session, PhoneNumber, EnteredOTP),
 
   IssueTicket({ RequestID: request, ServiceId, BranchId, Time, EmiratesID, FirstName, LastName, PhoneNumber }, session) {
-    const before = request && ticketsOf(session).find(ticket => ticket.request === request);
-    if (before) return shown(before); // the answer may have got lost
+    const before = ticketsOf(session).find(ticket => request && ticket.request === request);
+    if (before && (!Time || Time === before.time)) return shown(before); // the answer may have got lost
     if (!hasProved(session, PhoneNumber)) throw new Refusal(403);
     const service = queueServiceNumbered(ServiceId);
     const centre = service?.at.find(({ number }) => number === BranchId);
@@ -113,6 +113,7 @@ export const actions = answers(model, {
       isIdentityCard(EmiratesID) && isName(FirstName) && isName(LastName) && (!Time || isForLater(Time)) && areWithin(100, request);
     if (!service || !centre || !isSound) throw new Refusal(400);
     if (!Time && !isOpen(centre)) return undefined;
+    if (before) deleteTicket(before.visit, session); // another time was chosen since
     const ticket = takeTicket({ service, centre, time: Time || timed(clock.now()), request }, session);
     return ticket && shown(ticket);
   },

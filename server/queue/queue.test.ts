@@ -39,7 +39,9 @@ test('a ticket is for a proved number, a centre that offers the service, and a t
     expect(() => take(wrong, session)).toThrow();
   expect(take({ Time: '14:00' }, session)).toMatchObject({ TicketNumber: 'C-201', Day: '2026-12-22', Time: '14:00' });
   expect(take({ Time: '14:00' }, session).TicketNumber).toBe('C-201'); // asked again: the answer may have got lost
-  expect(take({ RequestID: 'second' }, session)).toMatchObject({ TicketNumber: 'C-202', Time: '10:00' });
+  expect(take({ Time: '13:30' }, session).Time).toBe('13:30'); // and another time was chosen since
+  expect(take({ RequestID: 'second' }, session)).toMatchObject({ TicketNumber: 'C-203', Time: '10:00' });
+  expect(call('MyTickets', {}, session).map(({ Time }: IssuedTicket) => Time)).toEqual(['10:00', '13:30']);
 });
 
 test('no centre gives tickets for now once it has closed; one is open longer than the others', () => {
