@@ -8,7 +8,7 @@ import { CityMap } from '../../widgets/map/CityMap';
 import { regionShowing } from '../../widgets/map/outlined';
 import { Nav_Request_IssueTicket, Nav_Request_IssueTicket_Later } from './booking';
 import { ACT_PhonCall, Act_Tolvar, Ds_MapDetails, OnC_SelectBranch } from './centres';
-import { isLaterOffered, isOpen } from './hours';
+import { isLaterOffered, isOpen, onlyNow } from './hours';
 import { Branch, type BranchRoot } from './model';
 
 /** Where a service is offered, and how many people wait: in a list or on the map. */
@@ -65,7 +65,7 @@ const Hours = screen(function Hours(root: BranchRoot) {
       />
     );
   if (isLaterOffered()) return null;
-  return <Status is="Ended" text={['Today only tickets for now are left.', 'بقيت اليوم التذاكر الفورية فقط.']} />;
+  return <Status is="Ended" text={onlyNow} />;
 });
 const nameOf = ({ Branchname = '', Branchnamearabic = '' }: Branch): Pair => [Branchname, Branchnamearabic];
 

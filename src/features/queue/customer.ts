@@ -5,7 +5,7 @@ import { getlanguagEenORar } from '../../common/language';
 import { changeMobile, sendCode, verifyCode } from '../../common/mobileCode';
 import { digitsOf, knownPerson, writtenCard } from '../../common/person';
 import { log, message, report, withProgress, type Pair } from '../../runtime';
-import { isForLater } from './hours';
+import { isForLater, isLaterOffered, onlyNow } from './hours';
 import { MF_validateEmirates, VerifyOTP_Parvo, type RequestTicket } from './model';
 
 type Form = RequestTicket;
@@ -57,7 +57,8 @@ export function changeCard(form: Form) {
 
 /** What is wrong with each field. */
 const wrong = {
-  FutureTime: ({ IsLater, FutureTime }) => IsLater && !isForLater(FutureTime) && ['Future time is required', 'الرجاء اختيار وقت الحجز'],
+  FutureTime: ({ IsLater, FutureTime }) =>
+    IsLater && !isForLater(FutureTime) && (isLaterOffered() ? ['Future time is required', 'الرجاء اختيار وقت الحجز'] : onlyNow),
   ...wrongInCard,
   FirstName: ({ FirstName }) => wrongName(FirstName),
   LastName: ({ LastName }) => wrongName(LastName),

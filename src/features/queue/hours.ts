@@ -1,5 +1,6 @@
 import { present, timed } from '../../common/days';
 import { clock } from '../../runtime/clock';
+import type { Pair } from '../../runtime/language';
 import type { Branch } from './model';
 
 /** A ticket for later is for a time of the same day. */
@@ -16,6 +17,7 @@ export function isOpen({ OpenTime = '', CloseTime = '' }: Branch) {
 const last = '14:00';
 /** Whether one of the half hours among which people choose is left. */
 export const isLaterOffered = () => isForLater(last);
+export const onlyNow: Pair = ['Today only tickets for now are left.', 'بقيت اليوم التذاكر الفورية فقط.'];
 export function offeredTimes() {
   const next = timed(present().add(1, 'minute').toDate());
   return { min: next > laterHours.from ? next : laterHours.from, max: last };
