@@ -1,5 +1,4 @@
 import { IconButton, RadioRow, Row, screen, useSource } from '../../kit';
-import { showDirections } from '../../common/wayThere';
 import { Card, Coming, Entries, Entry, NextStep, Page, Status } from '../../layouts';
 import { MapPage } from '../../layouts/MapPage';
 import { children, say, type Pair } from '../../runtime';
@@ -7,7 +6,7 @@ import { look } from '../../theme';
 import { CityMap } from '../../widgets/map/CityMap';
 import { regionShowing } from '../../widgets/map/outlined';
 import { Nav_Request_IssueTicket, Nav_Request_IssueTicket_Later } from './booking';
-import { ACT_PhonCall, Act_Tolvar, Ds_MapDetails, OnC_SelectBranch } from './centres';
+import { ACT_PhonCall, Act_Tolvar, Ds_MapDetails, OnC_SelectBranch, wayTo } from './centres';
 import { isLaterOffered, isOpen, onlyNow } from './hours';
 import { Branch, type BranchRoot } from './model';
 
@@ -71,6 +70,7 @@ const nameOf = ({ Branchname = '', Branchnamearabic = '' }: Branch): Pair => [Br
 
 const Centre = screen(function Centre(centre: Branch) {
   const { Customerswaiting: waiting, IsSelected, Branch_BranchRoot: root } = centre;
+  const way = wayTo(centre);
   return (
     <Entry
       title={nameOf(centre)}
@@ -80,12 +80,7 @@ const Centre = screen(function Centre(centre: Branch) {
       beside={
         <Row look="entryControls">
           <IconButton plain icon="phone" label={['Phone', 'اتصال']} run={() => ACT_PhonCall(centre)} />
-          <IconButton
-            plain
-            icon="navigation"
-            label={['Direction', 'الاتجاهات']}
-            run={() => showDirections(centre.Latitude, centre.Longitude)}
-          />
+          {way && <IconButton plain icon="navigation" label={['Direction', 'الاتجاهات']} run={way} />}
           <IconButton plain icon="map-pin" label={['Geo-address', 'العنوان الجغرافي']} run={() => Act_Tolvar(centre)} />
         </Row>
       }

@@ -1,8 +1,8 @@
 import { dayInWords } from '../../common/days';
-import { showDirections } from '../../common/wayThere';
 import { screen } from '../../kit';
 import { Page } from '../../layouts';
 import { Ticket } from '../../layouts/Ticket';
+import { wayTo } from './centres';
 import type { IssuedTicket } from './model';
 import { ACT_DeleteTicket } from './tickets';
 
@@ -23,7 +23,7 @@ export default screen(function MyTicket(ticket: IssuedTicket) {
           [['Time', 'الوقت'], Time],
           [['People waiting', 'عدد المنتظرين'], String(ticket.Customerswaiting)],
         ]}
-        directions={() => showDirections(ticket.Latitude, ticket.Longitude)}
+        directions={wayTo(ticket)}
         remove={here => ACT_DeleteTicket(ticket, here)}
       />
     </Page>

@@ -1,5 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { whereabouts } from '../../common/location';
+import { showDirections } from '../../common/wayThere';
 import { headersWithToken, rowsFrom } from '../../common/webRequests';
 import { MF_API_GATEWAY_URL } from '../../common/model';
 import { ask, child, children, create, ltr, message, open, say, setting, withProgress, type Pair } from '../../runtime';
@@ -64,6 +65,10 @@ export async function ACT_PhonCall({ ContactNumber: number = '' }: Branch) {
   const question: Pair = [`You are going to call ${number}`, `سيتم الاتصال بالرقم ${ltr(number)}`];
   if (await ask(question, ['Confirm', 'تأكيد'])) await dial(number);
 }
+
+/** The way to a centre, where the city tells its position. */
+export const wayTo = ({ Latitude, Longitude }: Pick<Branch, 'Latitude' | 'Longitude'>) =>
+  Latitude && Longitude ? () => showDirections(Latitude, Longitude) : undefined;
 
 /** Shows what stands at the centre's geo-address. */
 export const Act_Tolvar = ({ TolvarNumber: TolvarNo }: Branch) =>
