@@ -1,4 +1,3 @@
-import { squareMetres } from '../../../common/amounts';
 import { Button, screen } from '../../../kit';
 import { Entries, Entry, NextStep } from '../../../layouts';
 import { MapPage } from '../../../layouts/MapPage';
@@ -6,6 +5,7 @@ import { say } from '../../../runtime';
 import { look } from '../../../theme';
 import { QzMapPolygon } from '../../../widgets/QzMapPolygon';
 import { bind } from '../../../widgets/widget';
+import { areaIn } from '../area';
 import type { Parcel } from '../model';
 import { CommunityChoice } from './CommunityChoice';
 import { Act_ChangeCommunity_BlockPage, Act_UnblockParcel, Nav_ReserveParcelScreen } from './held';
@@ -15,7 +15,7 @@ import { HoldTime } from './HoldTime';
 export default screen(function HeldPlot(plot: Parcel) {
   const { ParcelNumber: number, PARCEL_AREA, Parcel_ParcelDetails: map } = plot;
   const { COMMUNITY_E, COMMUNITY_A } = map?.ParcelDetails_Community ?? {};
-  const [sizeE, sizeA] = squareMetres(Number(PARCEL_AREA));
+  const [sizeE, sizeA] = areaIn(PARCEL_AREA);
   return (
     <MapPage
       title={['Housing plots', 'أراضي الإسكان']}

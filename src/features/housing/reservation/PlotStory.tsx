@@ -1,7 +1,7 @@
-import { squareMetres } from '../../../common/amounts';
 import { Container, part } from '../../../kit';
 import { Facts } from '../../../layouts';
 import { Story } from '../../../layouts/Story';
+import { areaIn } from '../area';
 import type { DownloadDetails } from '../model';
 
 /** The plot of a reservation, and for whom it is. */
@@ -14,7 +14,7 @@ export const PlotStory = part(({ of: plot }: { of: DownloadDetails }) => (
             ['Community', 'المنطقة'],
             [plot.COMMUNITY_E ?? '', plot.COMMUNITY_A ?? ''],
           ],
-          [['Area', 'المساحة'], squareMetres(Number(plot.PARCEL_AREA))],
+          [['Area', 'المساحة'], areaIn(plot.PARCEL_AREA)],
           [
             ['Applicant', 'مقدم الطلب'],
             [plot.NAME_E ?? '', plot.NAME_A ?? ''],
