@@ -38,7 +38,7 @@ export const ACT_ReportProduct_SaveDetails = (report: ReportNotFound, here: Scre
       if (!(await MF_SendEmail_Belvori({ EmailRequest: mailOf(report, category) }))) throw new Error('The report was not sent');
     });
     if (!sent) return;
-    await message(['Data submitted successfully', '<تم تقديم البيانات بنجاح>']);
+    await message(['Data submitted successfully', 'تم تقديم البيانات بنجاح']);
     here.close(3);
     open('ScannerModule.PG_BelvoriHome');
   });
