@@ -16,13 +16,16 @@ interface Props<Item extends Domain> {
   children: (item: Item) => ReactNode;
 }
 
+/** So many leave room on the page: their card ends with them. */
+const few = 8;
+
 /** A page whose list takes all the room that is left, however long it is. */
 export const ListPage = part(<Item extends Domain>({ title, above, of, empty, children }: Props<Item>) => (
   <HeaderLayout scroll="none" title={title}>
     <Container look="listGround">
       {above}
-      <Container look={of && !of.length ? 'listCard' : 'listCard listFills'}>
-        {of?.length ? (
+      <Container look={of && of.length <= few ? 'listCard' : 'listCard listFills'}>
+        {of && of.length > few ? (
           <LongList key={of[0]![inside].id} of={of} look="listInside">
             {children}
           </LongList>
