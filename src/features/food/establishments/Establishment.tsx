@@ -22,7 +22,7 @@ export default screen(function Establishment(establishment: Import_FEINew) {
         <Facts
           of={[
             [['Inspected on', 'تاريخ التفتيش'], dated(InspectionDate)],
-            [['Address', 'العنوان'], say([LocationDetails, LocationDetails_Ar])],
+            [['Address', 'العنوان'], say([LocationDetails, LocationDetails_Ar ?? LocationDetails])],
           ]}
         />
       </Card>
