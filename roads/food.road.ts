@@ -45,7 +45,14 @@ test.each([english, arabic])('food is looked up by barcode, by name and with the
   await isAccessible();
   await look('food-registered');
 
-  await tap(texts.again);
+  // Whoever taps twice doesn't begin the same search again.
+  await page.getByRole('button', { name: texts.again }).evaluate(async button => {
+    const { x, y } = button.getBoundingClientRect();
+    const tapHere = () => (document.elementFromPoint(x + 20, y + 20) as HTMLElement).click();
+    tapHere();
+    await new Promise(next => setTimeout(next, 200));
+    tapHere();
+  });
   await tap(texts.name);
   await type(texts.productName, '7up');
   await tap(texts.search);

@@ -22,29 +22,32 @@ interface Next extends Pick<TapProps, 'run' | 'roles' | 'disabled'> {
 
 /** The main button of a page, beside what it costs or leads to. It gives way to the keyboard where both would hide the field. */
 export const NextStep = part((next: Next) => (isTight && isTyping() ? null : <NextStepBar {...next} />));
-const NextStepBar = part(({ label, price, value, other, about, ...button }: Next) => (
-  <Row look="nextStep">
-    {about && (
-      <Container look="nextStepAbout">
-        <Text look="strong" text={about} />
+const NextStepBar = part(({ label, price, value, other, about, ...button }: Next) => {
+  const isReady = useReady(useHere().isTop ? button.text[0] : ''); // anew when somebody comes back to the page
+  return (
+    <Row look="nextStep">
+      {about && (
+        <Container look="nextStepAbout">
+          <Text look="strong" text={about} />
+        </Container>
+      )}
+      {label && (
+        <Container look="nextStepTells">
+          <Text look="note" text={label} />
+          {price !== undefined ? <Price of={price} look="amount" /> : isValidElement(value) ? value : <Text look="strong" text={value} />}
+        </Container>
+      )}
+      {other && (
+        <Container look="nextStepButton nextStepHalf">
+          <Button look="btnSecondary nextStepShares" {...other} />
+        </Container>
+      )}
+      <Container look={`nextStepButton${other ? ' nextStepHalf' : ''}${isReady ? '' : ' notReady'}`}>
+        <Button {...button} look={other || label ? 'btn nextStepShares' : undefined} />
       </Container>
-    )}
-    {label && (
-      <Container look="nextStepTells">
-        <Text look="note" text={label} />
-        {price !== undefined ? <Price of={price} look="amount" /> : isValidElement(value) ? value : <Text look="strong" text={value} />}
-      </Container>
-    )}
-    {other && (
-      <Container look="nextStepButton nextStepHalf">
-        <Button look="btnSecondary nextStepShares" {...other} />
-      </Container>
-    )}
-    <Container look={`nextStepButton${other ? ' nextStepHalf' : ''}${useReady(button.text[0]) ? '' : ' notReady'}`}>
-      <Button {...button} look={other || label ? 'btn nextStepShares' : undefined} />
-    </Container>
-  </Row>
-));
+    </Row>
+  );
+});
 
 interface Props {
   at: number;
