@@ -28,7 +28,7 @@ export function schemaOf(type: Type<unknown>): Schema {
     Object.defineProperty(schema.proto, key, {
       enumerable: true,
       get(this: Domain) {
-        return read(this[inside], key, field);
+        return this[inside] && read(this[inside], key, field); // a test that fails looks at the prototype too
       },
       set(this: Domain, value: unknown) {
         write(this[inside], key, value);
