@@ -5,7 +5,7 @@ import { runInNewContext } from 'node:vm';
 import Big from 'big.js';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { choice, create, day, decimal, domain, know, moment, number, one, serverAction, some, text } from '../src/runtime/objects';
-import '../src/runtime/server/action';
+import '../src/runtime/server/exchange';
 import { tokenNow } from '../src/runtime/server/connection';
 import { renew } from '../src/runtime/server/sessionChange';
 import { speak } from '../src/runtime/spokenLanguage';

@@ -6,7 +6,7 @@ import { mayWriteTo, send } from '../outbox';
 import { answers, type Feature, type Reply, type Request } from '../serve';
 import { localeOf, pageKey, type Session } from '../sessions';
 import { tooOften } from '../tries';
-import { linkFor } from './attempts';
+import { linkFor } from './signInLinks';
 import { newCode, useCode } from './codes';
 import { backToApp, hidden, input, once, page, sayIn, wrong, type Say } from '../page';
 

@@ -6,7 +6,7 @@ import { hasPassword, personNamed } from '../people';
 import { answers, type Feature, type Reply, type Request } from '../serve';
 import { nameForSignIn, pageKey, type Session } from '../sessions';
 import { countWrong, giveBack, mayTry, tooOften, triedOn } from '../tries';
-import { linkFor, personFor } from './attempts';
+import { linkFor, personFor } from './signInLinks';
 import { backToApp, input, page, sayIn, wrong, type Say } from '../page';
 import { hints } from './residents';
 

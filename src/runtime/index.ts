@@ -1,5 +1,5 @@
 // What flows call.
-import './server/action'; // gives the declared server actions their way to the server
+import './server/exchange'; // gives the declared server actions their way to the server
 export * from './objects';
 export { clock } from './clock';
 export { ACT_showNotificationErrorOccured, report, SessionEnded, start } from './flow';

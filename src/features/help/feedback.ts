@@ -1,5 +1,5 @@
 import { ACT_Email_CallMicroflow_Feedback } from '../../common/email';
-import { captchaRandNumber } from '../../common/checkNumbers';
+import { captchaRandNumber } from '../../common/captcha';
 import { areAllFine, chooseOne, isFine, required, wrongSlide } from '../../common/forms';
 import { EmailRequest } from '../../common/model';
 import { personalDetails } from '../../common/user';

@@ -4,7 +4,7 @@ import { secrets } from '../device/secrets';
 import { inside } from '../objects/types';
 import { questions } from '../screens/messages';
 import { settle } from '../screens/stack';
-import './action';
+import './exchange';
 import { tokenNow } from './connection';
 import { confirmAfter, renew, signOut } from './sessionChange';
 import { session, setting } from './session';

@@ -1,5 +1,5 @@
 import { allStored } from '../objects/commit';
-import { exchange } from './action';
+import { exchange } from './exchange';
 
 /** Brings the device's stored objects and the server's in step. */
 export async function synchronise() {

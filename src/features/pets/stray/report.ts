@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { captchaRandNumber } from '../../../common/checkNumbers';
+import { captchaRandNumber } from '../../../common/captcha';
 import { present, today } from '../../../common/days';
 import { explain } from '../../../common/dialogs';
 import { areAllFine, chooseOne, isBlank, isFine, required, timeToCome, wrongDigits } from '../../../common/forms';
