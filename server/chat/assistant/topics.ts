@@ -1,6 +1,8 @@
 import { otherTopics, questionsIn, topicsIn } from '../../advice';
 import type { Question, Topic } from '../../advice/telling';
 
+// What the assistant says stands in each feature's advice.ts.
+
 export const agent: Topic = {
   name: ['Agent', 'موظف'],
   words: 'person human somebody talk speak complaint suggestion شخص إنسان التحدث شكوى اقتراح',
