@@ -2,7 +2,7 @@ import { parkHours } from '../../src/features/beachpark/booking/stay';
 import type { Pair } from '../../src/runtime/language';
 import type { Position } from '../maps/ground/sheet';
 
-// What a visit to the beach park needs to know; its places stand in places.ts.
+// What a visit to the beach park needs to know; its places and their prices stand in places.ts.
 
 export const parkName: Pair = ['Al Sorvel Beach Park', 'حديقة شاطئ السورفيل'];
 export const gate: Position = { lat: 25.318255, lng: 55.347574 };

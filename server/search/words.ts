@@ -1,4 +1,4 @@
-/** What people call the services in their own words, by the services' numbers. Of words that mean the same, one is enough. */
+/** What people call the services in their own words, by the services' numbers. Of words that mean the same, one is enough: meanings.ts knows the others. */
 // oxfmt-ignore
 export const everydayWords: Record<string, string | undefined> = {
   '101': 'crash accident car glass oil spill parts حادث تصادم سيارة زجاج زيت حطام',
