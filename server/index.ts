@@ -2,6 +2,7 @@ import { createServer } from 'node:http';
 import { know } from '../src/runtime/objects';
 import { models } from '../src/start/announced';
 import { answer } from './answer';
+import { appOrigin } from './serve';
 
 know(
   ...(await Promise.all(
@@ -12,6 +13,5 @@ know(
 );
 
 const port = Number(process.env.PORT ?? 8100);
-createServer(answer).listen(port, () =>
-  console.log(`The app is open at http://localhost:${port}, what it sends at http://localhost:${port}/outbox`),
-);
+const here = `http://localhost:${port}`;
+createServer(answer).listen(port, () => console.log(`The app is open at ${appOrigin ?? here}, what it sends at ${here}/outbox`));
