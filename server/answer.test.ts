@@ -12,7 +12,8 @@ import { speak } from '../src/runtime/spokenLanguage';
 import { actions } from './all';
 import { answer } from './answer';
 import { answers } from './serve';
-import { speaksArabic } from './sessions';
+import { guestOf } from './people';
+import { beginSession, speaksArabic } from './sessions';
 
 // The app's side of the conversation with the city's, over a line that can drop.
 
@@ -128,6 +129,16 @@ test('what doesn’t fit its declaration is refused, and changes nothing', async
   expect(await call(['x', 'Test.Ticket', { Next: Array(200_000).fill('x') }])).toBe(413);
   expect(await call(['y', 'Test.Ticket', {}, true])).toBe(409); // changes of an object that nobody has
   expect((await Waiting({ Ticket: ticket }))?.[0]?.Place).toBe('Clinic');
+});
+
+test('a session keeps no more of its user than a person’s record holds', async () => {
+  const { token, person } = beginSession('a phone', guestOf('a phone'));
+  const tell = async (...objects: unknown[]) => {
+    const body = JSON.stringify({ value: {}, objects });
+    return (await fetch('/call/Test.Greet', { method: 'POST', body, headers: { authorization: `Bearer ${token}` } })).status;
+  };
+  const user = (EmiratesID: string) => [person!.id, 'UserManagement.PortalUser', { EmiratesID }];
+  expect([await tell(), await tell(user('784-1990-1234567-1')), await tell(user('7'.repeat(100_000)))]).toEqual([200, 200, 400]);
 });
 
 test('what others are sent can be read on this computer alone; records come from sessions, and are small', async () => {

@@ -17,6 +17,8 @@ const largest = 50_000_000;
 const largestForm = 10_000;
 /** The app sends a few hundred. */
 const mostObjects = 5000;
+/** In letters: a session keeps its user for as long as it lasts. */
+const longestUser = 5000;
 
 /** The city's answer to one request. */
 export async function answer(incoming: IncomingMessage, outgoing: ServerResponse) {
@@ -181,6 +183,8 @@ async function exchange(session: Session, request: Request, act: (given: unknown
 function received(session: Session, packet: Packet) {
   if (packet.objects?.length > mostObjects) throw new Refusal(413);
   try {
+    const user = packet.objects.filter(([id]) => id === session.person?.id);
+    if (JSON.stringify(user).length > longestUser) throw new Error('No app tells that much of its user');
     return session.peer.unpack(packet, { strictly: true });
   } catch (error) {
     if (error instanceof Missing) throw new Refusal(objectMissing);
