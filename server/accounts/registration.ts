@@ -16,6 +16,7 @@ import { addAccount, hasPassword, personNamed, renamePerson, setAccount, type Ac
 import { answers, Refusal } from '../serve';
 import { ShortLived } from '../shortLived';
 import { countWrong, mayTry } from '../tries';
+import { beginningOf } from '../writing';
 import { newCode, useCode, validity } from './codes';
 import { holderOf } from './identity';
 
@@ -136,7 +137,7 @@ function read(root: CreateUserRoot) {
   return { request, account, password: identity.Password };
 }
 const texts = <Of extends object, Key extends keyof Of & string>(of: Of, keys: Key[]) =>
-  Object.fromEntries(keys.flatMap(key => (of[key] ? [[key, String(of[key]).slice(0, 200)]] : []))) as { [K in Key]?: string };
+  Object.fromEntries(keys.flatMap(key => (of[key] ? [[key, beginningOf(String(of[key]), 200)]] : []))) as { [K in Key]?: string };
 
 const isDate = (text = '') => /^\d\d-\d\d-\d{4}$/.test(text);
 const isSound = ({ identity, personal }: Account) =>

@@ -2,6 +2,7 @@ import { timingSafeEqual } from 'node:crypto';
 import { Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
 import { beginChat, reply, thankFor } from './agent';
 import { Chat } from './chats';
+import { beginningOf } from '../../writing';
 
 // The contact centre's web service for chats. A chat's id is known to its own app alone; all but its end asks for its token too.
 
@@ -48,7 +49,7 @@ async function receive(chat: Chat, { headers, body }: Request) {
     .catch(() => undefined);
   const [file, filename] = ['file', 'filename'].map(part => form?.getAll(part)[0] as unknown);
   if (!(file instanceof Blob) || !accepted.test(file.type)) throw new Refusal(415);
-  const [name, type] = [String(filename).slice(0, 200), file.type];
+  const [name, type] = [beginningOf(String(filename), 200), file.type];
   const id = chat.keep({ name, type, body: Buffer.from(await file.arrayBuffer()) });
   chat.hear(JSON.stringify({ id, contentType: type, name }), 'FileReference');
   thankFor(chat, name);
