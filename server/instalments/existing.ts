@@ -109,7 +109,7 @@ export const actions = answers(model, {
     const request = requestFor(Parameter_1, Parameter_2, session);
     if (request?.status === 'Deleted') return true; // asked again because the answer got lost
     if (!request || !canDelete(request)) throw new Refusal(400);
-    change(request, { status: 'Deleted' });
+    change(request, { status: 'Deleted', files: new Map() });
     return true;
   },
 });

@@ -76,8 +76,11 @@ test('a request is kept once, however often it comes; its vouchers are free agai
 
   const maryam = sessionOf('maryam.alhashimi');
   await expect(call('SUB_RequestID', { ReqID: number, Auth: bearer }, maryam)).rejects.toThrow();
+  const document = async () => (await call('SUB_attachmentID', { Attchmentnumber: '1', ReqID: number, Auth: bearer })).Base64;
+  expect(await document()).toBe('JVBERi0x');
   await call('SUB_DELRequest', { Parameter_1: number, Parameter_2: `bearer ${bearer}` });
   expect(voucherNumbered('PV-2004')!.state).toBe('Approved');
+  expect(await document()).toBeUndefined(); // it would stay in memory
 });
 
 test('whoever never heard that a request arrived can change it, or keep it as a draft', async () => {

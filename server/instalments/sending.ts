@@ -16,7 +16,9 @@ import { canChange, change, isFree, keepRequest, newNumber, requestFor, requests
 /** What has become of the requests that the app has prepared: one that comes again is the same. */
 const sent = belongings(() => new Map<string, InstalmentRequest>());
 
-const mostDrafts = 50;
+/** What a person's drafts may come to, with the letters of their documents. */
+const most = { drafts: 50, letters: 300_000_000 };
+const lettersOf = (files: InstalmentRequest['files']) => [...files.values()].reduce((sum, { content }) => sum + content.length, 0);
 
 type Given = { Installment_Request?: Installment_Request };
 
@@ -51,6 +53,9 @@ const keeping =
       isConfirmed(request);
     const files = filesOf(request, before, session);
     if (!isSound || !files) throw new Refusal(400);
+    const drafts = requestsOf(ownerOf(session)).filter(other => other.status === 'Draft' && other !== before);
+    const letters = drafts.reduce((sum, draft) => sum + lettersOf(draft.files), lettersOf(files));
+    if ((!before && drafts.length >= most.drafts) || letters > most.letters) throw new Refusal(429);
     const wasReturned = before?.status === 'Returned' || (isUnheard && before?.wasReturned);
     const status: Status = !isDraft ? 'Waiting for Approval' : wasReturned ? 'Returned' : 'Draft';
     const changes = { status, wasReturned, plannedOn: clock.now(), vouchers, period, payments, down: downOf(request), paymentType, files };
@@ -59,7 +64,6 @@ const keeping =
       sent(session).set(id, before);
       return before.number;
     }
-    if (requestsOf(ownerOf(session)).filter(({ status }) => status === 'Draft').length >= mostDrafts) throw new Refusal(429);
     const made: InstalmentRequest = {
       ...changes,
       number: newNumber(),
