@@ -3,6 +3,7 @@ import * as outbox from '../outbox';
 import { addAccount } from '../people';
 import type { Reply, Request } from '../serve';
 import { beginSession } from '../sessions';
+import { rememberOn } from '../tries';
 import { actions, pages } from '.';
 import { newCode, useCode } from './codes';
 
@@ -65,6 +66,15 @@ test('nobody floods a number or an address, whichever way they ask for messages'
   ];
   for (let i = 0; i < 11; i++) await Promise.allSettled(ways.map(ask => ask()));
   expect([MobileNo, EmailId].map(to => sent.mock.calls.filter(([message]) => message.to === to).length)).toEqual([10, 10]);
+});
+
+test('nor does whoever signs in on phone after phone with somebody else’s number in their account', () => {
+  const MobileNo = '971510006302';
+  const sent = Array.from({ length: 200 }, (_, i) => {
+    rememberOn(`phone ${i} of a stranger`, MobileNo);
+    return actions!['QZ_24_7_Main.SendOTP']!({ MobileNumber: MobileNo }, beginSession(`phone ${i} of a stranger`));
+  }).filter(Boolean);
+  expect(sent.length).toBeLessThan(30);
 });
 
 test('no phone has the city write to one stranger after another', () => {
