@@ -45,6 +45,15 @@ test('a ticket takes a number that was proved and no other; whoever has asked is
   expect(() => file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toThrow(Refusal);
 });
 
+test('nobody fills the city with requests', async () => {
+  const [session, mine] = [beginSession('a-phone-that-asks-on-and-on'), '971510006207'];
+  await prove(session, mine);
+  const ask = (form: number) => file(session, { RequestID: `form ${form}`, ContactMobileNumber: mine });
+  const first = ask(0);
+  expect(() => Array.from({ length: 1000 }, (_, form) => ask(form))).toThrow(Refusal);
+  expect(ask(0)).toBe(first); // its answer got lost
+});
+
 test('a saved address is read in the language of today', () => {
   const texts = ['en_US', 'ar_AE'].map(
     language =>

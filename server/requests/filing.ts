@@ -1,3 +1,4 @@
+import { ago } from '../../src/common/days';
 import { clock } from '../../src/runtime/clock';
 import * as model from '../../src/features/requests/model';
 import { longestDescription, mostPhotos } from '../../src/features/requests/limits';
@@ -20,6 +21,8 @@ import { keepTicket, newNumber, type Contact, type Ticket } from './tickets';
 const contacts = belongings((): { last?: Contact } => ({}), holderOf);
 /** The tickets of requests by the ids that the app has given them: one that comes again is the same. */
 const filed = belongings(() => new Map<string, Ticket>());
+/** As many as one person may file within a day: each stays in memory. */
+const mostInDay = 100;
 
 export const actions: Feature['actions'] = {
   ...answers(model, {
@@ -44,6 +47,9 @@ export const actions: Feature['actions'] = {
         areWithin(longestDescription, RequestID, ...Object.values(given).filter(text => typeof text === 'string')) &&
         (!given.Tolvar || geoAddressNumbered(given.Tolvar));
       if (!isSound) throw new Refusal(400);
+      const tickets = filed(session);
+      const lately = [...tickets.values()].filter(({ filedOn }) => filedOn > ago(1));
+      if (!tickets.has(RequestID) && lately.length >= mostInDay) throw new Refusal(429);
       const contact = askerOf(given, session);
       const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;
       const isAnonymous = given.isAnonymous && canBeAnonymous(service);
@@ -59,7 +65,6 @@ export const actions: Feature['actions'] = {
         contact: isAnonymous ? undefined : contact,
       };
 
-      const tickets = filed(session);
       const ticket = tickets.get(RequestID) ?? fileRequest(ServiceUniqueID, session, about.contact);
       tickets.set(RequestID, ticket);
       ticket.about = about;
