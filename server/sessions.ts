@@ -47,7 +47,7 @@ function endUnused() {
   const last = new Map([...sessions.values()].map(session => [session.device, session]));
   for (const session of sessions.values()) {
     const unused = Date.now() - session.usedAt;
-    if (unused > hour) session.held.length = 0;
+    if (unused > hour) letGo(session);
     if (unused > (last.get(session.device) === session ? lasts.last : lasts.earlier)) sessions.delete(session.token);
   }
 }
@@ -82,8 +82,13 @@ export function beginSession(device: string, person?: Person, languageCode = per
 }
 const most = { calls: 50, size: 50_000_000 };
 const room = new Room(500_000_000, () =>
-  Array.from(sessions.values(), ({ held }) => ({ size: sumOf(held), forget: () => void (held.length = 0) })),
+  Array.from(sessions.values(), session => ({ size: sumOf(session.held), forget: () => letGo(session) })),
 );
+function letGo({ held, peer, user }: Session) {
+  held.length = 0;
+  peer.letGo();
+  if (user) peer.meet([user]);
+}
 export function hold({ held }: Session, what: unknown, size: number) {
   held.unshift({ what, size });
   let sum = 0;

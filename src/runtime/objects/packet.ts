@@ -152,6 +152,10 @@ export class Peer {
     this.forgetAll();
     this.broughtBy = new WeakMap();
   }
+  /** Their ids would outlive the objects: whatever the other side names from now on, it has to bring whole. */
+  letGo() {
+    this.known.clear();
+  }
   /** The other side knows nothing any more. */
   forgetAll() {
     this.theirs = new WeakMap();
