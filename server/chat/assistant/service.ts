@@ -19,8 +19,10 @@ const json = (value: unknown, headers?: Record<string, string>): Reply => ({
 
 const welcome = ({ query }: Request): Reply => json({}, cookie(begin(query.get('param')).key));
 
-function begin(language?: string | null) {
-  const [key, visitor] = [randomUUID(), { language: language === 'ar' ? 'ar' : 'en', at: mainMenu } satisfies Visitor];
+/** The key begins with the language: whoever was forgotten, because many others came, is still answered in theirs. */
+function begin(asked?: string | null) {
+  const language = asked === 'ar' ? 'ar' : 'en';
+  const [key, visitor] = [`${language}-${randomUUID()}`, { language, at: mainMenu } satisfies Visitor];
   visitors.set(key, visitor);
   if (visitors.size > most.visitors) visitors.delete(visitors.keys().next().value!);
   return { key, visitor };
@@ -31,7 +33,7 @@ const cookie = (key: string) => ({ 'set-cookie': `assistant=${key}; Path=${addre
 async function ask(text: unknown, { headers, origin }: Request): Promise<Reply> {
   if (typeof text !== 'string' || text.length > most.letters) throw new Refusal(400);
   const known = /(?:^|; )assistant=([\w-]+)/.exec(String(headers.cookie))?.[1] ?? '';
-  const { key, visitor } = visitors.has(known) ? { key: known, visitor: visitors.get(known)! } : begin();
+  const { key, visitor } = visitors.has(known) ? { key: known, visitor: visitors.get(known)! } : begin(known.split('-')[0]);
   await new Promise(thought => setTimeout(thought, thinking));
   return json({ response: answerTo(text, visitor, origin) }, cookie(key));
 }
