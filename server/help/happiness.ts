@@ -2,6 +2,7 @@ import { clock } from '../../src/runtime/clock';
 import { createHash, randomUUID, timingSafeEqual } from 'node:crypto';
 import { sayIn, type Say } from '../page';
 import { escaped, type Feature, type Reply, type Request } from '../serve';
+import { beginningOf } from '../writing';
 
 // The government's happiness meter: an outside page that takes one anonymous vote for each signed address.
 
@@ -107,7 +108,7 @@ function ask({ query }: Request): Reply {
 function take({ form }: Request): Reply {
   const nonce = form.get('nonce') ?? '';
   const face = form.get('face') ?? '';
-  const comment = (form.get('comment') ?? '').slice(0, 500);
+  const comment = beginningOf(form.get('comment') ?? '', 500);
   const before = votes.get(nonce);
   const isAgain = typeof before === 'object' && before.face === face && before.comment === comment; // tapped twice, or its answer got lost
   if (!isAgain && (before !== 'open' || !Object.hasOwn(faces, face))) return refused(form.get('lang'));
