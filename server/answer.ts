@@ -9,7 +9,7 @@ import { compressed } from './compressed';
 import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf } from './people';
 import { Room } from './room';
-import { appOrigin, Refusal, sentWith, type Page, type Reply, type Request } from './serve';
+import { appOrigin, json, Refusal, sentWith, type Page, type Reply, type Request } from './serve';
 import { beginSession, endSessionsOf, hold, isOwnDevice, sessionForgotten, sessionOf, type Session } from './sessions';
 
 const objectMissing = 409;
@@ -94,7 +94,6 @@ function addressed(address = '/', origin: string) {
     return { pathname, searchParams }; // a damaged link still opens the app
   }
 }
-const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
 
 async function replyTo(request: Request): Promise<Reply> {
   const { path, method } = request;

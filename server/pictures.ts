@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Feature, Reply, Request } from './serve';
+import { json, type Feature, type Reply, type Request } from './serve';
 
 /** The picture upload service: features hand out its address and the authorisation that it asks for. */
 export const address = '/pictures';
@@ -8,8 +8,6 @@ export const authorisation = `Bearer ${randomUUID()}`;
 const largest = 20_000_000;
 const beginnings = { 'image/jpeg': 'ffd8ff', 'image/png': '89504e470d0a1a0a', 'image/webp': '52494646', 'image/gif': '47494638' };
 const kept = new Map<string, { type: string; body: Buffer }>();
-
-const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
 
 async function keep({ method, headers, body }: Request): Promise<Reply> {
   if (method !== 'POST') return json({}, 405);

@@ -34,6 +34,8 @@ export interface Reply {
   status?: number;
   headers?: Record<string, string>;
 }
+/** A reply that a program reads. */
+export const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
 /** The app sends a few thousand values at once; what is large are its photos, each a single text. */
 const mostValues = 200_000;
 /** Looked for before anything is read: millions of tiny values would hold everybody up. */

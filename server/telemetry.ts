@@ -1,5 +1,5 @@
 import { clock } from '../src/runtime/clock';
-import { escaped, onThisComputer, Refusal, sentWith, type Feature, type Page } from './serve';
+import { escaped, json, onThisComputer, Refusal, sentWith, type Feature, type Page } from './serve';
 import { sessionForgotten, sessionOf } from './sessions';
 
 const records: { at: Date; record: object }[] = [];
@@ -18,7 +18,7 @@ const keep: Page = request => {
 
 const show: Page = ({ query }) =>
   query.has('json')
-    ? { type: 'application/json', body: JSON.stringify(records.map(({ record }) => record)) }
+    ? json(records.map(({ record }) => record))
     : `<!doctype html><html lang="en"><meta charset="utf-8"><title>Telemetry</title><pre>${records
         .map(({ at, record }) => escaped(`${at.toLocaleTimeString('en-GB')} ${JSON.stringify(record)}`))
         .join('\n')}</pre></html>`;

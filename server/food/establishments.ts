@@ -8,7 +8,7 @@ import { create } from '../../src/runtime/objects';
 import { centreOf, plotNumbered } from '../maps/ground/plots';
 import { positionOf } from '../maps/ground/sheet';
 import { addressOf } from '../maps/places';
-import { answers, type Feature } from '../serve';
+import { answers, json, type Feature } from '../serve';
 
 interface Establishment {
   name: Pair;
@@ -55,11 +55,11 @@ export const actions = answers(model, {
 /** Where they are, for whoever shows the key. */
 export const pages: Feature['pages'] = {
   [service]: ({ headers }) => {
-    if (headers['x-api-key'] !== key) return { status: 401, type: 'application/json', body: '{}' };
+    if (headers['x-api-key'] !== key) return json({}, 401);
     const listed = establishments.map(establishment => {
       const { lat, lng } = positionOf(centreOf(plotOf(establishment)));
       return { id: String(establishment.plot), name: establishment.name, grade: establishment.grade, latitude: lat, longitude: lng };
     });
-    return { type: 'application/json', body: JSON.stringify({ establishments: listed }) };
+    return json({ establishments: listed });
   },
 };

@@ -4,7 +4,7 @@ import { positionIn, positionOf, spotAt } from '../maps/ground/sheet';
 import { plotsWithin } from '../maps/tiles/ground';
 import { around } from '../maps/tiles/view';
 import { page, sayIn } from '../page';
-import { Refusal, type Feature, type Reply, type Request } from '../serve';
+import { json, Refusal, type Feature, type Reply, type Request } from '../serve';
 import { bearerOf } from '../visitors';
 import { chooserBehind } from './applicants';
 import { communities, letOthersLook, standingOf, take } from './land';
@@ -28,11 +28,8 @@ function map({ query }: Request): Reply {
   );
 }
 
-const json = (value: unknown): Reply => ({
-  type: 'application/json',
-  body: JSON.stringify(value),
-  headers: { 'cache-control': 'no-store' },
-});
+/** What is free now may be taken a moment later. */
+const forNow = (value: unknown): Reply => ({ ...json(value), headers: { 'cache-control': 'no-store' } });
 
 /** Further than the map can see, in metres. */
 const furthest = 1500;
@@ -52,7 +49,7 @@ function plots({ query }: Request): Reply {
       corners: corners(plot).map(positionOf),
     }));
   letOthersLook();
-  return json(shown);
+  return forNow(shown);
 }
 
 function choose({ form, method }: Request): Reply {
@@ -60,9 +57,9 @@ function choose({ form, method }: Request): Reply {
   if (method !== 'POST' || !applicant) throw new Refusal(403);
   const plot = plotCalled(form.get('plot') ?? '');
   const reason = take(plot, applicant);
-  if (reason) return json({ reason: sayIn(form.get('lang'))(reason) });
+  if (reason) return forNow({ reason: sayIn(form.get('lang'))(reason) });
   const value = [plot!.number, applicant.reference, plot!.block.district.number, applicant.plot ?? 'NA'].join(',');
-  return json({ link: `cityservices://housing?${new URLSearchParams({ applicant: value })}` });
+  return forNow({ link: `cityservices://housing?${new URLSearchParams({ applicant: value })}` });
 }
 
 export const pages: Feature['pages'] = { '/housing/map': map, '/housing/plots': plots, '/housing/hold': choose };

@@ -1,4 +1,4 @@
-import type { Page, Reply } from '../serve';
+import { json, type Page } from '../serve';
 import type { Name } from './ground/districts';
 import { addressAt } from './addresses';
 import { places, type Place } from './places';
@@ -8,7 +8,6 @@ import { metresBetween, positionIn, type Position } from './ground/sheet';
 /** The key that the app's widgets show to the places service. */
 export const placesKey = 'varno-places-key';
 
-const json = (value: unknown): Reply => ({ type: 'application/json', body: JSON.stringify(value) });
 const halfOf = (query: URLSearchParams) => (query.get('language')?.startsWith('ar') ? 1 : 0);
 
 /** Whoever shows no key is refused, as by the real service. */

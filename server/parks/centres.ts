@@ -1,7 +1,7 @@
 import * as model from '../../src/features/parks/centres/model';
 import { metresBetween } from '../maps/ground/sheet';
 import { nearest } from '../maps/search';
-import { answers, type Feature } from '../serve';
+import { answers, json, type Feature } from '../serve';
 
 // The service centres around a person, nearest first.
 
@@ -21,6 +21,6 @@ export const pages: Feature['pages'] = {
       const away = (metresBetween(position, { lat, lng }) / 1000).toFixed(1);
       return { formatted_address: [`${name[0]}, ${away}\u00a0km`, `${name[1]}، ${away}\u00a0كم`][half], geometry: { location: position } };
     });
-    return { type: 'application/json', body: JSON.stringify({ status: 'OK', results }) };
+    return json({ status: 'OK', results });
   },
 };

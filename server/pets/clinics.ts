@@ -1,6 +1,6 @@
 import { chance } from '../maps/ground/chance';
 import { places, type Place } from '../maps/places';
-import type { Feature, Page } from '../serve';
+import { json, type Feature, type Page } from '../serve';
 
 const hours = [
   ['08:00', '20:00'],
@@ -36,10 +36,7 @@ const kinds: Record<string, Place['kind'][]> = { Pet_stores: ['petShop'], Veteri
 const directory: Page = ({ query }) => {
   const type = query.get('type');
   const wanted = type ? (Object.hasOwn(kinds, type) ? kinds[type]! : []) : ['petShop', 'clinic'];
-  return {
-    type: 'application/json',
-    body: JSON.stringify({ organizations: places.filter(place => wanted.includes(place.kind)).map(organization) }),
-  };
+  return json({ organizations: places.filter(place => wanted.includes(place.kind)).map(organization) });
 };
 
 const base = 'pets/';

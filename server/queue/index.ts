@@ -8,7 +8,7 @@ import { create, type Domain, type Type } from '../../src/runtime/objects';
 import { hasProved, prove } from '../accounts/mobile';
 import { gatewayToken } from '../gateway';
 import { holderOfCard } from '../identityRegister';
-import { answers, Refusal, type Feature, type Page } from '../serve';
+import { answers, json, Refusal, type Feature, type Page } from '../serve';
 import { areWithin } from '../writing';
 import {
   centreNumbered,
@@ -144,7 +144,7 @@ const operation =
     if (headers.authorization !== gatewayToken) throw new Refusal(401);
     const told = answer(query.get('serviceId'));
     if (!told) throw new Refusal(404);
-    return { type: 'application/json', body: JSON.stringify(told) };
+    return json(told);
   };
 const path = 'queue/';
 export const settings = { 'CommonModule.PARVOLO_SERVICE_PATH': path };

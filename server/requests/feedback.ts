@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { MF_API_GATEWAY_URL } from '../../src/common/model';
-import { answers, type Feature } from '../serve';
+import { answers, json, type Feature } from '../serve';
 
 /** The gateway's service that hears what people think of the city's services. */
 const path = '/gateway/user-feedback';
@@ -11,11 +11,7 @@ export const actions = answers({ MF_API_GATEWAY_URL }, { MF_API_GATEWAY_URL: ({ 
 export const pages: Feature['pages'] = {
   [path]: ({ method, headers }) => {
     const isAllowed = method === 'POST' && headers['x-gateway-apikey'] === key;
-    return {
-      type: 'application/json',
-      status: isAllowed ? 200 : 401,
-      body: JSON.stringify(isAllowed ? { return: { status: 'Success' } } : {}),
-    };
+    return isAllowed ? json({ return: { status: 'Success' } }) : json({}, 401);
   },
 };
 export const settings = { 'CommonModule.Like_Fav_Path': 'user-feedback' };

@@ -1,5 +1,5 @@
 import { timingSafeEqual } from 'node:crypto';
-import { Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
+import { json, Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
 import { beginChat, reply, thankFor } from './agent';
 import { Chat } from './chats';
 import { beginningOf } from '../../writing';
@@ -11,8 +11,6 @@ export const tokenHeader = 'x-novomind-iagent-chat-token';
 
 const most = { letters: 4000, files: 20, bytes: 20_100_000 }; // a file of 20 MB, in its form
 const accepted = /^(application\/pdf|image\/(jpeg|png|webp|gif|heic|heif))$/;
-
-const json = (value: unknown, status = 200): Reply => ({ status, type: 'application/json', body: JSON.stringify(value) });
 
 function isAllowed({ token }: Chat, { headers }: Request) {
   const shown = Buffer.from(String(headers[tokenHeader] ?? ''));

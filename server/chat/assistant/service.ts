@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
+import { json, Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
 import { answerTo, suggestionsFor, type Visitor } from './answers';
 import { mainMenu } from './topics';
 
@@ -11,13 +11,7 @@ const visitors = new Map<string, Visitor>();
 const most = { visitors: 5000, letters: 2000 };
 const thinking = 350;
 
-const json = (value: unknown, headers?: Record<string, string>): Reply => ({
-  type: 'application/json',
-  body: JSON.stringify(value),
-  headers,
-});
-
-const welcome = ({ query }: Request): Reply => json({}, cookie(begin(query.get('param')).key));
+const welcome = ({ query }: Request): Reply => ({ ...json({}), headers: cookie(begin(query.get('param')).key) });
 
 /** The key begins with the language: whoever was forgotten, because many others came, is still answered in theirs. */
 function begin(asked?: string | null) {
@@ -35,7 +29,7 @@ async function ask(text: unknown, { headers, origin }: Request): Promise<Reply> 
   const known = /(?:^|; )assistant=([\w-]+)/.exec(String(headers.cookie))?.[1] ?? '';
   const { key, visitor } = visitors.has(known) ? { key: known, visitor: visitors.get(known)! } : begin(known.split('-')[0]);
   await new Promise(thought => setTimeout(thought, thinking));
-  return json({ response: answerTo(text, visitor, origin) }, cookie(key));
+  return { ...json({ response: answerTo(text, visitor, origin) }), headers: cookie(key) };
 }
 const questionIn = (request: Request): unknown => (request.method === 'GET' ? request.query.get('text') : sentWith(request).text);
 
