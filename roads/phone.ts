@@ -28,7 +28,7 @@ export const newDevice = (system: 'android' | 'ios') => ({
   /** Whether the finger on it is the owner's. */
   knowsFinger: true,
 });
-export type Device = ReturnType<typeof newDevice>;
+type Device = ReturnType<typeof newDevice>;
 
 /** The bundle was built for this server; each file of walks has one of its own. */
 const reached = (url: string) => url.replace('http://city', address);

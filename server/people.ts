@@ -5,7 +5,7 @@ import type { AddressDetails_Saved, IdentityDetails_Saved, PersonalDetails_Saved
 import type { Role } from '../src/runtime/server/session';
 
 type Record<Type> = Partial<{ [K in keyof Type & string as Type[K] extends string | boolean | undefined ? K : never]: Type[K] }>;
-export type PortalRecord = Omit<Record<PortalUser>, 'Name'>;
+type PortalRecord = Omit<Record<PortalUser>, 'Name'>;
 
 /** What a person has given about themselves. */
 export interface Account {
@@ -33,7 +33,7 @@ const people = new Map<string, Person>();
 export const everyone = () => people.values();
 /** A keyboard may have added a blank. */
 export const personNamed = (name = '') => people.get(name.trim().toLowerCase());
-export const forgetPerson = (person: Person) => people.delete(person.name.toLowerCase());
+const forgetPerson = (person: Person) => people.delete(person.name.toLowerCase());
 export function renamePerson(person: Person, name: string) {
   forgetPerson(person);
   person.name = name;

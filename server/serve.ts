@@ -13,7 +13,7 @@ export class Refusal extends Error {
 }
 
 /** What a server action does: an answer, nothing, or a failure, which it throws. */
-export type Action = (parameters: any, session: Session) => unknown;
+type Action = (parameters: any, session: Session) => unknown;
 
 export interface Request {
   path: string;

@@ -5,7 +5,7 @@ import { drawn } from './letters';
 
 const [width, height, margin] = [595, 842, 48];
 export const crimson = '0.6 0.06 0.16';
-export const ink = '0.2 0.18 0.19';
+const ink = '0.2 0.18 0.19';
 export const quiet = '0.42 0.38 0.4';
 
 type Place = { at: number; size: number; color?: string; from?: 'left' | 'right' | 'middle' };

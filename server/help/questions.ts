@@ -5,7 +5,7 @@ import { services, type Service } from '../catalogue/services';
 import { aboutRequest } from '../requests/advice';
 import { hasForm } from '../requests/forms';
 
-export interface Group {
+interface Group {
   id: string;
   name: Pair;
   questions: readonly Question[];

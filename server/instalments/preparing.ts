@@ -102,7 +102,7 @@ function prepare(session: Session, before?: InstalmentRequest) {
 }
 
 /** The vouchers that the person has put into a request, as the city knows them. */
-export const vouchersIn = (request: model.Installment_Request) =>
+const vouchersIn = (request: model.Installment_Request) =>
   children(request, model.fetchVoucherDetails_1_3)
     .filter(({ AddFlag }) => AddFlag)
     .map(({ EpayVoucherRefNo }) => voucherNumbered(EpayVoucherRefNo));

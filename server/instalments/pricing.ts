@@ -10,7 +10,7 @@ export const isPeriod = (period = ''): period is Period => Object.hasOwn(most, p
 /** No instalment is smaller than this, and all but the last are whole multiples of it. */
 const smallest = 100;
 
-export const sumOf = (amounts: readonly Big[]) => amounts.reduce((sum, amount) => sum.plus(amount), Big(0));
+const sumOf = (amounts: readonly Big[]) => amounts.reduce((sum, amount) => sum.plus(amount), Big(0));
 export const totalOf = (vouchers: readonly Voucher[]) => sumOf(vouchers.map(({ total }) => total));
 const withoutFees = (vouchers: readonly Voucher[]) => sumOf(vouchers.map(({ price, fine }) => price.plus(fine)));
 
@@ -41,4 +41,3 @@ export function price(vouchers: readonly Voucher[], payments: number, today = pr
     day: 31,
   };
 }
-export type Price = ReturnType<typeof price>;

@@ -52,8 +52,7 @@ export const newNumber = () => String(++last);
 export const requestsOf = (owner: string | undefined) => [...requests.values()].filter(request => owner && request.owner === owner);
 
 /** Only a draft leaves its vouchers to be paid or put into another request. */
-export const holds = ({ status }: Pick<InstalmentRequest, 'status'>) =>
-  !['Draft', 'Paid', 'Cancelled', 'Deleted', 'Rejected'].includes(status);
+const holds = ({ status }: Pick<InstalmentRequest, 'status'>) => !['Draft', 'Paid', 'Cancelled', 'Deleted', 'Rejected'].includes(status);
 export const canChange = ({ status }: InstalmentRequest) => status === 'Draft' || status === 'Returned';
 export const canDelete = (request: InstalmentRequest) => request.status === 'Draft' || holds(request);
 /** Whether a voucher can go into this request, or is in it already. */

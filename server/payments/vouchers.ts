@@ -37,7 +37,7 @@ export interface Voucher extends Omit<About, 'price' | 'fine' | 'fees'> {
   state: VoucherState;
   receipt?: Receipt;
 }
-export interface Receipt {
+interface Receipt {
   readonly number: string;
   readonly on: Date;
   /** Who has paid: a person, and the device that they held. */

@@ -4,7 +4,7 @@ import { personNamed } from '../people';
 
 // The land register.
 
-export interface Owner {
+interface Owner {
   name: Pair;
   /** Firms have none. */
   person?: string;

@@ -4,7 +4,7 @@ import { asMobile, isBlank } from './patterns';
 import { SendOTP, VerifyOTP_Varno } from './model';
 
 /** A form that proves a mobile number with a one-time code. */
-export interface ProvingForm extends Domain {
+interface ProvingForm extends Domain {
   EnteredOTP?: string;
   /** A code is on its way, and the form asks for it. */
   OTPSent: boolean;

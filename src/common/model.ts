@@ -2,7 +2,7 @@ import { choice, decimal, domain, flag, moment, number, one, secret, serverActio
 
 export const genders = { Male: ['Male', 'ذكر'], Female: ['Female', 'أنثى'] } as const;
 
-export const LoginChannel = {
+const LoginChannel = {
   SLDAP: ['City account', 'حساب البلدية'],
   AD: ['Staff account', 'حساب الموظفين'],
   UAEPASS: ['Digital identity', 'الهوية الرقمية'],

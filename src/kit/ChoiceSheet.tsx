@@ -31,7 +31,7 @@ const searchedFrom = 13;
 
 /** Letters that people type now with, now without their marks: hamza, vowels, accents. */
 const marks = /[\u0300-\u036f\u064b-\u065f]/g;
-export const plain = (text: string) => withLatinDigits(text).normalize('NFD').replace(marks, '').toLowerCase().trim();
+const plain = (text: string) => withLatinDigits(text).normalize('NFD').replace(marks, '').toLowerCase().trim();
 
 /** The choices of a field, in a sheet from below; a long list can be searched. */
 export const ChoiceSheet = part(({ title, options, back, ...rows }: Props) => {

@@ -9,7 +9,7 @@ const belowTitle = Platform.OS === 'web' && ({ scrollPaddingTop: '4rem' } as Vie
 const topOf = (view: View) => new Promise<number>(told => view.measureInWindow((_, top) => told(top)));
 
 /** Knows when the scrolling content nears its end, and asks the lists in it for their next page. */
-export class End {
+class End {
   readonly lists = new Set<() => void>();
   scroll: ScrollView | null = null;
   private messages: View[] = [];

@@ -1,7 +1,7 @@
 import type { ChosenFile } from '../runtime/device/files';
 
 /** How a screen keeps a chosen file in a text, to fetch its content later. */
-export interface FileDescription {
+interface FileDescription {
   fileUri: string;
   contentType: string;
   fileSize: number | null;

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Refusal } from '../../serve';
 
 /** Something that has happened in a chat, as the app hears of it. */
-export interface Change {
+interface Change {
   type: 'ChatChangeMetainformation' | 'ChatChangeChatstep' | 'ChatChangeInitNack' | 'ChatChangeStop' | 'ChatChangeStopPolling';
   timestamp: number;
   token?: string;
@@ -12,7 +12,7 @@ export interface Change {
   chatstepSemantic?: string;
   nickname?: string;
 }
-export interface File {
+interface File {
   name: string;
   type: string;
   body: Buffer;

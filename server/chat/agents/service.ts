@@ -7,7 +7,7 @@ import { beginningOf } from '../../writing';
 // The contact centre's web service for chats. A chat's id is known to its own app alone; all but its end asks for its token too.
 
 export const address = '/agents/chatRest';
-export const tokenHeader = 'x-novomind-iagent-chat-token';
+const tokenHeader = 'x-novomind-iagent-chat-token';
 
 const most = { letters: 4000, files: 20, bytes: 20_100_000 }; // a file of 20 MB, in its form
 const accepted = /^(application\/pdf|image\/(jpeg|png|webp|gif|heic|heif))$/;

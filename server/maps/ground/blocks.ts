@@ -3,7 +3,7 @@ import type { District, Kind, Name } from './districts';
 import { mainRoads, streetWidths, type Street } from './roads';
 import type { Area, Spot } from './sheet';
 
-export type Use = 'plots' | 'garden' | 'mosque' | 'school';
+type Use = 'plots' | 'garden' | 'mosque' | 'school';
 /** A block lies between two streets, on which its two rows of plots front. */
 export type Block = Area & {
   use: Use;
@@ -13,8 +13,8 @@ export type Block = Area & {
   fronts: readonly [Name, Name];
   firstPlot: number;
 };
-export type Quarter = Area & { streets: Street[]; blocks: Block[] };
-export type Built = { streets: Street[]; quarters: Quarter[] };
+type Quarter = Area & { streets: Street[]; blocks: Block[] };
+type Built = { streets: Street[]; quarters: Quarter[] };
 
 /** How each kind of district is built: the greatest quarter, the length of a block, its plots' frontage and depth. */
 export const building: Partial<Record<Kind, { quarter: number; length: number; frontage: number; depth: number }>> = {

@@ -5,7 +5,7 @@
  */
 export type Spot = readonly [along: number, inland: number];
 /** A place on the square web map, from 0 to 1 in both directions. */
-export type Point = readonly [x: number, y: number];
+type Point = readonly [x: number, y: number];
 export type Position = { lat: number; lng: number };
 export type Area = { from: Spot; to: Spot };
 
@@ -31,7 +31,7 @@ export function positionIn(text: string): Position | undefined {
   return Math.abs(position.lat) <= 85 && Math.abs(position.lng) <= 180 ? position : undefined;
 }
 
-export function positionAt([x, y]: Point): Position {
+function positionAt([x, y]: Point): Position {
   const lat = (2 * Math.atan(Math.exp((0.5 - y) * 2 * Math.PI)) - Math.PI / 2) * (180 / Math.PI);
   return { lat: round(lat), lng: round((x - 0.5) * 360) };
 }

@@ -92,7 +92,7 @@ function drawDistricts(view: View, look: Look, seen: Area) {
     .join('');
 }
 
-export const quartersIn = (seen: Area) =>
+const quartersIn = (seen: Area) =>
   districts
     .filter(district => meet(district, seen))
     .flatMap(district => builtIn(district).quarters)

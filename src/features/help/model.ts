@@ -13,7 +13,7 @@ export class Help extends domain('Main.Help') {
   UrlHolder = text;
 }
 
-export const commentTypes = {
+const commentTypes = {
   Suggestion: ['Suggestion', 'اقتراح'],
   Compliment: ['Compliment', 'إشادة'],
   Complaint: ['Complaint', 'شكوى'],

@@ -8,7 +8,7 @@ import { ACT_NF_navigateToParkingSpot } from '../themedpark/parking';
 import { NAV_ToMapWithOutConText } from '../themedpark/plan';
 
 /** Something more that the app has for a park. */
-export interface Offer {
+interface Offer {
   icon?: IconName;
   picture?: PictureName;
   text: Pair;

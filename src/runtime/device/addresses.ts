@@ -7,7 +7,7 @@ import { isBrowser } from './platform';
 const usual = ['http:', 'https:', 'mailto:', 'tel:', `${scheme}:`];
 
 /** An address from outside is data: it opens only when it is one of the kinds that a person expects, or that the caller names. */
-export function isAllowed(address: string | undefined, alsoAllowed: readonly string[] = []): address is string {
+function isAllowed(address: string | undefined, alsoAllowed: readonly string[] = []): address is string {
   const kind = /^[a-z][a-z0-9+.-]*:/i.exec(address?.trim() ?? '')?.[0].toLowerCase();
   return !!kind && (usual.includes(kind) || alsoAllowed.includes(kind));
 }

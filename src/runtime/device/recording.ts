@@ -14,7 +14,7 @@ export interface Recorded {
 }
 
 /** Why nothing is recorded: the device can't, the person doesn't let the app, or the microphone went away meanwhile. */
-export class RecordingError extends Error {
+class RecordingError extends Error {
   constructor(readonly trouble: 'missing' | 'refused' | 'lost') {
     super(trouble);
   }

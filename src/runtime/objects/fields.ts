@@ -12,7 +12,7 @@ import type { Pair } from '../language';
 // Each word below stands for a kind of attribute and carries the TypeScript type that the attribute has.
 // A plain value (NoDataFound = true, Count = 0) is an attribute with that starting value.
 
-export type Kind = 'value' | 'text' | 'number' | 'flag' | 'day' | 'decimal' | 'moment' | 'one' | 'some';
+type Kind = 'value' | 'text' | 'number' | 'flag' | 'day' | 'decimal' | 'moment' | 'one' | 'some';
 /** An enumeration: its keys in their order, with the captions that people see. */
 export type Choices = { readonly [key: string]: Pair };
 type Target = () => { readonly prototype: unknown };

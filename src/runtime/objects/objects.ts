@@ -70,7 +70,7 @@ function read(state: State, key: string, field: Field) {
   if (field.kind === 'some') return linksOf(state, key);
   return value;
 }
-export function follow(state: State, key: string) {
+function follow(state: State, key: string) {
   if (!_isComputingDerivation()) return nameForgotten(state.schema.name, key);
   state.atoms ??= new Map();
   let atom = state.atoms.get(key);

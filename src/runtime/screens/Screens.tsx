@@ -13,7 +13,7 @@ interface Module {
   default: Part;
 }
 /** How a screen is loaded by its name when it is first opened. */
-export type Loader = (name: string) => Promise<Module>;
+type Loader = (name: string) => Promise<Module>;
 
 /** A screen, or a part of one: what it shows of its object. It is drawn again when an attribute changes that it shows. */
 export const screen = <Shown = undefined,>(draw: (of: Shown) => ReactNode) => observer(({ of }: { of: Shown }) => draw(of));

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { Pair } from '../language';
 
-export type Kind = 'information' | 'warning' | 'error' | 'question';
+type Kind = 'information' | 'warning' | 'error' | 'question';
 export interface Question {
   readonly kind: Kind;
   readonly title?: Pair;

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { Pair } from '../language';
 
-export interface Overlay {
+interface Overlay {
   readonly no: number;
   readonly text: Pair;
   /** Whether it blocks the screen beneath. */

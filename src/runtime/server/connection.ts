@@ -3,7 +3,7 @@ import { secrets } from '../device/secrets';
 import { language } from '../language';
 
 /** In the browser the app and its server share an origin; a phone is told the address when the app is built. */
-export const serverAddress = process.env.EXPO_PUBLIC_SERVER ?? '';
+const serverAddress = process.env.EXPO_PUBLIC_SERVER ?? '';
 /** A setting may name a page of the app's own server by its path alone. */
 export const fullAddress = (address: string) =>
   address.startsWith('/') ? (serverAddress || (globalThis.location?.origin ?? '')) + address : address;

@@ -1,6 +1,6 @@
 import { CryptoDigestAlgorithm, digestStringAsync, getRandomValues } from 'expo-crypto';
 
-export interface Vote {
+interface Vote {
   /** The query is appended to it as it stands. */
   happinessMeterUrl: string;
   /** Shared with the vote service; only its digests travel. */

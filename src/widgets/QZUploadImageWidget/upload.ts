@@ -8,7 +8,7 @@ interface Service {
   method: string;
 }
 /** The names under which the service knows a picture. */
-export interface Names {
+interface Names {
   OriginalFileName: string;
   PhysicalFileName: string;
 }

@@ -2,7 +2,7 @@ import { isEmail } from '../../../common/patterns';
 import { hrefOf } from './rules';
 
 /** A piece of a text; one with an address can be tapped. */
-export interface Piece {
+interface Piece {
   words: string;
   address?: string;
 }

@@ -25,7 +25,7 @@ const isFilled = (visit: Public_Park) =>
   ]);
 
 /** What the parks' office reads: its own system takes the mail apart by these words. */
-export const told = (visit: Public_Park) =>
+const told = (visit: Public_Park) =>
   [
     ['School Name', visit.SchoolName],
     ['Gender', visit.Gender === 'Male' ? 'Male' : 'Female'],

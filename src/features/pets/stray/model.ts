@@ -9,7 +9,7 @@ export const species = {
   Rabbit: ['Rabbit', 'أرنب'],
   Other: ['Another animal', 'حيوان آخر'],
 } as const;
-export const colors = {
+const colors = {
   Black: ['Black', 'أسود'],
   White: ['White', 'أبيض'],
   Brown: ['Brown', 'بني'],
@@ -17,7 +17,7 @@ export const colors = {
   Ginger: ['Ginger', 'برتقالي'],
   Several: ['Several colours', 'عدة ألوان'],
 } as const;
-export const tagColors = {
+const tagColors = {
   None: ['No tag', 'بلا بطاقة'],
   Red: ['Red', 'أحمر'],
   Blue: ['Blue', 'أزرق'],

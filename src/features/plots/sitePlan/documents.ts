@@ -39,7 +39,7 @@ export function DOC_Change(AttachementDTO: AttachementDTO) {
   log.info(AttachementDTO.Doc_id);
 }
 
-export const showDocument = (Doc?: string) => open('Zenmorida.PG_DocViewer', create(DocContent, { Doc }));
+const showDocument = (Doc?: string) => open('Zenmorida.PG_DocViewer', create(DocContent, { Doc }));
 export const Show_Attachment_Preview = ({ Doc }: AttachementDTO) => showDocument(Doc);
 
 /** What the owner signs for whoever asks in their place. */
