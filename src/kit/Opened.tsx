@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { AccessibilityInfo, View } from 'react-native';
 import { look } from '../theme';
 
-interface Props {
+export interface OpenedProps {
   role: 'alertdialog' | 'dialog';
   label: string;
   look?: string;
@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** A box that has just opened over the screen: the screen reader goes there. */
-export function Opened({ role, label, look: classes = '', children }: Props) {
+export function Opened({ role, label, look: classes = '', children }: OpenedProps) {
   const box = useRef<View>(null);
   useLayoutEffect(() => {
     if (box.current) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus');

@@ -1,17 +1,11 @@
-import { useLayoutEffect, useRef, type KeyboardEvent, type ReactNode } from 'react';
+import { useLayoutEffect, useRef, type KeyboardEvent } from 'react';
 import { View } from 'react-native';
 import { controls as focusable, goTo, placeNow } from '../runtime/screens/focus';
 import { look } from '../theme';
-
-interface Props {
-  role: 'alertdialog' | 'dialog';
-  label: string;
-  look?: string;
-  children: ReactNode;
-}
+import type { OpenedProps } from './Opened';
 
 /** A box that has just opened over the screen: it takes the focus, keeps it, and gives it back when it closes. */
-export function Opened({ role, label, look: classes = '', children }: Props) {
+export function Opened({ role, label, look: classes = '', children }: OpenedProps) {
   const box = useRef<View>(null);
   const find = () => {
     const element = box.current as unknown as HTMLElement;

@@ -1,16 +1,12 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { BeneathProps } from './Beneath';
 import { putOutOfReach } from './focus';
 
-interface Props {
-  isCovered: boolean;
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
 const moment = 300;
 
 /** What lies beneath something else: neither keyboard nor screen reader reaches it while it is covered. */
-export function Beneath({ isCovered, style, children }: Props) {
+export function Beneath({ isCovered, style, children }: BeneathProps) {
   const part = useRef<View>(null);
   useLayoutEffect(() => {
     if (!isCovered) return;

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
 import type { Screen } from './stack';
 
-interface Props {
+export interface LayersProps {
   screens: Screen[];
   top?: Screen;
   draw: (screen: Screen) => ReactNode;
@@ -12,7 +12,7 @@ interface Props {
 const fill = { flex: 1 };
 
 /** On phones the system draws the stack: its transitions, its back swipe, its focus for screen readers. */
-export const Layers = observer(({ screens, draw }: Props) => (
+export const Layers = observer(({ screens, draw }: LayersProps) => (
   <ScreenStack style={fill}>
     {screens.map(screen => (
       <ScreenStackItem

@@ -1,16 +1,10 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { focusOn, placeNow, type Place } from './focus';
+import type { LayersProps } from './Layers';
 import { guardLastPress } from './press';
-import type { Screen } from './stack';
 
-interface Props {
-  screens: Screen[];
-  top?: Screen;
-  draw: (screen: Screen) => ReactNode;
-}
-
-export const Layers = ({ screens, top, draw }: Props) => (
+export const Layers = ({ screens, top, draw }: LayersProps) => (
   <View style={styles.fill}>
     {screens.map(screen => (
       <Layer key={screen.no} isTop={screen === top}>
