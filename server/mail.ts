@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import * as model from '../src/common/model';
 import type { EmailRequest } from '../src/common/model';
+import { onOneLine } from '../src/common/texts';
 import { send } from './outbox';
 import { askOwner } from './pets/registered';
 import { answers } from './serve';
@@ -51,8 +52,6 @@ export function sendTo(to: string, { EmailRequest: request }: Mail, session: Ses
   });
   return true;
 }
-/** A line break in the head of a mail could add lines that nobody wrote. */
-const onOneLine = (text = '') => text.replace(/[\r\n]+/g, ' ');
 
 const feedback = (given: Mail, session: Session) => sendTo(support, given, session);
 export const actions = answers(model, {

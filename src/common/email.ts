@@ -7,6 +7,7 @@ import {
   MF_CallRestAPI_Email_Pimzo,
   type EmailRequest,
 } from './model';
+import { onOneLine } from './texts';
 
 // Each wrapper answers whether the mail went, so that a form keeps its text when it didn't.
 
@@ -73,5 +74,3 @@ async function sendMail(request: EmailRequest, send: () => Promise<unknown>, { s
   if (waits || !went) await read;
   return went;
 }
-/** A line break in the head of a mail could add lines that the person never wrote. */
-const onOneLine = (text?: string) => text?.replace(/[\r\n]+/g, ' ');

@@ -6,6 +6,9 @@ export const JS_escapeJson = (text?: string) => (text === undefined ? undefined 
 /** A text within a mail that is written in HTML. */
 export const asHtml = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`).replace(/\r?\n/g, '<br/>');
 
+/** A line break in the head of a mail could add lines that nobody wrote. */
+export const onOneLine = (text?: string) => text?.replace(/[\r\n]+/g, ' ');
+
 const blanksAndArabicLetters = /[ \u0621-\u064A]/g;
 export const JS_ReplaceArabicText = (text: string) => text.replace(blanksAndArabicLetters, '');
 
