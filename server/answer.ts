@@ -4,15 +4,15 @@ import { extname, join, normalize } from 'node:path';
 import { clock } from '../src/runtime/clock';
 import { familyOf } from '../src/runtime/objects/family';
 import { Missing, type Packet } from '../src/runtime/objects/packet';
+import { objectMissing, sessionForgotten } from '../src/runtime/server/statuses';
 import { actions, pages, secrets, settings, synchronised } from './all';
 import { compressed } from './compressed';
 import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf } from './people';
 import { Room } from './room';
 import { appOrigin, json, Refusal, sentWith, type Page, type Reply, type Request } from './serve';
-import { beginSession, endSessionsOf, hold, isOwnDevice, sessionForgotten, sessionOf, type Session } from './sessions';
+import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session } from './sessions';
 
-const objectMissing = 409;
 const largest = 50_000_000;
 const largestForm = 10_000;
 /** The app sends a few hundred. */

@@ -23,9 +23,6 @@ export interface Session {
   named?: Person;
 }
 
-/** Says that a request shows no session, or one that has ended: the app then begins another. */
-export const sessionForgotten = 440;
-
 /** Whatever one session's app may read and write belongs to it alone. */
 const owners = new WeakMap<object, Peer>();
 const sessions = new Map<string, Session>();

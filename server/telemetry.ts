@@ -1,6 +1,7 @@
 import { clock } from '../src/runtime/clock';
+import { sessionForgotten } from '../src/runtime/server/statuses';
 import { escaped, json, onThisComputer, Refusal, sentWith, type Feature, type Page } from './serve';
-import { sessionForgotten, sessionOf } from './sessions';
+import { sessionOf } from './sessions';
 
 const records: { at: Date; record: object }[] = [];
 const most = { records: 500, letters: 4000 };

@@ -1,4 +1,5 @@
 import type { Request } from 'playwright-core';
+import { sessionForgotten } from '../../src/runtime/server/statuses';
 import { pause } from './chance';
 import type { Person } from './person';
 
@@ -28,7 +29,7 @@ export async function disturb(person: Person, everyNth: number) {
       }
       if (hasDone) await route.fetch();
       if (kind === 'no answer') return await route.abort('connectionreset');
-      const status = kind === 'status 500' ? 500 : kind === 'session forgotten' ? 440 : 200;
+      const status = kind === 'status 500' ? 500 : kind === 'session forgotten' ? sessionForgotten : 200;
       await route.fulfill({
         status,
         contentType: 'application/json',

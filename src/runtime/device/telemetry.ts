@@ -1,6 +1,7 @@
-import { asSession, fullAddress, inTime, sessionForgotten, tokenNow } from '../server/connection';
+import { asSession, fullAddress, inTime, tokenNow } from '../server/connection';
 import { setting } from '../server/session';
 import { replace, within } from '../server/sessionChange';
+import { sessionForgotten } from '../server/statuses';
 
 /** The app's first screens are there before its session is: their records wait for it. */
 const send = (address: string, record: object) =>

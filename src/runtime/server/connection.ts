@@ -30,8 +30,6 @@ export class Refused extends Error {
     super(`${path}: ${status}`);
   }
 }
-export const sessionForgotten = 440;
-export const objectMissing = 409;
 
 const patience = { usual: 30_000, upload: 120_000, repeated: 10_000 };
 const uploadSize = 20_000;

@@ -2,9 +2,10 @@ import { tick } from '../clock';
 import { callBy } from '../objects/actions';
 import type { Packet } from '../objects/packet';
 import { isTyping } from '../screens/field';
-import { objectMissing, post, Refused, sessionForgotten, tokenNow } from './connection';
+import { post, Refused, tokenNow } from './connection';
 import { loadModels } from './models';
 import { otherSide, replace, within } from './sessionChange';
+import { objectMissing, sessionForgotten } from './statuses';
 import { SessionEnded } from '../flow';
 
 callBy((name, given) => exchange(`/call/${name}`, given));
