@@ -10,13 +10,10 @@ import { know } from '../src/runtime/objects';
 import { models } from '../src/start/announced';
 import { residents } from '../server/accounts/residents';
 import { answer } from '../server/answer';
-import { findChromium } from '../run/chromium.mjs';
+import { findChromium, quiet } from '../run/chromium.mjs';
 import { listenTo, type Heard } from './heard';
 import { foreignTexts } from './latin';
 import { takePictures, takePicturesOnce } from './pictures';
-
-// Without these a browser on a closed network spends its time looking for home.
-const quiet = ['--disable-background-networking', '--disable-quic', '--disable-component-update', '--disable-sync'];
 
 let browser: Browser;
 const city = createServer(answer);

@@ -7,6 +7,9 @@ export const whole = ['chromium', 'chromium-browser', 'google-chrome'];
 /** The same without its windows comes first: a walk costs half as much in it. */
 const light = ['chromium-headless-shell', ...whole];
 
+/** Without these a browser on a closed network spends its time looking for home. */
+export const quiet = ['--disable-background-networking', '--disable-quic', '--disable-component-update', '--disable-sync'];
+
 /** A browser named by the setting CHROMIUM, or found on PATH. */
 export function findChromium(names = light) {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { chromium } from 'playwright-core';
-import { findChromium, needChromium, whole } from '../chromium.mjs';
+import { findChromium, needChromium, quiet, whole } from '../chromium.mjs';
 import { build, install } from '../ready.mjs';
 
 // The app beside an empty page: both built, served and opened on this machine in this run.
@@ -30,10 +30,7 @@ async function serve(folder, port) {
   return `http://localhost:${port}`;
 }
 const [app, empty, looks] = await Promise.all([serve('dist', 8191), serve('dist/bench-empty', 8192), serve('dist/bench-looks', 8193)]);
-const browser = await chromium.launch({
-  executablePath: findChromium(whole),
-  args: ['--disable-background-networking', '--disable-quic', '--disable-component-update', '--disable-sync'],
-});
+const browser = await chromium.launch({ executablePath: findChromium(whole), args: quiet });
 
 /** Notes when an element first stands on the page. */
 const watch = selector => {
