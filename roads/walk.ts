@@ -6,9 +6,8 @@ import dayjs from 'dayjs';
 import { chromium, type Browser, type BrowserContext, type Locator, type Page, type Route } from 'playwright-core';
 import type { ExpectStatic } from 'vitest';
 import { clock } from '../src/runtime/clock';
-import { know } from '../src/runtime/objects';
-import { models } from '../src/start/announced';
 import { residents } from '../server/accounts/residents';
+import { knowAllTypes } from '../server/all';
 import { answer } from '../server/answer';
 import { findChromium, quiet } from '../run/chromium.mjs';
 import { listenTo, type Heard } from './heard';
@@ -30,13 +29,7 @@ setClock(10);
 
 export async function startCity({ args = [], build = 'dist/walks' }: { args?: string[]; build?: string } = {}) {
   process.env.BUILD = build;
-  know(
-    ...(await Promise.all(
-      Object.values(models)
-        .flat()
-        .map(load => load()),
-    )),
-  );
+  await knowAllTypes();
   await new Promise<void>(listening => city.listen(0, listening));
   address = `http://localhost:${(city.address() as AddressInfo).port}`;
   browser = await chromium.launch({ executablePath: findChromium(), args: [...quiet, ...args] });

@@ -1,3 +1,5 @@
+import { know } from '../src/runtime/objects';
+import { models } from '../src/start/announced';
 import * as features from './features';
 import type { Feature } from './serve';
 
@@ -12,3 +14,9 @@ export const settings = all('settings');
 export const secrets = all('secrets');
 export const synchronised: NonNullable<Feature['synchronised']> = session =>
   brought.flatMap(feature => feature.synchronised?.(session) ?? []);
+
+/** Objects of every type can come in from the first call on. */
+export async function knowAllTypes() {
+  const files = Object.values(models).flat();
+  know(...(await Promise.all(files.map(load => load()))));
+}
