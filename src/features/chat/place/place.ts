@@ -1,4 +1,4 @@
-import Big from 'big.js';
+import { rounded } from '../../../common/addresses';
 import { cityCentre } from '../../../common/location';
 import { open, setting, withProgress, type Screen } from '../../../runtime';
 import { fullAddress } from '../../../runtime/server/connection';
@@ -13,8 +13,6 @@ export const ShowMapWidget = (ChatbotForm: ChatbotForm) =>
     Object.assign(ChatbotForm, { Latitude: Latitude!.toFixed(), Longitude: Longitude!.toFixed() });
     open('Main.MapWidget_Location_EN', ChatbotForm);
   });
-
-const rounded = (degrees = '') => Big(degrees).round(4).toFixed();
 
 /** The place is confirmed: the form gets a link that shows it. */
 export function Update_Maps_Location(ChatbotForm: ChatbotForm, here: Screen) {
