@@ -11,4 +11,4 @@ export { drawn, withProgress } from './screens/progress';
 export { holds, open, type Screen } from './screens/stack';
 export { secretSetting, signIn, signOut } from './server/sessionChange';
 export { session, setting, type Role } from './server/session';
-export { synchronise } from './server/synchronise';
+export { synchronise, synchronised } from './server/synchronise';

@@ -1,11 +1,9 @@
 import { forms } from '../../common/texts';
-import { counted, stored, synchronise, type Pair } from '../../runtime';
+import { counted, stored, synchronised, type Pair } from '../../runtime';
 import { QZservicesList } from './model';
 
-/** The catalogue comes with the first synchronisation; where that has failed, it is asked for again. */
-export async function catalogue() {
-  if (!stored(QZservicesList).length) await synchronise();
-}
+/** Whoever reads the services below waits for them first. */
+export const catalogue = () => synchronised(QZservicesList);
 
 /** The service with this number, as the device knows it. */
 export const serviceNumbered = (number: string, category?: string): QZservicesList | undefined =>

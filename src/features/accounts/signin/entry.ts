@@ -1,4 +1,4 @@
-import { log, message, open, stored, synchronise, withProgress } from '../../../runtime';
+import { log, message, open, synchronised, withProgress } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
@@ -53,10 +53,8 @@ async function prepared(route = '') {
   return context;
 }
 
-/** Comes with the first synchronisation; where that has failed, it is asked for again. */
 export async function signOnContext() {
-  if (!stored(GluuConfiguration).length) await synchronise();
-  const [context] = stored(GluuConfiguration);
+  const [context] = await synchronised(GluuConfiguration);
   if (!context) throw new Error('The sign-on is not known to this device yet');
   return context;
 }

@@ -1,5 +1,5 @@
 import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, wrongEmail, wrongMobile } from '../../../common/forms';
-import { create, language, message, stored, synchronise, withProgress, type Pair } from '../../../runtime';
+import { create, language, message, synchronised, withProgress, type Pair } from '../../../runtime';
 import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../../../common/person';
 import { yearlyFee } from './fees';
 import { ACT_GetCurrentYear, Context_SubscriptionDetails, EmiratesLogo, Nationality_Dropdown } from './model';
@@ -27,11 +27,7 @@ export function cutCard(form: Form, digits = form.EmiratesIDBlock2) {
   [form.EmiratesId2, form.EmiratesId3, form.EmiratesId4] = partsOf(digits);
 }
 
-/** The countries come with the synchronisation; where that has failed, it is asked for again. */
-export async function nationalities() {
-  if (!stored(Nationality_Dropdown).length) await synchronise();
-  return stored(Nationality_Dropdown);
-}
+export const nationalities = () => synchronised(Nationality_Dropdown);
 export function inOrder(countries: readonly Nationality_Dropdown[] = []) {
   const name = ({ NameEn = '', NameAr = '' }: Nationality_Dropdown) => (language.code === 'en' ? NameEn : NameAr);
   return [...countries].sort((a, b) => name(a).localeCompare(name(b), language.code));

@@ -1,4 +1,4 @@
-import { child, children, stored, synchronise } from '../../../runtime';
+import { child, children, stored, synchronised } from '../../../runtime';
 import { came } from '../came';
 import * as tree from './model';
 
@@ -8,10 +8,9 @@ import * as tree from './model';
 export const ACT_PlanVisit_Microflow = async () => came(await tree.ACT_PlanVisit());
 export const ACT_PlanVisit_CallMicroflow = async () => came(child(await tree.MF_PalnVisit_CallRest_Ar(), tree.PlanVisit_Value_Ar));
 
-/** Opening hours and free entry come with the synchronisation; where that has failed, it is asked for again. */
 export async function hoursAndFreeEntry() {
-  if (!stored(tree.PlanVisit).length) await synchronise();
-  return { hours: stored(tree.PlanVisit)[0], free: stored(tree.FreeTicket) };
+  const [hours] = await synchronised(tree.PlanVisit);
+  return { hours, free: stored(tree.FreeTicket) };
 }
 
 export function inEnglish(header: tree.VarnoFramePageHeader) {

@@ -1,4 +1,4 @@
-import { create, stored, synchronise } from '../../../runtime';
+import { create, synchronised } from '../../../runtime';
 import { BuildingFines, CompanyFines, VeichleDropDown, VeichleFines, Visibility } from './model';
 
 // The fines card of the home screen.
@@ -17,8 +17,4 @@ export const ACT_Visibility_ShowBuildingFine = show('BuildingVisibility');
 export const ACT_Visibility_ShowCompanyFine = show('CompanyVisibility');
 export const ACT_Visibilty_ShowVeichleFine = show('VehicleVisibility');
 
-/** They come with the first synchronisation; where that has failed, they are asked for again. */
-export async function plateChoices() {
-  if (!stored(VeichleDropDown).length) await synchronise();
-  return stored(VeichleDropDown);
-}
+export const plateChoices = () => synchronised(VeichleDropDown);
