@@ -1,6 +1,6 @@
 import { create, open, say, setting } from '../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { dial, openAddress } from '../../runtime/device/addresses';
+import { dial, openAddress, writeTo } from '../../runtime/device/addresses';
 import { showWay } from '../parks/navigation';
 import { Help } from './model';
 
@@ -12,7 +12,7 @@ export function IVK_NewContactUS() {
 export const ACT_ContactUs_Call_Help = () => dial(setting('CommonModule.Contact_Us'));
 export const ACT_ContactUs_Call_Telephone_Number = () => dial(setting('CommonModule.Telephone'));
 export const ACT_ContactUs_Call_Fax_Number = () => dial(setting('CommonModule.Fax_Number'));
-export const ACT_ContactUs_Complaints_Mail = () => openAddress(`mailto:${setting('CommonModule.To_InfoID')}`);
+export const ACT_ContactUs_Complaints_Mail = () => writeTo(setting('CommonModule.To_InfoID'));
 export const ACT_ContactUs_WebsiteQZ = () => openAddress(setting('Main.WEBSITE_URL'));
 export const EsuggestionsLink = () => openAddress(setting('Main.ESUGGESTIONS_URL'));
 export const Ecomplaints = () => openAddress(setting('Main.ECOMPLAINTS_URL'));

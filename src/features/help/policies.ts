@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { writeByMessenger } from '../../common/messenger';
 import { open, setting } from '../../runtime';
-import { dial, openAddress } from '../../runtime/device/addresses';
+import { dial, openAddress, writeTo } from '../../runtime/device/addresses';
 
 export function ACT_OpenTermsConditions() {
   SUB_SetScreenName_Firebase('Terms_Conditions', 'More_Menu', 'More_Menu');
@@ -13,8 +13,8 @@ export function ACT_OpenPolicy() {
 }
 
 // Whom a person reaches about their privacy.
-export const ACT_DraftMail = () => openAddress(`mailto:${setting('Main.PrivacyBreachMailID')}`);
+export const ACT_DraftMail = () => writeTo(setting('Main.PrivacyBreachMailID'));
 export const ACT_OpenWhatsApp = () => writeByMessenger(setting('Main.PrivacyBreachNumber'));
 export const ACT_OpenPhoneNumber = () => dial(setting('Main.PrivacyBreachNumber'));
-export const ACT_DraftMailChoice = () => openAddress(`mailto:${setting('Main.PrivacyChoiceMail')}`);
+export const ACT_DraftMailChoice = () => writeTo(setting('Main.PrivacyChoiceMail'));
 export const ACT_OpenURL = () => openAddress(setting('Main.PrivacyQZURL'));
