@@ -1,5 +1,4 @@
-import { part } from '../kit';
-import { Field } from '../kit/Field';
+import { Field, part } from '../kit';
 import { say, type Domain, type Pair } from '../runtime';
 import { look } from '../theme';
 import { QZUploadImageWidget } from '../widgets/QZUploadImageWidget';

@@ -1,5 +1,4 @@
-import { CheckBox, screen, TextBox } from '../../kit';
-import { Field } from '../../kit/Field';
+import { CheckBox, Field, screen, TextBox } from '../../kit';
 import { Card } from '../../layouts';
 import type { Root } from './model';
 

@@ -1,5 +1,4 @@
-import { Button, DropDown, IconButton, screen, TextBox } from '../../../kit';
-import { Field } from '../../../kit/Field';
+import { Button, DropDown, Field, IconButton, screen, TextBox } from '../../../kit';
 import { Card, Entries, Entry, Head, NextStep, Page } from '../../../layouts';
 import { PhotoField } from '../../../layouts/PhotoField';
 import { SenderFields } from '../../../layouts/SenderFields';

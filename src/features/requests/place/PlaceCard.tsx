@@ -1,7 +1,6 @@
 import '../look';
 import { useState } from 'react';
-import { Button, screen, TextBox, useSource } from '../../../kit';
-import { Field } from '../../../kit/Field';
+import { Button, Field, screen, TextBox, useSource } from '../../../kit';
 import { Card, Entries, Entry } from '../../../layouts';
 import { ltr, open, say, type Pair } from '../../../runtime';
 import { CityMap } from '../../../widgets/map/CityMap';
