@@ -22,7 +22,7 @@ const settings = {
   zenmorida: 'Main.ZENMORIDA',
 };
 export type CardName = keyof typeof settings;
-const titleOf = (card: CardName): Pair => [setting(`${settings[card]}_TITLE_EN`) ?? '', setting(`${settings[card]}_TITLE_AR`) ?? ''];
+const titleOf = (card: CardName): Pair => [setting(`${settings[card]}_TITLE_EN`), setting(`${settings[card]}_TITLE_AR`)];
 
 /** A service card in the language of the moment. */
 export const cardOf = (CardType: CardName, more: Partial<Pick<CardTile, 'Event_Name' | 'Category_Name' | 'CardTile_CardRoot'>> = {}) =>
