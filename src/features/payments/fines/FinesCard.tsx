@@ -1,16 +1,17 @@
 import { required } from '../../../common/forms';
 import { Chooser, part, screen, Tabs, TextBox, useNew, useSource } from '../../../kit';
 import { Card, Halves, NextStep, Page } from '../../../layouts';
-import { say, type Pair } from '../../../runtime';
+import type { Pair } from '../../../runtime';
 import {
   ACT_Visibility_ShowBuildingFine,
   ACT_Visibility_ShowCompanyFine,
   ACT_Visibilty_ShowVeichleFine,
   DSS_Visibility_CreateContext,
+  nameOf,
   plateChoices,
 } from './card';
 import { Nav_BuildingFines, Nav_CompanyFines, Nav_VehicleFines } from './fines';
-import type { BuildingFines, CompanyFines, VeichleDropDown, VeichleFines, Visibility } from './model';
+import type { BuildingFines, CompanyFines, VeichleFines, Visibility } from './model';
 
 /** Looks up the fines of a building, a company or a vehicle. */
 export default part(({ title }: { title: Pair }) => {
@@ -87,21 +88,18 @@ const Building = screen(function Building(form: BuildingFines) {
 
 const Company = screen(function Company(form: CompanyFines) {
   return (
-    <>
-      <TextBox
-        of={form}
-        at="TradeLicenseNumber"
-        keyboard="number"
-        max={20}
-        label={['Trade licence number', 'رقم الرخصة التجارية']}
-        wrong={form.HasValidationError && !form.TradeLicenseNumber && required}
-        submit={() => Nav_CompanyFines(form)}
-      />
-    </>
+    <TextBox
+      of={form}
+      at="TradeLicenseNumber"
+      keyboard="number"
+      max={20}
+      label={['Trade licence number', 'رقم الرخصة التجارية']}
+      wrong={form.HasValidationError && !form.TradeLicenseNumber && required}
+      submit={() => Nav_CompanyFines(form)}
+    />
   );
 });
 
-const nameOf = ({ ValueEn, ValueAr }: VeichleDropDown) => say([ValueEn, ValueAr]);
 const Vehicle = screen(function Vehicle(form: VeichleFines) {
   const choices = useSource(plateChoices);
   const of = (kind: string) => choices?.filter(({ Kind }) => Kind === kind);

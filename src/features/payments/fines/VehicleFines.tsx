@@ -1,10 +1,9 @@
 import { screen, useSource } from '../../../kit';
 import { say } from '../../../runtime';
+import { nameOf } from './card';
 import { ACT_PayVehicleFine, ACT_VFines_CallMF } from './fines';
 import { Fines } from './Fines';
-import type { VeichleDropDown, VeichleFines } from './model';
-
-const nameOf = (choice?: VeichleDropDown) => choice && say([choice.ValueEn, choice.ValueAr]);
+import type { VeichleFines } from './model';
 
 export default screen(function VehicleFinesFound(search: VeichleFines) {
   return (

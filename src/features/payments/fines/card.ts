@@ -1,4 +1,4 @@
-import { create, synchronised } from '../../../runtime';
+import { create, say, synchronised } from '../../../runtime';
 import { BuildingFines, CompanyFines, VeichleDropDown, VeichleFines, Visibility } from './model';
 
 // The fines card of the home screen.
@@ -18,3 +18,4 @@ export const ACT_Visibility_ShowCompanyFine = show('CompanyVisibility');
 export const ACT_Visibilty_ShowVeichleFine = show('VehicleVisibility');
 
 export const plateChoices = () => synchronised(VeichleDropDown);
+export const nameOf = (choice?: VeichleDropDown) => choice && say([choice.ValueEn, choice.ValueAr]);
