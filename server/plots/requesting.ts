@@ -91,7 +91,7 @@ export const actions = answers(model, {
       ? whyNot(plotNumber, person)
       : ['You need to be loggedIn as verified UAE Pass user to access this.', 'يرجى تسجيل الدخول بالهوية الرقمية لاستخدام هذه الخدمة.'];
     if (reason) return refusal(access, reason);
-    access.Is_owner = ownerOfPlot(plotCalled(plotNumber)!.number)?.person === person!.id;
+    access.Is_owner = ownerOfPlot(plotCalled(plotNumber)!.number) === person!.id;
     return access;
   },
 
@@ -137,7 +137,7 @@ export const actions = answers(model, {
 
     const plot = plotCalled(String(SitePlanInput.Parcel_id))!.number;
     const { Is_owner: isOwner, ownerType, PaymentType, deliverByCourier: ByCourier } = SitePlanInput;
-    if (isOwner && ownerOfPlot(plot)?.person !== person.id)
+    if (isOwner && ownerOfPlot(plot) !== person.id)
       return refusal(answer, [`Plot ${plot} isn’t registered in your name.`, `قطعة الأرض ${plot} غير مسجلة باسمك.`]);
     for (const number of papersFor({ isOwnedByPerson: ownerType === 'Land_Owned_By_Person', isOwner })) {
       const given = [...Documents].find(({ Doc_type }) => Doc_type === number);

@@ -53,7 +53,7 @@ function register({ query, form, method }: Request): Reply {
   const own = claims.get(person.id) ?? new Map<number, string>();
   claims.set(person.id, own);
   const plot = plotCalled(form.get('plot') ?? '');
-  const isKnown = !!plot && (own.has(plot.number) || ownerOfPlot(plot.number)?.person === person.id);
+  const isKnown = !!plot && (own.has(plot.number) || ownerOfPlot(plot.number) === person.id);
   if (method === 'POST' && plot && !isKnown && own.size < most) {
     own.set(plot.number, `LR-${++last}`);
     return page(
