@@ -3,7 +3,7 @@ import { Chat } from './agents/chats';
 import { answerTo, suggestionsFor, type Visitor } from './assistant/answers';
 import { mainMenu } from './assistant/topics';
 
-const visitor = (language: 'en' | 'ar' = 'en'): Visitor => ({ language, at: mainMenu });
+const visitor = (): Visitor => ({ language: 'en', at: mainMenu });
 const ask = (text: string, of = visitor()) => answerTo(text, of, 'http://city');
 
 test.each([

@@ -53,8 +53,8 @@ export function geoAddressNumbered(number = ''): GeoAddress | undefined {
 
 export const geoAddressAt = (position: Position) => geoAddressNumbered(numberOf(spotAt(position)));
 
-/** Those round a position, the nearest first. */
-export function geoAddressesNear(position: Position, count = 5): GeoAddress[] {
+/** The five round a position, the nearest first. */
+export function geoAddressesNear(position: Position): GeoAddress[] {
   const [along, inland] = spotAt(position);
   const plots = new Map<number, Plot>();
   for (const reach of [0, 25, 50, 75]) {
@@ -72,6 +72,6 @@ export function geoAddressesNear(position: Position, count = 5): GeoAddress[] {
   const distance = (plot: Plot) => metresBetween(positionOf(centreOf(plot)), position);
   return [...plots.values()]
     .sort((one, other) => distance(one) - distance(other))
-    .slice(0, count)
+    .slice(0, 5)
     .map(ofPlot);
 }

@@ -69,10 +69,10 @@ export const receiptsOf = (payer: string | undefined) =>
   [...vouchers.values()].filter(({ receipt }) => payer && receipt?.payer === payer).sort((a, b) => +b.receipt!.on - +a.receipt!.on);
 export const isOpen = ({ state }: Voucher) => state === 'Approved';
 
-export function keepVoucher(number: string, { price = '0', fine = '0', fees = '0', ...about }: About, issuedOn = clock.now()): Voucher {
+export function keepVoucher(number: string, { price = '0', fine = '0', fees = '0', ...about }: About): Voucher {
   const parts = { price: Big(price), fine: Big(fine), fees: Big(fees) };
   const total = parts.price.plus(parts.fine).plus(parts.fees);
-  const voucher: Voucher = { ...about, ...parts, number, total, issuedOn, state: 'Approved' };
+  const voucher: Voucher = { ...about, ...parts, number, total, issuedOn: clock.now(), state: 'Approved' };
   vouchers.set(number, voucher);
   return voucher;
 }

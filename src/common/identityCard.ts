@@ -8,8 +8,6 @@ export interface CardForm extends Domain {
   EmiratesIDBlock2?: string;
   DOB?: string;
   gender?: 'Male' | 'Female';
-  /** The three as they were last looked up in the identity register. */
-  LookedUp?: string;
 }
 
 /** What the identity register is asked for, once all three are there. */

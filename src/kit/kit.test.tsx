@@ -24,7 +24,7 @@ class Form extends domain('Test.Form') {
 }
 know({ Country, Form });
 
-const pause = (time = 20) => new Promise(done => setTimeout(done, time));
+const pause = () => new Promise(done => setTimeout(done, 20));
 const app = document.body.appendChild(document.createElement('div'));
 let root: Root | undefined;
 async function show(draw: () => ReactNode) {

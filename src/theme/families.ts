@@ -55,10 +55,9 @@ const button = (container: Style, caption: Style): StyleClass => ({
 export const mainButton = (more?: Style) => button({ backgroundColor: crimson, ...more }, { color: white });
 /** Another thing to do, beside the main one. */
 export const softButton = (more?: Style) => button({ backgroundColor: blush, ...more }, { color: maroon });
-export const outlinedButton = (more?: Style) =>
-  button({ backgroundColor: white, borderWidth: 1, borderColor: crimson, ...more }, { color: crimson });
+export const outlinedButton = () => button({ backgroundColor: white, borderWidth: 1, borderColor: crimson }, { color: crimson });
 /** A button that can't be pressed now. */
-export const restingButton = (more?: Style) => button({ backgroundColor: '#e3dfe0', ...more }, { color: quiet });
+export const restingButton = () => button({ backgroundColor: '#e3dfe0' }, { color: quiet });
 /** A button of nothing but its caption. */
 export const textButton = (more?: Style) => button({ backgroundColor: 'transparent', paddingHorizontal: 8, ...more }, { color: crimson });
 

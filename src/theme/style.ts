@@ -1,8 +1,7 @@
 import type { TextStyle } from 'react-native';
 
 /** No border but a line below. */
-export const bottomLine = (borderColor: string, width = 1) =>
-  ({ borderWidth: 0, borderBottomWidth: width, borderColor, borderRadius: 0 }) as const;
+export const bottomLine = (borderColor: string) => ({ borderWidth: 0, borderBottomWidth: 1, borderColor, borderRadius: 0 }) as const;
 
 /** What a widget reads from its class besides its looks. */
 export interface Settings {

@@ -8,7 +8,8 @@ export type Ground = 'water' | 'garden' | 'sand' | 'path' | 'runway' | 'paving';
 export type Shape = { ground: Ground; outline: Spot[]; width?: number };
 
 /** A soft line through the given spots. */
-function soft(spots: Spot[], closed: boolean, pieces = 8): Spot[] {
+function soft(spots: Spot[], closed: boolean): Spot[] {
+  const pieces = 8;
   const at = (index: number) => (closed ? spots.at(index % spots.length)! : spots[Math.min(Math.max(index, 0), spots.length - 1)]!);
   const between = (index: number, share: number): Spot => {
     const [before, from, to, after] = [at(index - 1), at(index), at(index + 1), at(index + 2)];
@@ -26,7 +27,7 @@ function soft(spots: Spot[], closed: boolean, pieces = 8): Spot[] {
 }
 
 /** A pond or a loop: round, but never quite. */
-function round([along, inland]: Spot, radius: number, stretch = 1, seed = 0): Spot[] {
+function round([along, inland]: Spot, radius: number, stretch: number, seed: number): Spot[] {
   return soft(
     Array.from({ length: 9 }, (_, index) => {
       const reach = radius * (0.78 + 0.4 * chance(seed, index, along));

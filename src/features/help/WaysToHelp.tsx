@@ -17,7 +17,7 @@ interface Props {
 
 /** The ways to get help; the one that is shown is marked. */
 export const WaysToHelp = part(({ of: help, feedback, questions, support, contact }: Props) => {
-  const way = (icon: IconName, text: Pair, lead: Way, isHere = false) => {
+  const way = (icon: IconName, text: Pair, lead: Way, isHere: boolean) => {
     const here = isHere ? ' helpDoorHere' : '';
     return (
       <Tap look="helpDoor" pressed={isHere} run={screen => lead(help, screen)}>

@@ -39,11 +39,11 @@ export const buttons: ClassSet = {
   'gluuLoginBtn gluuLoginBtnAR': () => mainButton({ backgroundColor: ink, width: '100%', gap: 10 }),
   'btnSecondary ContactUsButtonNew LightPinkBGButton filterButton covidBtn': () => softButton(),
   viewAllFAQbtn: () => softButton({ alignSelf: 'center', paddingHorizontal: 28 }),
-  'btnOutlined btnBordered ShareServiceButton ContactUsButton': () => outlinedButton(),
+  'btnOutlined btnBordered ShareServiceButton ContactUsButton': outlinedButton,
   'btnText TransparentButton LandingPageTransparentButton linkButton PimzoMenuButton': () => textButton(),
   NoPaddingButton: () => textButton({ paddingHorizontal: 0, paddingVertical: 0 }),
   // It can't be pressed now.
-  'btnDisabled LandingPageButtonDisable LandingPageButtonDemogrey': () => restingButton(),
+  'btnDisabled LandingPageButtonDisable LandingPageButtonDemogrey': restingButton,
 
   // Round ones, with an icon.
   SearchButton: () => ({ ...circle(48, { backgroundColor: crimson }), icon: { color: white, size: 22 } }),
