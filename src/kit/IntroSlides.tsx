@@ -11,11 +11,10 @@ interface Props<Item> {
   children: (item: Item) => ReactNode;
   /** Runs when the person has seen them all, or skips the rest. */
   done: (here: Screen) => unknown;
-  skipped?: (here: Screen) => unknown;
 }
 
 /** Slides that fill the screen and introduce something. */
-export const IntroSlides = observer(<Item,>({ of, children, done, skipped = done }: Props<Item>) => {
+export const IntroSlides = observer(<Item,>({ of, children, done }: Props<Item>) => {
   const slides = useSlides(of.length);
   const { place, step } = slides;
   const isLast = place === of.length - 1;
@@ -25,7 +24,7 @@ export const IntroSlides = observer(<Item,>({ of, children, done, skipped = done
         {children}
       </Slides>
       <Row look="introSteps">
-        <Container look="introStep">{!isLast && <Button look="btnText" text={['Skip', 'تخطي']} run={skipped} />}</Container>
+        <Container look="introStep">{!isLast && <Button look="btnText" text={['Skip', 'تخطي']} run={done} />}</Container>
         <SlidePlace place={place} count={of.length} />
         <Container look="introStep">
           {isLast ? <Button text={['Done', 'تم']} run={done} /> : <Button text={['Next', 'التالي']} run={() => step(1)} />}

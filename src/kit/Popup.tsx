@@ -12,22 +12,20 @@ import { Text } from './Text';
 
 interface Props<Of extends Domain> extends Bound<Of, boolean> {
   label: Pair;
-  labelHidden?: boolean;
-  /** Runs when the person has closed it. */
-  closed?: () => unknown;
-  look?: string;
   children: ReactNode;
 }
 
 /** A card over the screen while a flag is up; its own control, going back and Escape take the flag down. */
-export const Popup = observer(<Of extends Domain>({ of, at, label, labelHidden, closed, look: classes = '', children }: Props<Of>) => {
+export const Popup = observer(<Of extends Domain>({ of, at, label, children }: Props<Of>) => {
   const here = useHere();
   if (!of[at] || !here.isTop) return null;
-  const close = () => choose(of, at, false, closed);
+  const close = () => choose(of, at, false);
   return (
-    <Hold label={label} look={`Popup ${classes}`} back={close}>
+    <Hold label={label} look="Popup" back={close}>
       <Row look="popupHead">
-        <Container look="fillsLine">{!labelHidden && <Text role="heading" look="popupTitle" text={label} />}</Container>
+        <Container look="fillsLine">
+          <Text role="heading" look="popupTitle" text={label} />
+        </Container>
         <Close run={close} />
       </Row>
       <Scroll>{children}</Scroll>

@@ -7,7 +7,7 @@ import type { Choices } from '../runtime/objects/fields';
 import { look } from '../theme';
 import { choose, type Bound } from './bound';
 import { choicesOf } from './choices';
-import { Container, Row } from './Container';
+import { Row } from './Container';
 import { Field } from './Field';
 import { Mark } from './Mark';
 
@@ -18,8 +18,6 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   options?: Choices;
   /** What holds while nothing is chosen. */
   start?: string;
-  /** One below the other. */
-  stacked?: boolean;
   /** As chips: a filter above a list, or a quick choice. */
   chips?: boolean;
   changed?: () => unknown;
@@ -35,33 +33,29 @@ export const RadioRow = observer(
     labelHidden,
     options = choicesOf(of, at),
     start,
-    stacked,
     chips,
     changed,
     look: classes = '',
-  }: Props<Of>) => {
-    const Line = stacked ? Container : Row;
-    return (
-      <Field kind="RadioGroup" of={of} at={at} label={label} labelHidden={labelHidden}>
-        <Line role="radiogroup" label={label} look={chips ? 'choiceChips' : stacked ? '' : 'radioRow'}>
-          {Object.entries(options).map(([key, text]) => {
-            const isOn = (of[at] ?? start) === key;
-            const kind = !chips ? 'RadioButtons' : isOn ? 'choiceChip choiceChipHere' : 'choiceChip';
-            return (
-              <Mark
-                key={key}
-                role="radio"
-                isOn={isOn}
-                label={text}
-                look={`${kind} ${classes}`}
-                press={() => choose(of, at, key || undefined, changed)}
-              >
-                {!chips && <View style={look(isOn ? 'radioMark radioMarkChosen' : 'radioMark').container} />}
-              </Mark>
-            );
-          })}
-        </Line>
-      </Field>
-    );
-  },
+  }: Props<Of>) => (
+    <Field kind="RadioGroup" of={of} at={at} label={label} labelHidden={labelHidden}>
+      <Row role="radiogroup" label={label} look={chips ? 'choiceChips' : 'radioRow'}>
+        {Object.entries(options).map(([key, text]) => {
+          const isOn = (of[at] ?? start) === key;
+          const kind = !chips ? 'RadioButtons' : isOn ? 'choiceChip choiceChipHere' : 'choiceChip';
+          return (
+            <Mark
+              key={key}
+              role="radio"
+              isOn={isOn}
+              label={text}
+              look={`${kind} ${classes}`}
+              press={() => choose(of, at, key || undefined, changed)}
+            >
+              {!chips && <View style={look(isOn ? 'radioMark radioMarkChosen' : 'radioMark').container} />}
+            </Mark>
+          );
+        })}
+      </Row>
+    </Field>
+  ),
 ) as <Of extends Domain>(props: Props<Of>) => ReactNode;

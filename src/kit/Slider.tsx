@@ -16,7 +16,6 @@ interface Props<Of extends Domain> extends Bound<Of, number | undefined> {
   /** The attribute of a second thumb, where the person chooses a range. */
   until?: AttributeOf<Of, number | undefined>;
   label: Pair;
-  labelHidden?: boolean;
   from?: number;
   to: number;
   step?: number;
@@ -27,7 +26,7 @@ interface Props<Of extends Domain> extends Bound<Of, number | undefined> {
 
 /** A number to slide to, or a range of them, rising in the direction of reading. */
 export const Slider = observer(
-  <Of extends Domain>({ of, at, until, label, labelHidden, from = 0, to, step = 1, changed, look: classes = '' }: Props<Of>) => {
+  <Of extends Domain>({ of, at, until, label, from = 0, to, step = 1, changed, look: classes = '' }: Props<Of>) => {
     const width = useRef(1);
     const held = useRef<number>(undefined);
     const began = useRef(0);
@@ -73,7 +72,7 @@ export const Slider = observer(
     const places = values.map(value => `${(100 * (Math.min(to, Math.max(from, value)) - from)) / (to - from)}%` as const);
     const [begin, end] = isArabic ? (['right', 'left'] as const) : (['left', 'right'] as const);
     return (
-      <Field kind="SliderField" of={of} at={at} label={label} labelHidden={labelHidden}>
+      <Field kind="SliderField" of={of} at={at} label={label}>
         <View
           style={look('sliderGround').container}
           onLayout={event => (width.current = event.nativeEvent.layout.width)}

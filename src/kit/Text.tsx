@@ -13,7 +13,6 @@ interface Props {
   text?: Pair | string;
   role?: 'heading' | 'alert' | 'status' | 'link';
   level?: 1 | 2 | 3;
-  lines?: number;
   /** How many times as large it may become for people who read large letters, where there is little room. */
   grows?: number;
   /** The one that it is written in, where that isn't the app's. */
@@ -34,13 +33,12 @@ export const arabicLetter = /[\u0600-\u06ff]/;
 const isForeign = (text?: string) => language.code === 'ar' && !!text && !arabicLetter.test(text);
 
 export const Text = observer(
-  ({ look: classes = 'body', part = 'text', text, role, level, lines, grows, language: own, selectable, children }: Props) => {
+  ({ look: classes = 'body', part = 'text', text, role, level, grows, language: own, selectable, children }: Props) => {
     const said = typeof text === 'object' ? say(text) : text;
     return (
       <Words
         role={role}
         aria-level={role === 'heading' ? (level ?? 2) : undefined}
-        numberOfLines={lines}
         maxFontSizeMultiplier={grows}
         accessibilityLanguage={own}
         selectable={selectable}

@@ -9,23 +9,16 @@ import { Mark } from './Mark';
 
 interface Props<Of extends Domain> extends Bound<Of, boolean> {
   label: Pair;
-  changed?: () => unknown;
   look?: string;
 }
 
 /** A switch: its thumb moves in the direction of reading. */
-export const Toggle = observer(<Of extends Domain>({ of, at, label, changed, look: classes = '' }: Props<Of>) => {
+export const Toggle = observer(<Of extends Domain>({ of, at, label, look: classes = '' }: Props<Of>) => {
   const isOn = !!of[at];
   const { settings } = look(`ToggleButton ${classes}`);
   const isAtRight = isOn === (language.code === 'en');
   return (
-    <Mark
-      role="switch"
-      isOn={isOn}
-      label={label}
-      look={`ToggleButton toggleLine ${classes}`}
-      press={() => choose(of, at, !of[at], changed)}
-    >
+    <Mark role="switch" isOn={isOn} label={label} look={`ToggleButton toggleLine ${classes}`} press={() => choose(of, at, !of[at])}>
       <View style={[look('toggle').container, isOn && { backgroundColor: settings.trackColorOn }]}>
         <View
           style={[
