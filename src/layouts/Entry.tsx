@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Container, Icon, List, part, Row, Tap, Text, useHere } from '../kit';
-import type { Domain, Pair, Role, Screen } from '../runtime';
+import type { Domain, Pair, Screen } from '../runtime';
 import { isWithout } from '../runtime/screens/source';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
@@ -23,8 +23,6 @@ interface Props {
   beside?: ReactNode;
   /** Where it leads. */
   run?: (here: Screen) => unknown;
-  /** For whom it is, when it isn't for everyone. */
-  roles?: Role[];
   /** One of several of which one holds: whether it is this one. */
   isChosen?: boolean;
   /** One of several of which any number can be ticked: whether it is. */
@@ -32,7 +30,7 @@ interface Props {
 }
 
 /** One thing in a list. */
-export const Entry = part(({ icon, picture, title, line, status, children, end, beside, run, roles, isChosen, isTicked }: Props) => {
+export const Entry = part(({ icon, picture, title, line, status, children, end, beside, run, isChosen, isTicked }: Props) => {
   const mark =
     isChosen !== undefined ? (
       <Container look={isChosen ? 'radioMark radioMarkChosen' : 'radioMark'} />
@@ -66,7 +64,7 @@ export const Entry = part(({ icon, picture, title, line, status, children, end, 
   );
   const classes = beside ? 'entryRow entryHalf' : 'entryRow';
   const row = run ? (
-    <Tap look={classes} pressed={isChosen ?? isTicked} roles={roles} run={run}>
+    <Tap look={classes} pressed={isChosen ?? isTicked} run={run}>
       {content}
     </Tap>
   ) : (

@@ -22,10 +22,9 @@ interface Dress {
   /** What falls from the head, and the robe below it. */
   scarf?: string;
   robe?: string;
-  skin?: string;
 }
 /** Someone who stands there, 100 high, seen from the front. Arms and what they hold are drawn over it. */
-export const man = (x: number, y: number, { size = 1, scarf = '#fff', robe = '#fff', skin = '#c98d62' }: Dress = {}) =>
-  `<g transform="translate(${x} ${y}) scale(${size})"><path fill="#5b5558" d="M-11-3h9v3h-11zM2-3h9l2 3H2z"/><path fill="${robe}" d="M-19-64q2-10 13-11H6q11 1 13 11l-2 61h-34z"/><path fill="#333" opacity=".08" d="M4-75h2q11 1 13 11l-2 61H6z"/><path fill="${scarf}" d="M-13-86a13 13 0 0 1 26 0q0 13 4 20-17 7-34 0 4-7 4-20z"/><path fill="${skin}" d="M-8-89q8-2.5 16 0v6q0 8-8 8t-8-8z"/><path fill="none" stroke="#333" stroke-width="3" d="M-12.5-91q12.5-4 25 0"/></g>`;
-export const woman = (x: number, y: number, { size = 1, scarf = '#9a102a', robe = '#b71e3d', skin = '#d9a47a' }: Dress = {}) =>
-  `<g transform="translate(${x} ${y}) scale(${size})"><path fill="${robe}" d="M-16-62q2-9 10-10H6q8 1 10 10l6 62h-44z"/><path fill="#333" opacity=".12" d="M4-72h2q8 1 10 10l6 62H8z"/><path fill="${scarf}" d="M0-98a13 13 0 0 1 13 13q0 9 5 17-18 10-36 0 5-8 5-17A13 13 0 0 1 0-98z"/><ellipse cy="-84" rx="7.5" ry="8.5" fill="${skin}"/></g>`;
+export const man = (x: number, y: number, { size = 1, scarf = '#fff', robe = '#fff' }: Dress = {}) =>
+  `<g transform="translate(${x} ${y}) scale(${size})"><path fill="#5b5558" d="M-11-3h9v3h-11zM2-3h9l2 3H2z"/><path fill="${robe}" d="M-19-64q2-10 13-11H6q11 1 13 11l-2 61h-34z"/><path fill="#333" opacity=".08" d="M4-75h2q11 1 13 11l-2 61H6z"/><path fill="${scarf}" d="M-13-86a13 13 0 0 1 26 0q0 13 4 20-17 7-34 0 4-7 4-20z"/><path fill="#c98d62" d="M-8-89q8-2.5 16 0v6q0 8-8 8t-8-8z"/><path fill="none" stroke="#333" stroke-width="3" d="M-12.5-91q12.5-4 25 0"/></g>`;
+export const woman = (x: number, y: number, { size = 1, scarf = '#9a102a', robe = '#b71e3d' }: Dress = {}) =>
+  `<g transform="translate(${x} ${y}) scale(${size})"><path fill="${robe}" d="M-16-62q2-9 10-10H6q8 1 10 10l6 62h-44z"/><path fill="#333" opacity=".12" d="M4-72h2q8 1 10 10l6 62H8z"/><path fill="${scarf}" d="M0-98a13 13 0 0 1 13 13q0 9 5 17-18 10-36 0 5-8 5-17A13 13 0 0 1 0-98z"/><ellipse cy="-84" rx="7.5" ry="8.5" fill="#d9a47a"/></g>`;

@@ -4,26 +4,23 @@ import { session, type Pair, type Role } from '../../../runtime';
 import type { PictureName } from '../../../theme/pictures';
 import type { Dashboard } from '../model';
 import { NF_ShowAllRequest, NF_ShowCancelled, NF_showCompleted, NF_ShowInProgress } from './choosing';
-import type { State } from './statuses';
 
 interface Kind {
-  state: State;
   at: 'TotalRequests' | 'InprogressRequest' | 'ClosedCount' | 'CanceledCount';
   text: Pair;
   picture: PictureName;
   show: (dashboard: Dashboard) => void;
 }
 export const counters: Kind[] = [
-  { state: 'ShowAll', at: 'TotalRequests', text: ['Total Request', 'المجموع الكلي'], picture: 'Requests_all', show: NF_ShowAllRequest },
+  { at: 'TotalRequests', text: ['Total Request', 'المجموع الكلي'], picture: 'Requests_all', show: NF_ShowAllRequest },
   {
-    state: 'ShowInProgress',
     at: 'InprogressRequest',
     text: ['In Progress', 'قيد المراجعة'],
     picture: 'Requests_in_progress',
     show: NF_ShowInProgress,
   },
-  { state: 'ShowCompleted', at: 'ClosedCount', text: ['Completed', 'المكتملة'], picture: 'Requests_completed', show: NF_showCompleted },
-  { state: 'showCancelled', at: 'CanceledCount', text: ['Cancelled', 'ألغيت'], picture: 'Requests_cancelled', show: NF_ShowCancelled },
+  { at: 'ClosedCount', text: ['Completed', 'المكتملة'], picture: 'Requests_completed', show: NF_showCompleted },
+  { at: 'CanceledCount', text: ['Cancelled', 'ألغيت'], picture: 'Requests_cancelled', show: NF_ShowCancelled },
 ];
 
 interface Props {

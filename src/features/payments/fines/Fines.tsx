@@ -4,7 +4,6 @@ import { Card, CardFoot, Cards, Facts, Nothing, Page, type KnownFact } from '../
 import { say, type Domain, type Pair } from '../../../runtime';
 
 interface Fine extends Domain {
-  FineNumber?: string;
   ServiceName?: string;
   ServiceNameAR?: string;
 }
