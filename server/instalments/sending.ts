@@ -5,6 +5,7 @@ import { fetchVoucherDetails_1_3 } from '../../src/features/instalments/model';
 import * as model from '../../src/features/instalments/plan/model';
 import { children } from '../../src/runtime/objects';
 import { inside } from '../../src/runtime/objects/types';
+import type { Voucher } from '../payments/vouchers';
 import { answers, Refusal } from '../serve';
 import { belongings, ownerOf, type Session } from '../sessions';
 import { filesOf } from './documents';
@@ -43,52 +44,51 @@ const keeping =
         lost.map(({ number }) => number),
       );
 
-    const { Installment_Period: period, Selected_InstallmentNumber: payments, PaymentType: paymentType } = request;
-    const isSound =
-      vouchers.length > 0 &&
-      isPeriod(period) &&
-      Number.isInteger(payments) &&
-      payments >= 2 &&
-      payments <= mostOf(vouchers, period) &&
-      isConfirmed(request);
+    const plan = planIn(request, vouchers);
     const files = filesOf(request, before, session);
-    if (!isSound || !files) throw new Refusal(400);
+    if (!files) throw new Refusal(400);
     const drafts = requestsOf(ownerOf(session)).filter(other => other.status === 'Draft' && other !== before);
     const letters = drafts.reduce((sum, draft) => sum + lettersOf(draft.files), lettersOf(files));
     if ((!before && drafts.length >= most.drafts) || letters > most.letters) throw new Refusal(429);
     const wasReturned = before?.status === 'Returned' || (isUnheard && before?.wasReturned);
     const status: Status = !isDraft ? 'Waiting for Approval' : wasReturned ? 'Returned' : 'Draft';
-    const changes = { status, wasReturned, plannedOn: clock.now(), vouchers, period, payments, down: downOf(request), paymentType, files };
-    if (before) {
-      change(before, changes);
-      sent(session).set(id, before);
-      return before.number;
-    }
-    const made: InstalmentRequest = {
-      ...changes,
-      number: newNumber(),
-      owner: ownerOf(session),
-      filedOn: clock.now(),
-      vouchers: [],
-      status: 'Draft',
-    };
-    keepRequest(made);
-    change(made, changes);
-    sent(session).set(id, made);
-    return made.number;
-
-    /** The down payment that the person has chosen, if it is one that they may choose. */
-    function downOf({ DownTotal }: Installment_Request): Big {
-      const { downTotal, extra } = price(vouchers, payments);
-      const isAllowed =
-        DownTotal &&
-        DownTotal.round(2).eq(DownTotal) &&
-        (DownTotal.eq(downTotal) || (DownTotal.gt(downTotal) && DownTotal.lt(totalOf(vouchers))));
-      const type = paymentTypes.find(([[english]]) => english === paymentType);
-      if (!isAllowed || !type || (type[1] && DownTotal.gt(type[1]))) throw new Refusal(400);
-      return DownTotal.minus(extra);
-    }
+    const changes = { ...plan, status, wasReturned, plannedOn: clock.now(), vouchers, files };
+    const kept = before ?? begin(changes, ownerOf(session));
+    change(kept, changes);
+    sent(session).set(id, kept);
+    return kept.number;
   };
+
+/** A draft that holds no vouchers yet. */
+function begin(chosen: Omit<InstalmentRequest, 'number' | 'owner' | 'filedOn'>, owner: string): InstalmentRequest {
+  const begun: InstalmentRequest = { ...chosen, number: newNumber(), owner, filedOn: clock.now(), vouchers: [], status: 'Draft' };
+  keepRequest(begun);
+  return begun;
+}
+
+/** The plan that the person has chosen and confirmed, if it is one that they may choose. */
+function planIn(request: Installment_Request, vouchers: readonly Voucher[]) {
+  const { Installment_Period: period, Selected_InstallmentNumber: payments, PaymentType: paymentType } = request;
+  const isSound =
+    vouchers.length > 0 &&
+    isPeriod(period) &&
+    Number.isInteger(payments) &&
+    payments >= 2 &&
+    payments <= mostOf(vouchers, period) &&
+    isConfirmed(request);
+  if (!isSound) throw new Refusal(400);
+  return { period, payments, paymentType, down: downOf(request, vouchers) };
+}
+function downOf({ DownTotal, PaymentType, Selected_InstallmentNumber }: Installment_Request, vouchers: readonly Voucher[]): Big {
+  const { downTotal, extra } = price(vouchers, Selected_InstallmentNumber);
+  const isAllowed =
+    DownTotal &&
+    DownTotal.round(2).eq(DownTotal) &&
+    (DownTotal.eq(downTotal) || (DownTotal.gt(downTotal) && DownTotal.lt(totalOf(vouchers))));
+  const type = paymentTypes.find(([[english]]) => english === PaymentType);
+  if (!isAllowed || !type || (type[1] && DownTotal.gt(type[1]))) throw new Refusal(400);
+  return DownTotal.minus(extra);
+}
 
 function leaveOut(request: Installment_Request, numbers: string[]) {
   for (const voucher of children(request, fetchVoucherDetails_1_3)) {
