@@ -2,13 +2,12 @@ import { expect, test } from 'vitest';
 import { openApp, prepareWalks } from './road';
 
 prepareWalks();
-const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 
 test.each([
   ['en', 'Services', 'Show more services', 'Stray dogs', 'Lost pet', '1 working day'],
   ['ar', 'الخدمات', 'عرض المزيد من الخدمات', 'كلاب ضالة', 'حيوان أليف مفقود', 'يوم عمل واحد'],
 ])('one section opens to its full list while the others stay (%s)', async (language, services, more, first, later, time) => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   const { page, tap, sees, isAccessible, look } = walk;
   if (language === 'ar') await tap('العربية');
   await tap(services);
@@ -26,7 +25,7 @@ test.each([
 });
 
 test('a guest keeps a favourite and opens it again from the dashboard and from the menu', async () => {
-  const { tap, sees, look } = await openApp({ storage: usedBefore });
+  const { tap, sees, look } = await openApp();
   await tap('Services');
   await tap(/^Stray dogs/);
   await tap('Keep as a favourite');

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
-const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 
 async function signIn({ tap, page, sees }: Walk) {
   await tap('Dashboard');
@@ -17,7 +16,7 @@ async function signIn({ tap, page, sees }: Walk) {
 }
 
 test('a guest with nothing is told so kindly, and finds the way in', async () => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   const { tap, sees, page, isAccessible } = walk;
   await tap('Dashboard');
   await sees('No booking waits for payment.');
@@ -34,7 +33,7 @@ test('a guest with nothing is told so kindly, and finds the way in', async () =>
 });
 
 test('a dashboard that could not be loaded is loaded again on the spot, greeting included', async () => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   const { tap, sees, page } = walk;
   await signIn(walk);
   await tap('Home');
@@ -57,7 +56,7 @@ test('a dashboard that could not be loaded is loaded again on the spot, greeting
 });
 
 test('each counter opens as many requests as it says, and back leads to the dashboard as it was', async () => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   const { tap, sees, page, isAccessible } = walk;
   await signIn(walk);
   await isAccessible();
@@ -80,7 +79,6 @@ test('each counter opens as many requests as it says, and back leads to the dash
 
 test('the menu changes the language, shows the walkthrough again, shares the app and rates it', async () => {
   const { tap, sees, page, phone, isAccessible } = await openApp({
-    storage: usedBefore,
     script: () => Object.assign(navigator, { share: async ({ text }: { text: string }) => void (document.title = text) }),
   });
   await tap('More');

@@ -3,7 +3,6 @@ import { inDays } from '../src/common/days';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
-const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 
 /** A visitor goes to the beach park's own page, and on from there. */
 async function enter(
@@ -19,7 +18,7 @@ async function enter(
 }
 
 test('each choice shows its places, and the way there leads back to the same list', async () => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   const { tap, sees, page, isAccessible, look } = walk;
   await enter(walk, /^Find a place/, 'Places to be');
   await sees('Chalet 01');
@@ -37,7 +36,7 @@ test('each choice shows its places, and the way there leads back to the same lis
 });
 
 test('today’s event comes first, a past one is gone', async () => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   await enter(walk, /^Events/, 'Event Calendar');
   await walk.sees('Sunset Yoga');
   await walk.look('events');
@@ -47,7 +46,7 @@ test('today’s event comes first, a past one is gone', async () => {
 });
 
 test('a tour, and what the park says of itself', async () => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   const { tap, sees, page, look } = walk;
   await enter(walk, /^Tours/, 'Take Tour');
   await sees('Pelican Café');
@@ -70,7 +69,7 @@ test('a tour, and what the park says of itself', async () => {
 });
 
 test('something lost is reported, wrong first, and stands in the list', async () => {
-  const walk = await openApp({ storage: usedBefore, locale: 'ar-AE' });
+  const walk = await openApp({ locale: 'ar-AE' });
   const { tap, type, sees, page, look } = walk;
   await enter(walk, /^معلومات/, 'ساعات العمل', ['الحدائق', /^حديقة شاطئ السورفيل/]);
   await page.getByRole('radio', { name: 'المفقودات والمعثورات' }).click();

@@ -3,7 +3,6 @@ import { questionsIn } from '../server/advice';
 import { address, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
-const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 const outbox = async () => (await fetch(`${address}/outbox`)).text();
 
 async function choose({ page, tap }: Walk, field: string, option: string) {
@@ -12,7 +11,7 @@ async function choose({ page, tap }: Walk, field: string, option: string) {
 }
 
 test('whoever is stuck finds an answer, or a person', async () => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   const { tap, sees, isAccessible, page } = walk;
   await tap('Contact us');
   await sees('+97140002470');
@@ -42,7 +41,7 @@ test('whoever is stuck finds an answer, or a person', async () => {
 });
 
 test('feedback says what is missing, keeps what was typed when the mail fails, and arrives', async () => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   const { tap, type, sees, page } = walk;
   await tap('Contact us');
   await tap('Feedback');
@@ -83,7 +82,7 @@ test('feedback says what is missing, keeps what was typed when the mail fails, a
 });
 
 test('a sent support request gives its place to a new one', async () => {
-  const { tap, type, sees, page } = await openApp({ storage: usedBefore });
+  const { tap, type, sees, page } = await openApp();
   await tap('العربية');
   await tap('اتصل بنا');
   await tap('الدعم');
@@ -103,7 +102,7 @@ test('a sent support request gives its place to a new one', async () => {
 });
 
 test('the search leads to the chat, and to a vote that can also be given outside the app', async () => {
-  const { tap, search, sees, page, phone, look } = await openApp({ storage: usedBefore });
+  const { tap, search, sees, page, phone, look } = await openApp();
   await phone.clock.setSystemTime(Date.now() + 3 * 60 * 60_000); // it is set wrong, and the happiness meter's link is good for minutes
   async function find(words: string, hit: string) {
     await tap('What do you need today?');

@@ -7,7 +7,7 @@ import { endCity, openApp, startCity } from './walk';
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { as: { type: 'string' } } });
 
 await startCity();
-const { page, sees, signIn } = await openApp({ storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' } });
+const { page, sees, signIn } = await openApp();
 page.on('console', said => /error|warning/.test(said.type()) && console.error(said.text()));
 page.on('pageerror', error => console.error(error));
 await sees('Happy home');

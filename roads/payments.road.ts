@@ -7,7 +7,6 @@ import { newDevice, startPhone } from './phone';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
-const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 const newVoucher = () => makeVoucher({ service: ['Hire of a waste container', 'استئجار حاوية نفايات'], price: '330.50', fees: '20' });
 
 describe.each(['English', 'Arabic'])('in %s', language => {
@@ -19,7 +18,7 @@ describe.each(['English', 'Arabic'])('in %s', language => {
   const paid = say('Payment Successfully Done', 'تمت عملية الدفع بنجاح');
 
   async function open(user?: string) {
-    const walk = await openApp({ storage: usedBefore, latin: ['Varno eGovernment', 'Saffron Table'] });
+    const walk = await openApp({ latin: ['Varno eGovernment', 'Saffron Table'] });
     if (user) await walk.signIn(user);
     if (language === 'Arabic') await walk.tap('العربية');
     return walk;
@@ -337,14 +336,13 @@ describe.each(['English', 'Arabic'])('in %s', language => {
 });
 
 test('nobody learns from a link what somebody else has paid', async () => {
-  const { sees, page } = await openApp({ storage: usedBefore, path: '/payment?voucher=V-1002' });
+  const { sees, page } = await openApp({ path: '/payment?voucher=V-1002' });
   await sees('Please check you email for payment status');
   expect(await page.getByText(voucherNumbered('V-1002')!.receipt!.number).count()).toBe(0);
 });
 
 test('the phone’s own wallet pays where it can, and what it refuses stays unpaid', async () => {
   const walk = await openApp({
-    storage: usedBefore,
     script: () => {
       Object.defineProperty(navigator, 'userAgent', { value: 'iPhone' });
       const sheet = { answers: [] as string[], outcomes: [] as string[] };

@@ -3,7 +3,6 @@ import { hearing } from './microphone';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
-const usedBefore = { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' };
 
 const english = {
   language: 'en',
@@ -37,7 +36,7 @@ const arabic: typeof english = {
 };
 
 test.each([english, arabic])('words typed, searched before and spoken lead to services ($language)', async texts => {
-  const { page, tap, type, sees, isAccessible, look } = await openApp({ storage: usedBefore, script: hearing });
+  const { page, tap, type, sees, isAccessible, look } = await openApp({ script: hearing });
   const field = page.getByRole('searchbox');
   if (texts === arabic) await tap('العربية');
   await tap(texts.open);
@@ -88,7 +87,7 @@ async function searchWithPhoto({ page, tap }: Walk, height: number) {
   await tap('Submit');
 }
 test('a photo leads to the service for what it shows', async () => {
-  const walk = await openApp({ storage: usedBefore });
+  const walk = await openApp();
   const { tap, sees, isAccessible, look } = walk;
   await tap('What do you need today?');
   await tap('Search with a photo');
@@ -104,7 +103,7 @@ test('a photo leads to the service for what it shows', async () => {
 });
 
 test('suggestions don’t wait for a late answer, which never takes their place; a hit opens its page', async () => {
-  const { page, tap, sees } = await openApp({ storage: usedBefore });
+  const { page, tap, sees } = await openApp();
   await tap('What do you need today?');
   const field = page.getByRole('searchbox');
   let isLate = true;
@@ -181,7 +180,7 @@ test.each([
 });
 
 test('a search that fails is not one that finds nothing', async () => {
-  const { page, tap, type, sees } = await openApp({ storage: usedBefore });
+  const { page, tap, type, sees } = await openApp();
   await tap('What do you need today?');
   await type('What are you looking for?', 'tree');
   await page.route('**/call/**', call => call.abort());

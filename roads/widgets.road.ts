@@ -18,7 +18,7 @@ async function open(
   screen: string,
   { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[]; script?: () => void } = {},
 ) {
-  const walk = await openApp({ storage: { firstLoadOver: 'Y', UserPrivacyPolicy: 'true' }, ...phone });
+  const walk = await openApp(phone);
   await hasBegun(walk);
   if (isArabic) {
     await walk.tap('العربية');
