@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, codeFor, loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { address, codeFor, loseAnswer, openApp, outbox, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const used = { firstLoadOver: 'Y' };
@@ -145,7 +145,7 @@ test('who forgot the password or the user name gets a mail, whoever asks', async
   await tap('Verify');
   await sees('Password reset link has been sent');
   await tap('OK');
-  const link = /\/account\/password\/[\w-]+/.exec(await (await fetch(`${address}/outbox`)).text())![0];
+  const link = /\/account\/password\/[\w-]+/.exec(await outbox())![0];
   const choose = async (password: string) =>
     (await fetch(address + link, { method: 'POST', body: new URLSearchParams({ password }) })).text();
   for (const time of ['first', 'second']) expect(await choose('Yousef@92'), time).toContain('Your new password is set'); // an answer can be lost
@@ -158,7 +158,7 @@ test('who forgot the password or the user name gets a mail, whoever asks', async
   await tap('Send my user name');
   await sees('Username will be sent');
   await tap('OK');
-  expect(await (await fetch(`${address}/outbox`)).text()).toContain('Your user name is yousef.karam.');
+  expect(await outbox()).toContain('Your user name is yousef.karam.');
 
   await signIn(walk, 'yousef.karam', 'Yousef$91');
   await outside(walk).getByText('The user ID or the password is not right.').waitFor();
@@ -219,9 +219,9 @@ test('a signed-in person locks the app, changes the account and asks for its end
   await tap('Delete my account');
   await tap('Delete');
   await sees('Welcome');
-  const outbox = await (await fetch(`${address}/outbox`)).text();
-  expect(outbox).toContain('User Account Deletion Request: grace.wanjiru');
-  expect(outbox).toContain('First Name: Grace &lt;b&gt;Njeri&lt;/b&gt;');
+  const sent = await outbox();
+  expect(sent).toContain('User Account Deletion Request: grace.wanjiru');
+  expect(sent).toContain('First Name: Grace &lt;b&gt;Njeri&lt;/b&gt;');
 });
 
 test('without the app of the digital identity its web page signs in, and its logout page out', async () => {

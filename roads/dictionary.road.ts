@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { entries } from '../server/dictionary/words';
-import { address, loseAnswer, openApp, prepareWalks } from './road';
+import { loseAnswer, openApp, outbox, prepareWalks } from './road';
 
 prepareWalks();
 
@@ -139,8 +139,7 @@ test.each([english, arabic])('a word is suggested, in Latin letters first ($lang
   await sees(texts.thanks);
   await look('dictionary-suggested');
   await isAccessible();
-  const outbox = await (await fetch(`${address}/outbox`)).text();
-  expect(outbox.split('<article>').filter(sent => sent.includes(own))).toHaveLength(1);
+  expect((await outbox()).split('<article>').filter(sent => sent.includes(own))).toHaveLength(1);
   await tap(texts.words);
   await sees('أبا');
 });

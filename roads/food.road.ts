@@ -2,7 +2,7 @@ import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { seeing } from './camera';
 import { addPhoto } from './photo';
-import { address, loseAnswer, openApp, prepareWalks } from './road';
+import { loseAnswer, openApp, outbox, prepareWalks } from './road';
 
 const oats = '0412345000179';
 prepareWalks({ args: seeing(oats, 'EAN13') });
@@ -11,7 +11,6 @@ const phone = {
   geolocation: { latitude: 25.265, longitude: 55.3116 },
   latin: ['Belvori'],
 };
-const outbox = async () => (await fetch(`${address}/outbox`)).text();
 
 // oxfmt-ignore
 const english = {

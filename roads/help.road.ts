@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { questionsIn } from '../server/advice';
-import { address, openApp, prepareWalks, type Walk } from './road';
+import { openApp, outbox, prepareWalks, type Walk } from './road';
 
 prepareWalks();
-const outbox = async () => (await fetch(`${address}/outbox`)).text();
 
 async function choose({ page, tap }: Walk, field: string, option: string) {
   await tap(field);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, codeFor, loseAnswer, openApp, prepareWalks, setClock, type Walk } from './road';
+import { address, codeFor, loseAnswer, openApp, outbox, prepareWalks, setClock, type Walk } from './road';
 import { languages, sayIn, type Language } from './saying';
 
 prepareWalks();
@@ -59,8 +59,9 @@ async function reserve({ page, phone, tap, type, sees, look, isAccessible, say, 
   await type(say('E-mail address', 'البريد الإلكتروني'), mail);
   await tap(say('Confirm', 'تأكيد'));
   await sees(say('What happens next', 'الخطوات التالية'));
-  const outbox = await (await fetch(`${address}/outbox`)).text();
-  const link = /\/housing\/paper[^<"]+/.exec(outbox.split('<article>').find(sent => sent.includes(mail))!)![0].replaceAll('&amp;', '&');
+  const link = /\/housing\/paper[^<"]+/
+    .exec((await outbox()).split('<article>').find(sent => sent.includes(mail))!)![0]
+    .replaceAll('&amp;', '&');
   expect((await fetch(address + link)).headers.get('content-type')).toBe('application/pdf');
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { loseAnswer, openApp, outbox, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
@@ -137,5 +137,5 @@ test.each([request.en, request.ar])('a visitor’s request: wrong first, then re
   await tap(texts.ok);
   await expect.poll(() => page.getByRole('textbox', { name: comment }).count()).toBe(0);
   await sees(texts.service);
-  expect(await (await fetch(`${address}/outbox`)).text()).toContain(written);
+  expect(await outbox()).toContain(written);
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { inDays } from '../src/common/days';
-import { address, loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { address, loseAnswer, openApp, outbox, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
@@ -167,7 +167,7 @@ test('a school asks for a park: what is missing is said, and the form stays as i
   await sees(/Request for Reserve Public Park submitted/);
   await tap('OK');
   expect(await page.getByRole('textbox', { name: 'School' }).inputValue()).toBe('Pearl School');
-  const mail = await (await fetch(`${address}/outbox`)).text();
+  const mail = await outbox();
   expect(mail).toContain('School NamePearl SchoolGenderFemaleNumber of Students24');
   expect(mail).toContain('Answer to: dana.farouk@example.com');
 });

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import { residents } from '../server/accounts/residents';
 import { addPhoto } from './photo';
-import { address, loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { address, loseAnswer, openApp, outbox, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const place = { permissions: ['geolocation'], geolocation: { latitude: 25.329743, longitude: 55.41362 } };
-const outbox = async () => (await fetch(`${address}/outbox`)).text();
 
 // oxfmt-ignore
 const english = {

@@ -81,12 +81,14 @@ export type OpenedPhone = Heard & { phone: BrowserContext };
 /** Several walks are taken side by side: which one this is, and the phones that it has opened. */
 export const walking = new AsyncLocalStorage<{ phones: OpenedPhone[]; expect: ExpectStatic }>();
 
+/** What the city has sent by SMS and mail, as the page that shows it: the newest first. */
+export const outbox = async () => (await fetch(`${address}/outbox`)).text();
+
 const usedCodes = new Set<string>();
 /** The code that the city sends to a number or an address. Each is given once: when another was asked for, that one may still be on its way. */
 export async function codeFor(to: string) {
   for (const until = Date.now() + patience; Date.now() < until; await new Promise(next => setTimeout(next, 100))) {
-    const outbox = await (await fetch(`${address}/outbox`)).text();
-    const newest = outbox.split('<article>').find(sent => sent.includes(to));
+    const newest = (await outbox()).split('<article>').find(sent => sent.includes(to));
     const code = /<p dir="auto">(\d{6})/.exec(newest ?? '');
     if (code && !usedCodes.has(to + code[1])) {
       usedCodes.add(to + code[1]);

@@ -1,4 +1,4 @@
-import { address } from '../../roads/walk';
+import { outbox } from '../../roads/walk';
 import type { Chance } from './chance';
 
 // What gets typed. What is made up begins with zz, and is known by that wherever it turns up again.
@@ -56,8 +56,7 @@ async function filled(chance: Chance, text: string) {
   if (text === '<reference>') return chance.of(Object.values(references));
   if (text === '<new>') return `zz.monkey${chance.below(1e6)}`;
   if (text !== '<code>') return text;
-  const outbox = await (await fetch(`${address}/outbox`)).text();
-  return /<p dir="auto">(\d{6})/.exec(outbox)?.[1] ?? '123456';
+  return /<p dir="auto">(\d{6})/.exec(await outbox())?.[1] ?? '123456';
 }
 
 export const anyDay = (chance: Chance) => chance.of(['2040-01-01', '1990-05-05', '0001-01-01', '9999-12-31', '2020-02-29', '']);
