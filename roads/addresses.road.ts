@@ -2,12 +2,12 @@ import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { seeing } from './camera';
 import { openApp, prepareWalks, type Walk } from './road';
+import { languages, sayIn, type Language } from './saying';
 
 prepareWalks({ args: seeing('2229640810', 'CODE128') });
 
-const languages = ['English', 'Arabic'] as const;
-async function open(language: (typeof languages)[number], user?: string) {
-  const say = <Text>(english: Text, arabic: Text) => (language === 'English' ? english : arabic);
+async function open(language: Language, user?: string) {
+  const say = sayIn(language);
   const here = { latitude: 25.264601, longitude: 55.311586 }; // in the city hall
   const walk = await openApp({
     permissions: ['geolocation', 'camera'],

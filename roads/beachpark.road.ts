@@ -6,11 +6,12 @@ import { placeNumbered } from '../server/beachpark/places';
 import { beginSession } from '../server/sessions';
 import { inDays, present } from '../src/common/days';
 import { openApp, prepareWalks, type Walk } from './road';
+import { languages, sayIn } from './saying';
 
 prepareWalks();
 
-describe.each(['English', 'Arabic'])('in %s', language => {
-  const say = <Text>(english: Text, arabic: Text) => (language === 'English' ? english : arabic);
+describe.each(languages)('in %s', language => {
+  const say = sayIn(language);
   const back = say(/^Back$/, /^رجوع$/);
   const book = say(/^Book$/, /^احجز$/);
   const previous = say('Previous', 'السابق');

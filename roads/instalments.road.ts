@@ -4,13 +4,9 @@ import { paper } from '../server/documents/pdf';
 import { bounced } from '../server/instalments/holds';
 import { makeVoucher, pay } from '../server/payments/vouchers';
 import { openApp, prepareWalks, type Walk } from './road';
+import { languages, sayIn, type Language, type Say } from './saying';
 
 prepareWalks();
-
-const languages = ['English', 'Arabic'] as const;
-type Language = (typeof languages)[number];
-const sayIn = (language: Language) => (english: string, arabic: string) => (language === 'English' ? english : arabic);
-type Say = ReturnType<typeof sayIn>;
 
 /** Yousef has vouchers for a new plan. The city remembers in which language a person used the app last. */
 async function openFor(language: Language, name = 'yousef.karam') {

@@ -5,12 +5,13 @@ import { merchant } from '../server/payments/paying';
 import { makeVoucher, pay, voucherNumbered } from '../server/payments/vouchers';
 import { newDevice, startPhone } from './phone';
 import { openApp, prepareWalks, type Walk } from './road';
+import { languages, sayIn } from './saying';
 
 prepareWalks();
 const newVoucher = () => makeVoucher({ service: ['Hire of a waste container', 'استئجار حاوية نفايات'], price: '330.50', fees: '20' });
 
-describe.each(['English', 'Arabic'])('in %s', language => {
-  const say = <Text>(english: Text, arabic: Text) => (language === 'English' ? english : arabic);
+describe.each(languages)('in %s', language => {
+  const say = sayIn(language);
   const payNow = say('Pay', 'ادفع');
   const search = say('Search', 'بحث');
   const back = say(/^Back$/, /^رجوع$/);
