@@ -1,10 +1,8 @@
-import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { children, create, drawn, log, open } from '../../../runtime';
 import { placeDetails } from '../places/details';
 import { ByLocation_JsonObject, GetPlaceByLocationREST } from '../places/model';
+import { logged } from './logged';
 import { AL_Sorvel_Dropdown, AL_Sorvel_Dropdown_Visibillity } from './model';
-
-const logged = (name: string) => SUB_SetScreenName_Firebase(name, 'Al_Sorevel', 'Home');
 
 export function ACT_ShowPlaceByLocation() {
   logged('Show_Location');

@@ -1,10 +1,8 @@
-import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { child, children, create, log, open } from '../../../runtime';
+import { logged } from './logged';
 import * as model from './model';
 import { Al_Information, SettingsJsonObject, SettingsResponse } from './model';
-
-const logged = (name: string) => SUB_SetScreenName_Firebase(name, 'Al_Sorevel', 'Home');
 
 /** What the park says about itself, beginning with when it is open. */
 export function DS_CreateInformationContext() {

@@ -1,12 +1,10 @@
-import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { dated, inHalfDays, onTheClock, timed, today } from '../../../common/days';
 import { areAllFine, isFine, required, timeToCome } from '../../../common/forms';
 import { child, clock, create, message, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
 import { inside } from '../../../runtime/objects/types';
+import { logged } from './logged';
 import * as model from './model';
 import { Al_Information, LostImage, ReportLostFound, SetLostFound_Response } from './model';
-
-const logged = (name: string) => SUB_SetScreenName_Firebase(name, 'Al_Sorevel', 'Home');
 
 export function ACT_ShowLostItem() {
   logged('Report_lost');

@@ -1,11 +1,9 @@
 import Big from 'big.js';
-import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { create, open } from '../../../runtime';
 import { openDirections, parkGate } from '../places/directions';
 import { ByLocation_JsonObject } from '../places/model';
+import { logged } from './logged';
 import { DS_GetTourData_MF, TourOptions, type TourData_2 } from './model';
-
-const logged = (name: string) => SUB_SetScreenName_Firebase(name, 'Al_Sorevel', 'Home');
 
 export function ACT_ShowTour() {
   logged('Take_Tour');
