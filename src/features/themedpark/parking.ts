@@ -1,10 +1,9 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { ShowConfirmationWithCustomTitle } from '../../common/dialogs';
-import { GetCurrentLocation_QZ, locationSettingsAlert } from '../../common/location';
 import { create, log, message, open, say, withProgress, type Screen } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
 import { ACT_MF_getLocation, Create_LocationParking, Del_LocationParking, Location } from './model';
-import { Navigate_To_LocationFromCurrent } from './routes';
+import { Navigate_To_LocationFromCurrent, positionNow } from './routes';
 
 // The city remembers where a device's car stands.
 
@@ -17,13 +16,6 @@ export const ACT_NF_navigateToParkingSpot = () =>
     log.debug('parking Found');
     open('LumericPark.PG_DisplayStoredParkingOptions', spot);
   });
-
-/** Where the person stands now; when the phone can't tell, or may not, it offers the settings. */
-async function positionNow() {
-  const here = await GetCurrentLocation_QZ(10_000, false, 10_000).catch(() => undefined);
-  if (!here) return void (await locationSettingsAlert());
-  return { Lat: here.Latitude?.toFixed(), Lgn: here.Longitude?.toFixed() };
-}
 
 async function ACT_SaveParkingSpot({ Lat, Lgn }: { Lat?: string; Lgn?: string }) {
   const { DeviceId, UniqueId } = await deviceInformation();

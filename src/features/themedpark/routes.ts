@@ -3,16 +3,23 @@ import { GetCurrentLocation_QZ, locationSettingsAlert } from '../../common/locat
 import { NavParams } from '../../common/model';
 import { create, open, withProgress } from '../../runtime';
 
-/** Leads from where the person is to a place, or on foot to one that is called so; without a position it offers the phone's settings. */
+/** Where the person stands now; when the phone can't tell, or may not, it offers the settings. */
+export async function positionNow() {
+  const here = await GetCurrentLocation_QZ(10_000, false, 10_000).catch(() => undefined);
+  if (!here) return void (await locationSettingsAlert());
+  return { Lat: here.Latitude?.toFixed(), Lgn: here.Longitude?.toFixed() };
+}
+
+/** Leads from where the person is to a place, or on foot to one that is called so. */
 export const Navigate_To_LocationFromCurrent = (lat?: string, lng?: string, onFootTo?: string) =>
   withProgress(async () => {
-    const here = await GetCurrentLocation_QZ(10_000, false, 10_000).catch(() => undefined);
-    if (!here) return locationSettingsAlert();
+    const here = await positionNow();
+    if (!here) return;
     open(
       'LumericPark.LumericPark_Navigate',
       create(NavParams, {
-        origin_lat: here.Latitude?.toFixed(),
-        origin_lng: here.Longitude?.toFixed(),
+        origin_lat: here.Lat,
+        origin_lng: here.Lgn,
         dest_lat: lat,
         dest_lng: lng,
         onFootTo,
