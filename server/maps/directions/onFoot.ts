@@ -5,11 +5,11 @@ import { districtAt, type Name } from '../ground/districts';
 import { beachPaths, lumericPaths } from '../ground/nature';
 import { metresBetween, positionOf, spotAt, type Position, type Spot } from '../ground/sheet';
 import { routeBetween, type Route, type Step, type Turn } from './route';
+import { connect, explore, jointing, legsTo, type Joint } from './shortest';
 
 /** Metres in a minute. */
 const speed = 75;
 
-type Joint = { spot: Spot; ways: { to: Joint; path: Name }[]; metres: number; from?: { joint: Joint; path: Name } };
 const length = ([x, y]: Spot, [toX, toY]: Spot) => Math.hypot(toX - x, toY - y);
 const between = ([x, y]: Spot, [toX, toY]: Spot, share: number): Spot => [x + (toX - x) * share, y + (toY - y) * share];
 
@@ -115,55 +115,29 @@ function walkBetween(origin: Position, destination: Position): Route | undefined
     return best.spot;
   });
 
-  const joints = new Map<string, Joint>();
-  const joint = (spot: Spot) => {
-    const key = spot.map(Math.round).join();
-    const known = joints.get(key) ?? { spot, ways: [], metres: Infinity };
-    joints.set(key, known);
-    return known;
-  };
+  const joint = jointing<Name>();
   for (const { path, from, to, shares } of all) {
     const met = shares.toSorted((a, b) => a - b).map(share => joint(between(from, to, share)));
-    met.slice(1).forEach((next, index) => {
-      met[index]!.ways.push({ to: next, path });
-      next.ways.push({ to: met[index]!, path });
-    });
+    met.slice(1).forEach((next, index) => connect(met[index]!, next, path));
   }
-  const [first, last] = onPath.map(joint) as [Joint, Joint];
+  const [first, last] = onPath.map(joint) as [Joint<Name>, Joint<Name>];
   const [before, after, straight] = [length(ends[0]!, first.spot), length(last.spot, ends[1]!), length(ends[0]!, ends[1]!)];
   if (straight < before + after) return onFoot([], [{ turn: 'start', street: openGround, metres: straight }]);
-  explore(first);
-  if (last.metres === Infinity) return undefined;
+  explore(first, (from, to) => length(from.spot, to.spot));
+  if (last.cost === Infinity) return undefined;
   const [line, steps] = told(last);
-  if (!steps.length) steps.push({ turn: 'start', street: first.ways[0]!.path, metres: 0 });
+  if (!steps.length) steps.push({ turn: 'start', street: first.ways[0]!.way, metres: 0 });
   return onFoot(line, steps, before, after);
 }
 
-function explore(first: Joint) {
-  first.metres = 0;
-  const open = new Set([first]);
-  while (open.size) {
-    const joint = [...open].reduce((best, each) => (each.metres < best.metres ? each : best));
-    open.delete(joint);
-    for (const { to, path } of joint.ways) {
-      const metres = joint.metres + length(joint.spot, to.spot);
-      if (metres >= to.metres) continue;
-      Object.assign(to, { metres, from: { joint, path } });
-      open.add(to);
-    }
-  }
-}
-
-function told(last: Joint): [line: Position[], steps: Step[]] {
-  const legs: { from: Spot; to: Spot; path: Name }[] = [];
-  for (let joint = last; joint.from; joint = joint.from.joint)
-    legs.unshift({ from: joint.from.joint.spot, to: joint.spot, path: joint.from.path });
+function told(last: Joint<Name>): [line: Position[], steps: Step[]] {
+  const legs = legsTo(last);
   const steps: Step[] = [];
   legs.forEach((leg, index) => {
     const before = legs[index - 1];
     const metres = length(leg.from, leg.to);
-    if (before?.path === leg.path) steps.at(-1)!.metres += metres;
-    else steps.push({ turn: before ? turnBetween(before, leg) : 'start', street: leg.path, metres });
+    if (before?.way === leg.way) steps.at(-1)!.metres += metres;
+    else steps.push({ turn: before ? turnBetween(before, leg) : 'start', street: leg.way, metres });
   });
   return [[...legs.map(({ from }) => from), last.spot].map(positionOf), steps];
 }

@@ -3,6 +3,7 @@ import { districtAt, type Name } from '../ground/districts';
 import { isInCreek } from '../ground/nature';
 import { mainRoads, type Rank, type Street } from '../ground/roads';
 import { positionOf, spotAt, type Position, type Spot } from '../ground/sheet';
+import { connect, explore, jointing, legsTo, type Joint } from './shortest';
 
 export type Turn = 'start' | 'left' | 'right' | 'on';
 export type Step = { turn: Turn; street: Name; metres: number };
@@ -10,9 +11,6 @@ export type Route = { line: Position[]; steps: Step[]; metres: number; minutes: 
 
 /** Metres in a minute. */
 const speeds: Record<Rank, number> = { motorway: 1500, main: 900, collector: 600, street: 400 };
-
-type Joint = { spot: Spot; ways: Way[]; minutes: number; from?: { joint: Joint; street: Street } };
-type Way = { to: Joint; street: Street };
 
 const sideOf = (street: Street): 0 | 1 => (street.from[0] === street.to[0] ? 1 : 0);
 const length = (from: Spot, to: Spot) => Math.abs(from[0] - to[0]) + Math.abs(from[1] - to[1]);
@@ -39,12 +37,10 @@ function onto(street: Street, spot: Spot): Spot {
 export function routeBetween(origin: Position, destination: Position, speed = speeds): Route | undefined {
   const ends = [spotAt(origin), spotAt(destination)] as const;
   const streets = streetsFor([...ends]);
-  const joints = new Map<string, Joint>();
-  const onStreet = new Map<Street, Joint[]>(streets.map(street => [street, []]));
+  const jointAt = jointing<Street>();
+  const onStreet = new Map<Street, Joint<Street>[]>(streets.map(street => [street, []]));
   const joint = (spot: Spot, ...meeting: Street[]) => {
-    const key = spot.map(Math.round).join();
-    const known = joints.get(key) ?? { spot, ways: [], minutes: Infinity };
-    joints.set(key, known);
+    const known = jointAt(spot);
     for (const street of meeting) if (!onStreet.get(street)!.includes(known)) onStreet.get(street)!.push(known);
     return known;
   };
@@ -52,7 +48,7 @@ export function routeBetween(origin: Position, destination: Position, speed = sp
   const [first, last] = ends.map(spot => {
     const street = streets.reduce((best, each) => (length(onto(each, spot), spot) < length(onto(best, spot), spot) ? each : best));
     return joint(onto(street, spot), street);
-  }) as [Joint, Joint];
+  }) as [Joint<Street>, Joint<Street>];
 
   const [across, along] = [streets.filter(street => sideOf(street) === 1), streets.filter(street => sideOf(street) === 0)];
   for (const one of across) {
@@ -68,49 +64,31 @@ export function routeBetween(origin: Position, destination: Position, speed = sp
       const from = inOrder[index]!;
       const middle: Spot = [(from.spot[0] + to.spot[0]) / 2, (from.spot[1] + to.spot[1]) / 2];
       if (street.rank !== 'motorway' && street.rank !== 'main' && isInCreek(middle)) return;
-      from.ways.push({ to, street });
-      to.ways.push({ to: from, street });
+      connect(from, to, street);
     });
   }
 
-  explore(first, speed);
-  return last.minutes < Infinity ? told(last) : undefined;
+  const turning = (at: Joint<Street>, street: Street) => (at.from && at.from.way.name !== street.name ? 0.2 : 0);
+  explore(first, (from, to, street) => length(from.spot, to.spot) / speed[street.rank] + turning(from, street));
+  return last.cost < Infinity ? told(last) : undefined;
 }
 
-function explore(first: Joint, speed: typeof speeds) {
-  first.minutes = 0;
-  const open = new Set([first]);
-  while (open.size) {
-    const joint = [...open].reduce((best, each) => (each.minutes < best.minutes ? each : best));
-    open.delete(joint);
-    for (const { to, street } of joint.ways) {
-      const minutes =
-        joint.minutes + length(joint.spot, to.spot) / speed[street.rank] + (joint.from && joint.from.street.name !== street.name ? 0.2 : 0);
-      if (minutes >= to.minutes) continue;
-      Object.assign(to, { minutes, from: { joint, street } });
-      open.add(to);
-    }
-  }
-}
-
-function told(last: Joint): Route {
-  const legs: { from: Spot; to: Spot; street: Street }[] = [];
-  for (let joint = last; joint.from; joint = joint.from.joint)
-    legs.unshift({ from: joint.from.joint.spot, to: joint.spot, street: joint.from.street });
-
+/** The way to a joint, whose cost is in minutes. */
+function told(last: Joint<Street>): Route {
+  const legs = legsTo(last);
   const steps: Step[] = [];
-  legs.forEach(({ from, to, street }, index) => {
+  legs.forEach(({ from, to, way: street }, index) => {
     const before = legs[index - 1];
     const metres = length(from, to);
     const turn = before ? turnBetween(before, { from, to }) : 'start';
-    if (before?.street.name === street.name && turn === 'on') steps.at(-1)!.metres += metres;
+    if (before?.way.name === street.name && turn === 'on') steps.at(-1)!.metres += metres;
     else steps.push({ turn, street: street.name, metres });
   });
   return {
     line: [...legs.flatMap(({ from, to }) => pieces(from, to)), last.spot].map(positionOf),
     steps,
     metres: steps.reduce((sum, step) => sum + step.metres, 0),
-    minutes: Math.max(1, Math.round(last.minutes)),
+    minutes: Math.max(1, Math.round(last.cost)),
   };
 }
 
