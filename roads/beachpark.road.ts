@@ -5,6 +5,7 @@ import { freeChalets } from '../server/beachpark/chalets';
 import { placeNumbered } from '../server/beachpark/places';
 import { beginSession } from '../server/sessions';
 import { inDays, present } from '../src/common/days';
+import { payAtGateway } from './paying';
 import { openApp, prepareWalks, type Walk } from './road';
 import { languages, sayIn } from './saying';
 
@@ -63,18 +64,6 @@ describe.each(languages)('in %s', language => {
     await tap(say(/^Gender/, /^الجنس/));
     await page.getByRole('radio', { name: say('Female', 'أنثى') }).tap();
   }
-  /** Chooses the gateway, accepts the terms, and pays there. */
-  async function payAtGateway({ tap, page }: Walk) {
-    await tap('Varno eGovernment');
-    await page.getByRole('checkbox').tap();
-    await tap(say('Pay', 'ادفع'));
-    await page
-      .frameLocator('iframe')
-      .last()
-      .getByRole('button', { name: say('Pay', 'ادفع') })
-      .tap();
-    await page.getByText(say('Payment Successfully Done', 'تمت عملية الدفع بنجاح')).waitFor();
-  }
 
   test('a resident books a chalet in four taps, and finds it on the dashboard until it is paid', async () => {
     const walk = await open(say('maryam.alhashimi', 'dana.farouk'));
@@ -109,7 +98,7 @@ describe.each(languages)('in %s', language => {
       .getByRole('button', { name: say('Pay Now', 'ادفع الآن') })
       .first()
       .tap(); // the newest
-    await payAtGateway(walk);
+    await payAtGateway(walk, say);
   });
 
   test('a guest changes the chalet on the way without typing anything again, looks at the way there, and pays', async () => {
@@ -183,7 +172,7 @@ describe.each(languages)('in %s', language => {
     await tap(book);
     await sees('950.00 AED');
     await expect.poll(() => page.getByRole('textbox', { name: say('Name', 'الاسم') }).inputValue()).toBe('Sara Ahmed Ali');
-    await payAtGateway(walk);
+    await payAtGateway(walk, say);
     await sees(say(/^Chalet 11, /, /^شاليه 11، /));
     await look('chalet-paid');
     await tap(back);
@@ -253,7 +242,7 @@ describe.each(languages)('in %s', language => {
     await other.tap(say('Next', 'التالي'));
     await other.tap(book);
     await other.sees('150.00 AED');
-    await payAtGateway(walk);
+    await payAtGateway(walk, say);
   });
 
   test('a family subscribes for a year, back and forth between the steps, and pays', async () => {
@@ -324,7 +313,7 @@ describe.each(languages)('in %s', language => {
     await tap(say('Subscribe', 'اشترك'));
     await sees(number);
     await type(say('E-mail address', 'البريد الإلكتروني'), 'sara@example.com');
-    await payAtGateway(walk);
+    await payAtGateway(walk, say);
     await tap(back);
     await sees(facilities); // the services, where they came from
   });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
 import { paper } from '../server/documents/pdf';
 import { sitePlansOf } from '../server/plots/sitePlans';
+import { payAtGateway } from './paying';
 import { loseAnswer, openApp, prepareWalks, type Walk } from './road';
 import { languages, sayIn, type Language, type Say } from './saying';
 
@@ -29,16 +30,9 @@ async function find({ type, tap, sees, say }: Walk & { say: Say }, plot: string)
 }
 
 /** From the voucher to the paper: the list of site plans outlives the payment, and knows of it. */
-async function payAndOpen({ page, tap, sees, look, say }: Walk & { say: Say }, stillToPay: number) {
-  await tap('Varno eGovernment');
-  await page.getByRole('checkbox').click();
-  await tap(say('Pay', 'ادفع'));
-  await page
-    .frameLocator('iframe')
-    .last()
-    .getByRole('button', { name: say('Pay', 'ادفع') })
-    .tap();
-  await sees(say('Payment Successfully Done', 'تمت عملية الدفع بنجاح'));
+async function payAndOpen(walk: Walk & { say: Say }, stillToPay: number) {
+  const { page, tap, sees, look, say } = walk;
+  await payAtGateway(walk, say);
   await tap(say('Back', 'رجوع'));
   const others = page.getByRole('button', { name: say('Pay', 'دفع') }).filter({ visible: true });
   await expect.poll(() => others.count()).toBe(stillToPay);
