@@ -8,7 +8,7 @@ import { laterHours, offeredTimes } from './hours';
 import type { RequestTicket } from './model';
 import { ACT_IssueTicket } from './tickets';
 
-const window = between(laterHours.from, laterHours.until);
+const laterToday = between(laterHours.from, laterHours.until);
 
 /** Who takes the ticket, and when they come, if that isn't now. */
 export default screen(function CustomerDetails(request: RequestTicket) {
@@ -31,7 +31,7 @@ export default screen(function CustomerDetails(request: RequestTicket) {
           <TimeBox
             of={request}
             at="FutureTime"
-            label={[`Time today, from ${window[0]}`, `الوقت اليوم، ${window[1]}`]}
+            label={[`Time today, from ${laterToday[0]}`, `الوقت اليوم، ${laterToday[1]}`]}
             {...offeredTimes()}
           />
         )}

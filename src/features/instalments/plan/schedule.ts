@@ -25,11 +25,11 @@ export function GET_distribution(request: Installment_Request) {
   const add = (row: Partial<InstalmentDistribution>) =>
     create(InstalmentDistribution, { ...row, downpayment: none, InstalmentDistribution_Installment_Request: request });
   const rows = [add({ installment: 'Downpayment', Date: DownDate, Due: DownPayment, tax: Tax, ki_fees: KI_Fees, downtotal: DownTotal })];
-  let Date = DownDate;
+  let date = DownDate;
   for (let number = 1; number < payments; number++) {
-    Date = ACT_DateCalculation(day, Date, monthsIn(Installment_Period));
+    date = ACT_DateCalculation(day, date, monthsIn(Installment_Period));
     const Due = number === payments - 1 ? LastDue : Due_Amount;
-    rows.push(add({ installment: String(number), InstalmentNoInt: number, Date, Due, downtotal: Due, tax: none, ki_fees: none }));
+    rows.push(add({ installment: String(number), InstalmentNoInt: number, Date: date, Due, downtotal: Due, tax: none, ki_fees: none }));
   }
   return rows;
 }
