@@ -23,13 +23,23 @@ export default screen(function Code(form: Trevik_Login) {
           autoFocus
           of={form}
           at="EnteredOTP"
+          max={200}
+          placeholder={['Enter Verification code', 'أدخل رمز التحقق']}
           note={OTPSent ? (RegeneratedOtp ? sentAgain : sent) : undefined}
           again={() => ACT_RegenerateOTP(form)}
           againText={['Regenerate OTP', 'إعادة إرسال الرمز مره أخرى']}
         />
       )}
       <Card title={['Where shall we send the card?', 'أين نرسل البطاقة؟']}>
-        <TextBox of={form} at="EmailID" keyboard="email" max={200} label={['E-mail address', 'البريد الإلكتروني']} submit={submit} />
+        <TextBox
+          of={form}
+          at="EmailID"
+          keyboard="email"
+          max={200}
+          label={['E-mail address', 'البريد الإلكتروني']}
+          placeholder={['Enter Email', 'أدخل البريد الإلكتروني']}
+          submit={submit}
+        />
         <DropDown of={form} at="City" label={['City (optional)', 'الإمارة (اختياري)']} placeholder={noCity} none={noCity} />
       </Card>
       <Card>
