@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
 import { paper } from '../server/documents/pdf';
@@ -22,11 +23,21 @@ async function answer({ sees, tap }: Walk, say: Say, message: string) {
   await tap(say('OK', 'حسنا'));
 }
 /** Finds a plot by its number and confirms it on the map. */
-async function find({ type, tap, sees, say }: Walk & { say: Say }, plot: string) {
+async function find({ page, type, tap, sees, say }: Walk & { say: Say }, plot: string) {
   await type(say('Plot number', 'رقم قطعة الأرض'), plot);
   await tap(say('Show on the map', 'عرض على الخريطة'));
   await sees(say('View the location and Confirm', 'الاطلاع على الموقع والتأكيد'));
-  await tap(say('Confirm', 'تأكيد'));
+  await tapTwice(page.getByRole('button', { name: say('Confirm', 'تأكيد') }));
+}
+/** As people do who know buttons from a computer: the second half finds another page under the finger. */
+async function tapTwice(button: Locator) {
+  await button.tap({ trial: true });
+  await button.evaluate(element => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const tap = () => (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
+    tap();
+    setTimeout(tap, 100);
+  });
 }
 
 /** From the voucher to the paper: the list of site plans outlives the payment, and knows of it. */
