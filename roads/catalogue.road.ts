@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openApp, prepareWalks } from './road';
+import { openApp, prepareWalks, tapTwice } from './road';
 
 prepareWalks();
 
@@ -49,13 +49,7 @@ test('the second half of a double tap doesn’t open a favourite of the page tha
   const { page, tap, signIn } = await openApp();
   await signIn('maryam.alhashimi');
   await tap('More');
-  const favourites = page.getByRole('button', { name: 'Favourite services' }).filter({ visible: true });
-  await favourites.scrollIntoViewIfNeeded();
-  const { x, y, width, height } = (await favourites.boundingBox())!;
-  for (let half = 0; half < 2; half++) {
-    await page.touchscreen.tap(x + width / 2, y + height / 2);
-    await page.waitForTimeout(150);
-  }
+  await tapTwice(page.getByRole('button', { name: 'Favourite services' }).filter({ visible: true }));
   await page.waitForTimeout(500);
   await page.getByRole('heading', { name: 'Favorite Services' }).filter({ visible: true }).waitFor();
 });

@@ -2,7 +2,7 @@ import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { seeing } from './camera';
 import { addPhoto } from './photo';
-import { loseAnswer, openApp, outbox, prepareWalks } from './road';
+import { loseAnswer, openApp, outbox, prepareWalks, tapTwice } from './road';
 
 const oats = '0412345000179';
 prepareWalks({ args: seeing(oats, 'EAN13') });
@@ -44,14 +44,7 @@ test.each([english, arabic])('food is looked up by barcode, by name and with the
   await isAccessible();
   await look('food-registered');
 
-  // Whoever taps twice doesn't begin the same search again.
-  await page.getByRole('button', { name: texts.again }).evaluate(async button => {
-    const { x, y } = button.getBoundingClientRect();
-    const tapHere = () => (document.elementFromPoint(x + 20, y + 20) as HTMLElement).click();
-    tapHere();
-    await new Promise(next => setTimeout(next, 200));
-    tapHere();
-  });
+  await tapTwice(page.getByRole('button', { name: texts.again })); // the same search doesn't begin again
   await tap(texts.name);
   await type(texts.productName, '7up');
   await tap(texts.search);

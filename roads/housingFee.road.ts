@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { codeFor, loseAnswer, openApp, prepareWalks } from './road';
+import { codeFor, loseAnswer, openApp, prepareWalks, tapTwice } from './road';
 
 prepareWalks();
 
@@ -56,7 +56,7 @@ test.each([english, arabic])('a tenant finds their account, and asks for it to b
 
   await tap(texts.next);
   await page.getByRole('radio', { name: texts.villa }).tap();
-  await tap(texts.area);
+  await tapTwice(page.getByRole('button', { name: texts.area }));
   await type(texts.search2, texts.letters);
   await page.getByRole('radio', { name: texts.home }).tap();
   await type(texts.description, texts.wish);

@@ -1,10 +1,9 @@
-import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
 import { paper } from '../server/documents/pdf';
 import { sitePlansOf } from '../server/plots/sitePlans';
 import { payAtGateway } from './paying';
-import { loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { loseAnswer, openApp, prepareWalks, tapTwice, type Walk } from './road';
 import { languages, sayIn, type Language, type Say } from './saying';
 
 prepareWalks();
@@ -28,16 +27,6 @@ async function find({ page, type, tap, sees, say }: Walk & { say: Say }, plot: s
   await tap(say('Show on the map', 'عرض على الخريطة'));
   await sees(say('View the location and Confirm', 'الاطلاع على الموقع والتأكيد'));
   await tapTwice(page.getByRole('button', { name: say('Confirm', 'تأكيد') }));
-}
-/** As people do who know buttons from a computer: the second half finds another page under the finger. */
-async function tapTwice(button: Locator) {
-  await button.tap({ trial: true });
-  await button.evaluate(element => {
-    const { x, y, width, height } = element.getBoundingClientRect();
-    const tap = () => (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
-    tap();
-    setTimeout(tap, 100);
-  });
 }
 
 /** From the voucher to the paper: the list of site plans outlives the payment, and knows of it. */

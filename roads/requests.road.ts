@@ -3,7 +3,7 @@ import { ticketNumbered } from '../server/requests/tickets';
 import { endSessionsOf } from '../server/sessions';
 import { today } from '../src/common/days';
 import { addPhoto } from './photo';
-import { codeFor, loseAnswer, openApp, prepareWalks, setClock, type Walk } from './road';
+import { codeFor, loseAnswer, openApp, prepareWalks, setClock, tapTwice, type Walk } from './road';
 
 prepareWalks({ args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] });
 const phone = { permissions: ['geolocation', 'microphone'], geolocation: { latitude: 25.329743, longitude: 55.41362 } };
@@ -109,13 +109,6 @@ async function proveNumber({ tap, type, sees }: Walk, number: string) {
   await tap('Verify');
   await sees('Your number is verified');
 }
-/** As people do who know buttons from a computer. */
-async function tapTwice({ page }: Walk, name: string) {
-  const button = page.getByRole('button', { name });
-  await button.tap({ trial: true });
-  const { x, y, width, height } = (await button.boundingBox())!;
-  for (let half = 0; half < 2; half++) await page.touchscreen.tap(x + width / 2, y + height / 2);
-}
 const numberOn = async ({ page }: Walk) => /24-\d{6}/.exec(await page.locator('body').innerText())![0];
 
 test.sequential('building noise is reported in its hours, with a recording that can be heard before', async () => {
@@ -139,7 +132,7 @@ test.sequential('building noise is reported in its hours, with a recording that 
   await isAccessible();
   await page.getByRole('checkbox', { name: /^I accept/ }).tap();
   await proveNumber(walk, '971510006101');
-  await tapTwice(walk, 'Submit Request');
+  await tapTwice(page.getByRole('button', { name: 'Submit Request' }));
   await sees('Your request has been submitted successfully');
   const [sound] = ticketNumbered(await numberOn(walk))!.about!.attachments;
   expect(sound!.FileName).toMatch(new RegExp(`^noise_${today().replaceAll('-', '')}\\d{6}\\.webm$`));

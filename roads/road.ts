@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { afterAll, aroundEach, beforeAll, expect, vi } from 'vitest';
 import { endCity, startCity, walking, type OpenedPhone } from './walk';
 
-export { address, codeFor, hasBegun, loseAnswer, openApp, outbox, setClock, walkOn, type Walk } from './walk';
+export { address, codeFor, hasBegun, loseAnswer, openApp, outbox, setClock, tapTwice, walkOn, type Walk } from './walk';
 
 /** Starts a city and a browser for the walks of a file, which are taken side by side; test.sequential(...) is for one that changes the city for all. */
 export function prepareWalks(options?: Parameters<typeof startCity>[0]) {

@@ -162,6 +162,22 @@ async function tapNow(control: Locator, until = Date.now() + patience) {
 /** A busy browser may take the tap in time and say so too late. */
 const isTapped = ({ message }: Error) => /performing tap action(?![^]*retrying)/.test(message);
 
+/** As people do who know buttons from a computer: the second half finds under the finger what the first has brought up. */
+export async function tapTwice(button: Locator) {
+  await button.tap({ trial: true });
+  await button.evaluate(element => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const at = { clientX: x + width / 2, clientY: y + height / 2, bubbles: true };
+    const tap = () => {
+      const there = document.elementFromPoint(at.clientX, at.clientY) as HTMLElement;
+      for (const part of ['pointerdown', 'pointerup', 'mouseup']) there.dispatchEvent(new PointerEvent(part, at));
+      there.click();
+    };
+    tap();
+    setTimeout(tap, 100);
+  });
+}
+
 const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 /** In Arabic the name of one control often ends that of another: "إرسال" stands in "إعادة الإرسال". */
 const inWholeWords = (text: string) => new RegExp(`(?<!\\p{L})${literally(text)}(?!\\p{L})`, 'iu');
