@@ -3,24 +3,27 @@ import type { Pair } from '../../src/runtime/language';
 import { file, glyphCount, glyphOf, widthOf } from './font';
 import { drawn } from './letters';
 
-const [width, height, margin] = [595, 842, 48];
+const [width, height, margin, gap] = [595, 842, 48, 16];
 export const crimson = '0.6 0.06 0.16';
 const ink = '0.2 0.18 0.19';
 export const quiet = '0.42 0.38 0.4';
 
 type Place = { at: number; size: number; color?: string; from?: 'left' | 'right' | 'middle' };
 const shares = { left: 0, middle: 0.5, right: 1 };
+const glyphsOf = (text: string) => [...drawn(text)].map(glyphOf);
+const lengthOf = (glyphs: number[], size: number) => (glyphs.reduce((sum, glyph) => sum + widthOf(glyph), 0) * size) / 1000;
 export function words(text: string, x: number, { at, size, color = ink, from = 'left' }: Place) {
-  const glyphs = [...drawn(text)].map(glyphOf);
-  const length = (glyphs.reduce((sum, glyph) => sum + widthOf(glyph), 0) * size) / 1000;
+  const glyphs = glyphsOf(text);
+  const length = lengthOf(glyphs, size);
   const hex = glyphs.map(glyph => glyph.toString(16).padStart(4, '0')).join('');
-  return `BT /F ${size} Tf ${color} rg ${(x - length * shares[from]).toFixed(1)} ${at.toFixed(1)} Td <${hex}> Tj ET`;
+  return `BT /F ${size.toFixed(1)} Tf ${color} rg ${(x - length * shares[from]).toFixed(1)} ${at.toFixed(1)} Td <${hex}> Tj ET`;
 }
-/** English stands at the left, Arabic at the right. */
-const both = ([english, arabic]: Pair, place: Place) => [
-  words(english, margin, place),
-  words(arabic, width - margin, { ...place, from: 'right' }),
-];
+/** English stands at the left, Arabic at the right, in smaller letters where the line is too short for both. */
+function both(pair: Pair, place: Place) {
+  const length = pair.reduce((sum, text) => sum + lengthOf(glyphsOf(text), place.size), gap);
+  const fitting = { ...place, size: place.size * Math.min(1, (width - 2 * margin) / length) };
+  return [words(pair[0], margin, fitting), words(pair[1], width - margin, { ...fitting, from: 'right' })];
+}
 
 /** Where a drawing has its room, in points from the lower left corner of the page. */
 export interface Frame {
