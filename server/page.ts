@@ -23,12 +23,16 @@ export const fetchInTime = `async (path, more) => {
   } finally { clearTimeout(timer) }
 }`;
 
+/** For the style of pages that stand in the app, in its own letters. */
+export const typefaces =
+  '@font-face { font-family: Cairo; font-weight: 400; src: url(/cairo/400Regular.ttf) } @font-face { font-family: Cairo; font-weight: 700; src: url(/cairo/700Bold.ttf) }';
+
 /** The frame of the small pages that stand for outside sites. */
 export function page(say: Say, title: readonly [string, string], content: string, status = 200): Reply {
   const body = `<!doctype html><html lang="${say(['en', 'ar'])}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>${say(title)}</title>
     <style>
-      @font-face { font-family: Cairo; font-weight: 400; src: url(/cairo/400Regular.ttf) } @font-face { font-family: Cairo; font-weight: 700; src: url(/cairo/700Bold.ttf) }
+      ${typefaces}
       * { box-sizing: border-box } body { font: 1rem/1.5 Cairo, system-ui, sans-serif; margin: 0 auto; max-width: 440px; padding: 24px 20px; color: #333 }
       h1 { font-size: 1.4em; line-height: 1.35; margin: 0 0 6px; color: #9a102a } p { margin: 0 0 16px }
       label { display: block; font-weight: 600; font-size: .9em; margin: 14px 0 4px }

@@ -1,6 +1,6 @@
 import { clock } from '../../src/runtime/clock';
 import { createHash, randomUUID, timingSafeEqual } from 'node:crypto';
-import { sayIn, type Say } from '../page';
+import { sayIn, typefaces, type Say } from '../page';
 import { escaped, type Feature, type Reply, type Request } from '../serve';
 import { beginningOf } from '../writing';
 
@@ -48,6 +48,7 @@ function page(language: string | null, color: string, content: (say: Say) => str
   const body = `<!doctype html><html lang="${say(['en', 'ar'])}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>${say(['Happiness Meter', 'مؤشر السعادة'])}</title>
     <style>
+      ${typefaces}
       * { box-sizing: border-box } body { --accent: ${accent}; font: 1.0625rem/1.5 Cairo, system-ui, sans-serif; margin: 0; padding: 28px 20px; color: #333; text-align: center }
       h1 { font-size: 1.35em; line-height: 1.4; margin: 0 0 24px } fieldset { border: 0; margin: 0; padding: 0; display: flex; justify-content: center; gap: 12px }
       label.face { flex: 0 1 112px; padding: 12px 4px; border-radius: 20px; border: 2px solid #eee; cursor: pointer } .face input { position: absolute; opacity: 0 }
@@ -55,7 +56,7 @@ function page(language: string | null, color: string, content: (say: Say) => str
       .face:has(:checked) { border-color: var(--accent); background: color-mix(in srgb, var(--accent) 8%, white); font-weight: 600 } .face:has(:checked) svg { stroke: var(--accent) }
       .face:has(:focus-visible) { outline: 3px solid #333; outline-offset: 2px }
       textarea { width: 100%; max-width: 400px; min-height: 92px; margin: 24px 0 16px; padding: 12px; font: inherit; border: 1px solid #767676; border-radius: 14px; resize: vertical }
-      button { width: 100%; max-width: 400px; min-height: 50px; font: inherit; font-weight: 700; border: 0; border-radius: 25px; background: #9a102a; color: white; cursor: pointer }
+      button { width: 100%; max-width: 400px; min-height: 50px; font: inherit; font-weight: 700; border: 0; border-radius: 25px; background: #b71e3d; color: white; cursor: pointer }
       .done { width: 110px; margin: 30px auto 18px; display: block; fill: none; stroke: var(--accent); stroke-width: 5; stroke-linecap: round }
     </style>${content(say)}</html>`;
   return { body, status, headers: { 'cache-control': 'no-store' } };

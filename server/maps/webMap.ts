@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { look } from '../../src/widgets/map/look';
-import { fetchInTime, type Say } from '../page';
+import { fetchInTime, typefaces, type Say } from '../page';
 import { escaped, type Feature, type Reply } from '../serve';
 import type { Name } from './ground/districts';
 import type { Position } from './ground/sheet';
@@ -26,7 +26,7 @@ export function mapPage(say: Say, { title, script, about, style = '' }: Shown): 
   const body = `<!doctype html><html lang="${language}" dir="${say(['ltr', 'rtl'])}"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>${escaped(say(title))}</title><script src="/leaflet.js"></script>
     <style>
-      @font-face { font-family: Cairo; font-weight: 400; src: url(/cairo/400Regular.ttf) } @font-face { font-family: Cairo; font-weight: 700; src: url(/cairo/700Bold.ttf) }
+      ${typefaces}
       html, body { height: 100%; margin: 0 } body { display: flex; flex-direction: column; font: 1rem/1.5 Cairo, system-ui, sans-serif; color: #333 }
       #map { flex: 1; min-height: 120px; direction: ltr } main { padding: 12px 16px } h1 { font-size: 1.125rem; line-height: 1.4; margin: 0; color: #9a102a } p { margin: 0 }
       .instead { height: 100%; display: grid; place-content: center; justify-items: center; gap: 16px; padding: 0 24px; text-align: center; font: 1rem/1.5 Cairo; direction: ${say(['ltr', 'rtl'])} }

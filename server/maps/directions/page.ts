@@ -1,5 +1,6 @@
 import { forms } from '../../../src/common/texts';
 import { counted } from '../../../src/runtime/language';
+import { typefaces } from '../../page';
 import { escaped, type Page, type Request } from '../../serve';
 import { cityName, type Name } from '../ground/districts';
 import { metresBetween, pointAt, type Position } from '../ground/sheet';
@@ -74,14 +75,15 @@ const words = {
 function page(language: 'en' | 'ar', title: string, inside: string) {
   return `<!doctype html><html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${escaped(title)}</title><style>
+  ${typefaces}
   body { margin: 0; font: 1rem/1.45 Cairo, system-ui, sans-serif; color: #333; background: #fff }
   .map { position: relative; height: 46vh; min-height: 240px; max-height: ${size.height}px; overflow: hidden; background: #f5eddc; direction: ltr }
   .map > div { position: absolute; left: 50%; top: 50%; width: ${size.width}px; height: ${size.height}px; margin: -${size.height / 2}px 0 0 -${size.width / 2}px }
   .map img, .map svg { position: absolute } .map img { width: 256px; height: 256px }
   main { padding: 14px 18px 28px; max-width: 680px; margin: auto }
   header { display: flex; align-items: center; gap: 12px; justify-content: space-between }
-  h1 { font-size: 1.375rem; margin: 0 } h1 small { font-size: 1rem; font-weight: 400; color: #5c5c5c }
-  header a { min-width: 76px; padding: 11px 16px; border-radius: 24px; background: #9c0b29; color: #fff; text-align: center; text-decoration: none; font-weight: 600 }
+  h1 { font-size: 1.375rem; margin: 0 } main > h1 { margin-bottom: 10px } h1 small { font-size: 1rem; font-weight: 400; color: #5c5c5c }
+  header a { min-width: 76px; padding: 11px 16px; border-radius: 24px; background: #b71e3d; color: #fff; text-align: center; text-decoration: none; font-weight: 600 }
   dl { display: grid; grid-template-columns: auto 1fr; gap: 2px 12px; margin: 12px 0; font-size: .94rem } dt { color: #5c5c5c } dd { margin: 0 }
   ol { list-style: none; margin: 0; padding: 0 } li { display: flex; gap: 14px; align-items: center; padding: 11px 0; border-top: 1px solid #eadfe1 }
   li svg { flex: none } li span { flex: 1 } li small { color: #5c5c5c; white-space: nowrap; font-size: .875rem }
