@@ -150,13 +150,32 @@ interface Shown {
   line: string;
   position: Position;
 }
+const markSize = 28;
+/** Marks that would hide each other stand side by side. */
+function apart(points: readonly string[]) {
+  const marks = points.map(point => point.split(' ').map(Number) as [number, number]);
+  for (let round = 0; round < 20; round++) {
+    for (const [index, one] of marks.entries()) {
+      for (const other of marks.slice(0, index)) {
+        const [right, down] = [one[0] - other[0] || 0.1, one[1] - other[1]];
+        const away = Math.hypot(right, down);
+        const push = Math.max(0, markSize / away - 1) / 2;
+        one[0] += right * push;
+        one[1] += down * push;
+        other[0] -= right * push;
+        other[1] -= down * push;
+      }
+    }
+  }
+  return marks.map(mark => mark.map(side => side.toFixed(1)).join(' '));
+}
 /** Several places with their numbers, and below what they are. */
 export function pageOfPlaces(title: string, places: readonly Shown[], language: 'en' | 'ar') {
   const numbered = (pixel: (position: Position) => string) =>
-    places
+    apart(places.map(({ position }) => pixel(position)))
       .map(
-        ({ position }, index) =>
-          `<g transform="translate(${pixel(position)})"><circle r="13" fill="#9c0b29" stroke="#fff" stroke-width="2"/><text fill="#fff" font-size="14" font-weight="700" text-anchor="middle" dy="5">${index + 1}</text></g>`,
+        (at, index) =>
+          `<g transform="translate(${at})"><circle r="13" fill="#9c0b29" stroke="#fff" stroke-width="2"/><text fill="#fff" font-size="14" font-weight="700" text-anchor="middle" dy="5">${index + 1}</text></g>`,
       )
       .join('');
   const rows = places.map(
