@@ -26,7 +26,8 @@ addClasses({
   cardControl: () =>
     merge(textButton({ paddingHorizontal: space.s, marginVertical: -space.s, marginHorizontal: -space.s }), { caption: { fontSize: 16 } }),
   buttons: () => box({ gap: space.m, alignItems: 'stretch', flexWrap: 'wrap' }),
-  buttonsHalf: () => box({ flexGrow: 1, flexBasis: 120 * column.letters }),
+  /** It keeps more of its width for words. */
+  buttonsHalf: () => box({ flexGrow: 1, flexBasis: 120 * column.letters, paddingHorizontal: space.s }),
   halves: () => box({ columnGap: space.m, flexWrap: 'wrap', alignItems: 'flex-start' }),
   half: () => box({ flexGrow: 1, flexBasis: 130 }),
   steps: () => box({ gap: space.xs }),
