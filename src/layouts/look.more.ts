@@ -95,7 +95,7 @@ addClasses({
   /** The button that picks a file, as the one that picks a picture. */
   pickFile: () => ({
     buttonView: { minHeight: 48, borderRadius: 30, marginVertical: space.s, backgroundColor: blush },
-    buttonText: { color: maroon, fontSize: 14, fontWeight: '600' },
+    buttonText: { color: maroon, fontSize: 16, fontWeight: '600' },
   }),
   /** The same among the small controls of a card. */
   pickFileAgain: () => ({

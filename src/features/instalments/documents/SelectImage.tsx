@@ -1,5 +1,6 @@
 import { screen } from '../../../kit';
 import { say } from '../../../runtime';
+import { look } from '../../../theme';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
 import { bind } from '../../../widgets/widget';
 import type { Attchments_2 } from './model';
@@ -11,6 +12,7 @@ export default screen(function SelectImage(document: Attchments_2) {
     <Picking of={document} title={['Select Image', 'اختر صورة']} save={ACT_SaveImage}>
       <QZUploadImageWidget
         serviceFlag={false}
+        style={[look('photoButton')]}
         outputType="base64"
         baseSixtyFour={bind(document, 'tempbase64')}
         imageType={bind(document, 'Attachment_Type')}
