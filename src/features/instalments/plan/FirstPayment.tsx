@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { part } from '../../../kit';
-import { Card, Fact, Sum } from '../../../layouts';
+import { Card, Facts, Sum } from '../../../layouts';
 import type { Pair } from '../../../runtime';
 import { readableDate } from './dates';
 
@@ -22,7 +22,7 @@ export const sumOfPayments = (total = Big(0), tax = Big(0), fees = Big(0)) => to
 /** What is due first, with the tax and the fees of the whole plan. */
 export const FirstPayment = part(({ date, amount = Big(0), tax = Big(0), fees = Big(0), total = Big(0) }: Props) => (
   <Card title={dueFirst}>
-    <Fact label={['Due date', 'تاريخ الاستحقاق']} value={readableDate(date)} />
+    <Facts of={[[['Due date', 'تاريخ الاستحقاق'], readableDate(date)]]} />
     <Sum label={['Down payment', 'الدفعة الأولى']} of={amount} />
     <Sum label={['Tax', 'الضريبة']} of={tax} />
     <Sum label={['Fees', 'الرسوم']} of={fees} />

@@ -1,5 +1,5 @@
 import { Button, screen, TextBox } from '../../../kit';
-import { Card, Fact, NextStep, Page, Sum } from '../../../layouts';
+import { Card, Facts, NextStep, Page, Sum } from '../../../layouts';
 import type { Installment_Request } from '../model';
 import { ACT_FindVoucher_Addtolist, ACT_VoucherInquiry } from './inquiry';
 
@@ -17,7 +17,7 @@ export default screen(function VoucherInquiry(request: Installment_Request) {
         <Button look="btnSecondary" icon="search" text={['Find', ' بحث']} run={find} />
         {Voucher_Amount && (
           <>
-            <Fact label={['Date', 'تاريخ']} value={Voucher_Date} />
+            <Facts of={[[['Date', 'تاريخ'], Voucher_Date]]} />
             <Sum isTotal label={['Amount', 'قيمة']} of={Voucher_Amount} />
           </>
         )}
