@@ -24,7 +24,7 @@ export default screen(function ChaletForm(booking: PersonInfoBookChalet) {
       }
     >
       <Booker of={booking} />
-      <Button look="btnSecondary" text={['Previous', 'السابق']} run={() => ACT_GoBack_2(booking)} />
+      <Button look="btnText" text={['Previous', 'السابق']} run={() => ACT_GoBack_2(booking)} />
     </Page>
   );
 });

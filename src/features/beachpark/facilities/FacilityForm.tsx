@@ -39,7 +39,7 @@ export default screen(function FacilityForm(place: PlaceDetails_JsonObject) {
       ) : (
         <>
           <Booker of={booking} />
-          <Button look="btnSecondary" text={['Previous', 'السابق']} run={() => ACT_GoBack(booking)} />
+          <Button look="btnText" text={['Previous', 'السابق']} run={() => ACT_GoBack(booking)} />
         </>
       )}
     </Page>

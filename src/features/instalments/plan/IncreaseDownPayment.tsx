@@ -32,7 +32,7 @@ export default screen(function IncreaseDownPayment(request: Installment_Request)
         />
         <TextBox of={request} at="IncreaseDown" keyboard="decimal" label={['Down Payment Amount', 'قيمة الدفعة الاولى']} wrong={wrong} />
       </Card>
-      <Button look="btnSecondary" text={['Cancel', 'إلغاء']} run={here => here.close()} />
+      <Button look="btnText" text={['Cancel', 'إلغاء']} run={here => here.close()} />
     </Page>
   );
 });
