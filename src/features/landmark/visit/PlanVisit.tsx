@@ -64,13 +64,9 @@ const Sections = part(({ of: visit }: { of?: Visit }) => {
         </Card>
       )}
       {visit?.terms && (
-        <Card>
-          <Entries>
-            <GroupBox look="entryFold" title={['Terms and conditions', 'الشروط والأحكام']}>
-              <Points mark="dot" of={visit.terms.Terms?.split('\n') ?? []} />
-            </GroupBox>
-          </Entries>
-        </Card>
+        <GroupBox look="cardFold" title={['Terms and conditions', 'الشروط والأحكام']}>
+          <Points mark="dot" of={visit.terms.Terms?.split('\n') ?? []} />
+        </GroupBox>
       )}
       {visit && <Weather of={visit} />}
     </>
