@@ -20,7 +20,7 @@ export const ThankYou = ({ title, text, label, number, children }: Props) => (
     <Answer is="Done" title={title} text={text} />
     {number && (
       <Row look="thanksNumber">
-        <Container look="fillsLine">
+        <Container look="thanksWords">
           <Text look="note" text={label} />
           <Text look="figure" text={number} />
         </Container>

@@ -163,5 +163,8 @@ addClasses({
       paddingHorizontal: space.l,
       alignSelf: 'stretch',
       marginTop: space.s,
+      flexWrap: 'wrap',
     }),
+  /** The number stays in one piece: with large letters its control stands below it. */
+  thanksWords: () => box({ flexGrow: 1, maxWidth: '100%' }),
 });
