@@ -3,8 +3,8 @@ import { part, Tap, Text } from '../kit/home';
 import { say } from '../runtime';
 
 /** Offers the language that the app isn't in, in that language. */
-export const LanguageSwitch = part(() => (
-  <Tap look="topBarLanguage" run={() => say([ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn])()}>
+export const LanguageSwitch = part(({ look = '' }: { look?: string }) => (
+  <Tap look={`topBarLanguage ${look}`} run={() => say([ACT_ChangeLanguage_ToAr, ACT_ChangeLanguage_ToEn])()}>
     <Text language={say(['ar', 'en'])} look="topBarLanguage" text={['العربية', 'English']} />
   </Tap>
 ));

@@ -100,7 +100,7 @@ const Top = part(({ user }: { user?: PortalUser }) => (
         <Text role="heading" level={1} look="homeCity" text={['City Services', 'خدمات المدينة']} />
         <Text look="homeUser" text={user ? nameOf(user) : ['Welcome', 'أهلًا بك']} />
       </Container>
-      <LanguageSwitch />
+      <LanguageSwitch look="languageAtEdge" />
     </Row>
     <Row look="homeSearchLine">
       <Tap look="homeSearch" run={Show_search_Page}>

@@ -14,6 +14,8 @@ export const shell: ClassSet = {
     box({ width: 'auto', paddingHorizontal: 8 }),
     words({ color: maroon, fontSize: 15, lineHeight: 24, fontWeight: '700', textAlign: 'center' }),
   ),
+  /** Where the row ends with the page's margin, so do its words. */
+  languageAtEdge: box({ marginHorizontal: -8 }),
   titleLine: box({ backgroundColor: white, paddingHorizontal: 8, minHeight: 48, borderBottomWidth: 1, borderColor: hairline }),
   titleLineWords: words({ flex: 1, marginHorizontal: 8 }),
   fillsLine: box({ flex: 1 }),
