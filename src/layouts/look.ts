@@ -28,6 +28,7 @@ addClasses({
   buttons: () => box({ gap: space.m, alignItems: 'stretch', flexWrap: 'wrap' }),
   /** It keeps more of its width for words. */
   buttonsHalf: () => box({ flexGrow: 1, flexBasis: 120 * column.letters, paddingHorizontal: space.s }),
+  buttonsWords: () => box({ paddingHorizontal: 0 }),
   halves: () => box({ columnGap: space.m, flexWrap: 'wrap', alignItems: 'flex-start' }),
   half: () => box({ flexGrow: 1, flexBasis: 130 }),
   steps: () => box({ gap: space.xs }),
