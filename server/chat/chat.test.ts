@@ -22,6 +22,7 @@ test.each([
   ['What time does the park close?', '07:00 to 22:00'],
   ['Where is the nearest park?', 'choose “Parks”'],
   ['What is the status of my request?', 'under “Request status”'],
+  ['How do I make a new request?', 'choose the service'],
   ['Can I pay with a credit card?', 'pay by card'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],
   ['how do I register?', 'choose “Register”'],

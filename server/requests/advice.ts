@@ -14,7 +14,7 @@ export const advice: Advice = {
     ],
     // oxfmt-ignore
     requests: [
-      [['How do I report a problem?', 'كيف أبلغ عن مشكلة؟'], ['Search for it in a word, such as “waste”, choose the service and say where it is.', 'ابحث عنها بكلمة مثل «نفايات»، ثم اختر الخدمة وحدد الموقع.']],
+      [['How do I report a problem?', 'كيف أبلغ عن مشكلة؟'], ['Search for it in a word, such as “waste”, choose the service and say where it is.', 'ابحث عنها بكلمة مثل «نفايات»، ثم اختر الخدمة وحدد الموقع.'], 'new request طلب جديد'],
       [['Do I need an account?', 'هل أحتاج إلى حساب؟'], ['No. We send a code to your mobile number the first time, that is all.', 'لا. نرسل رمزًا إلى هاتفك المحمول في المرة الأولى فقط.']],
       [['Where is my request?', 'أين وصل طلبي؟'], ['On your dashboard, or under “Request status” with its number.', 'تجده في «لوحتي»، أو ضمن «حالة الطلب» باستخدام رقمه.'], 'status track follow find number حالة متابعة رقم'],
       [['Can I add photos?', 'هل يمكنني إضافة صور؟'], [`Up to ${mostPhotos}. A photo often says more than a description.`, `نعم، والحد الأقصى ${mostPhotos}. الصورة توضح أكثر من الوصف في كثير من الأحيان.`]],

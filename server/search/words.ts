@@ -11,7 +11,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '112': 'crack collapse ruin old unsafe falling wall تشقق انهيار قديم متهالك خطر',
   '113': 'graffiti cables laundry facade wall paint كتابة جدار اسلاك غسيل',
   '114': 'illegal construction extension annex wall permission neighbour مخالف ملحق جدار قانوني جار يبني',
-  '115': 'furniture bed fridge washing machine junk old stuff throw away rid pick up collect tv electronics disposal tyre tire خردة قديم رمي اتخلص غسالة اطارات',
+  '115': 'furniture bed fridge washing machine junk old stuff throw away rid pick up collect tv electronics disposal tyre tires خردة قديم رمي اتخلص غسالة اطارات',
   '116': 'empty rubbish weeds fence dumping فارغة خالية فاضية سور اعشاب',
   '120': 'sweep sweeping sand dirty litter leaves كنس رمل وسخ اوراق',
   '125': 'branch trunk palm cut storm wind leaning غصن مكسور جذع نخلة قص عاصفة مائلة',
