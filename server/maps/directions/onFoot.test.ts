@@ -24,6 +24,13 @@ test('whoever stands near their car is not sent to the path and back', () => {
   expect(wayOnFoot({ ...car, lat: 25.2376 }, car)!.metres).toBeLessThan(15);
 });
 
+test('whoever stands at a gate starts on the street, and doesn’t continue on it', () => {
+  expect(wayOnFoot(gate, { lat: 25.31, lng: 55.36 })!.steps[0]).toMatchObject({
+    turn: 'start',
+    street: ['Corniche Road', expect.anything()],
+  });
+});
+
 test.each([
   ['in the open', { lat: 25.225836, lng: 55.480293 }, ['start Glass House Path', 'on the open ground']],
   [

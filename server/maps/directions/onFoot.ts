@@ -86,9 +86,10 @@ function onFoot(line: Position[], steps: Step[], before = 0, after = 0): Route {
   if (after < beside) steps.at(-1)!.metres += after;
   else steps.push({ turn: 'on', street: openGround, metres: after });
   const metres = steps.reduce((sum, step) => sum + step.metres, 0);
+  const [first, ...others] = steps.length > 1 ? steps.filter(step => step.metres >= 5) : steps;
   return {
     line,
-    steps: steps.length > 1 ? steps.filter(step => step.metres >= 5) : steps,
+    steps: first ? [{ ...first, turn: 'start' }, ...others] : [],
     metres,
     minutes: Math.max(1, Math.round(metres / speed)),
     isOnFoot: true,
