@@ -24,7 +24,7 @@ export interface Advice {
   menus?: Partial<Record<'centres' | 'money' | 'waste' | 'parks' | 'pets' | 'land', readonly Topic[]>>;
   /** What only those find who ask the assistant in their own words. */
   topics?: readonly Topic[];
-  /** In the help centre, by the group. The assistant doesn't know those of `services`: what it shall tell stands in `menus` or `topics`. */
+  /** In the help centre, by the group. The assistant knows those of `services` only as they stand there: what people ask in their own words stands in `menus` or `topics`. */
   questions?: Partial<Record<'paying' | 'requests' | 'services', readonly Question[]>>;
 }
 
