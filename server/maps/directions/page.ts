@@ -18,7 +18,7 @@ const seen = { width: 300, height: 200 };
 const head = 40;
 
 /** The part of the map that holds all positions, as tiles with a drawing over them. */
-function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (position: Position) => string) => string) {
+function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (position: Position) => string) => string, above = head) {
   const points = positions.map(pointAt);
   const [rights, downs] = [points.map(point => point[0]), points.map(point => point[1])];
   const [least, greatest] = [[Math.min(...rights), Math.min(...downs)] as const, [Math.max(...rights), Math.max(...downs)] as const];
@@ -27,7 +27,7 @@ function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (posi
   const scale = 256 * 2 ** zoom;
   const [left, top] = [
     ((least[0] + greatest[0]) / 2) * scale - size.width / 2,
-    ((least[1] + greatest[1]) / 2) * scale - (size.height + head) / 2,
+    ((least[1] + greatest[1]) / 2) * scale - (size.height + above) / 2,
   ];
   const tiles: string[] = [];
   for (let x = Math.floor(left / 256); x * 256 < left + size.width; x++) {
@@ -188,6 +188,7 @@ export function pageOfPlaces(title: string, places: readonly Shown[], language: 
       places.map(({ position }) => position),
       language,
       numbered,
+      0,
     )}<main><h1>${escaped(title)}</h1><ol>${rows.join('')}</ol></main>`,
   );
 }
