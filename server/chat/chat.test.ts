@@ -23,6 +23,8 @@ test.each([
   ['Where is the nearest park?', 'choose “Parks”'],
   ['What is the status of my request?', 'under “Request status”'],
   ['How do I make a new request?', 'choose the service'],
+  ['How do I track my building permit?', 'Building project status'],
+  ['أوقات العمل', 'مراكز الخدمة مفتوحة'],
   ['Can I pay with a credit card?', 'pay by card'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],
   ['how do I register?', 'choose “Register”'],

@@ -29,7 +29,7 @@ export const advice: Advice = {
     // oxfmt-ignore
     paying: [
       [['How do I pay a fine?', 'كيف أسدد غرامة؟'], ['On the home screen choose “Pay instantly”, type the voucher number and pay by card. The receipt comes by e-mail.', 'اختر «ادفع فورًا» في الشاشة الرئيسية، وأدخل رقم سند الدفع، ثم ادفع بالبطاقة. يصلك الإيصال بالبريد الإلكتروني.']],
-      [['I don’t know the number of my fine.', 'لا أعرف رقم غرامتي.'], ['Look for it by your plate number, your trade licence or the plot of the building.', 'يمكنك البحث عنها برقم اللوحة أو الرخصة التجارية أو قطعة أرض المبنى.']],
+      [['I don’t know the number of my fine.', 'لا أعرف رقم غرامتي.'], ['Look for it by your plate number, your trade licence or the plot of the building.', 'يمكنك البحث عنها برقم اللوحة أو الرخصة التجارية أو قطعة أرض المبنى.'], 'مخالفة'],
       [['Can I pay for somebody else?', 'هل يمكنني الدفع عن شخص آخر؟'], ['Yes. Whoever knows the voucher number can pay it.', 'نعم. يمكن لأي شخص يعرف رقم سند الدفع أن يسدده.']],
       [[`Why are there ${both[0]} of fees?`, `لماذا تضاف رسوم بقيمة ${both[1]}؟`], [`A service that has a price also carries ${knowledge[0]} of knowledge fee and ${innovation[0]} of innovation fee.`, `تضاف إلى الخدمات ذات الرسوم رسوم المعرفة بقيمة ${knowledge[1]} ورسوم الابتكار بقيمة ${innovation[1]}.`]],
       [['Where are my old payments?', 'أين أجد مدفوعاتي السابقة؟'], ['In the payment history, under “More”.', 'في سجل المدفوعات، ضمن «المزيد».'], 'receipt history إيصال وصل'],

@@ -17,7 +17,7 @@ export const advice: Advice = {
       },
       {
         name: ['Status of a permit', 'حالة الترخيص'],
-        words: 'building project application how far progress approved late waits مشروع بناء طلب مرحلة متأخر موافقة',
+        words: 'building project application how far progress approved late waits track follow مشروع بناء طلب مرحلة متأخر موافقة متابعة',
         says: [
           'Choose “Building project status” on the home screen and enter the number of the application, the project or the plot. You see what is done and what your permit waits for.',
           'اختر «حالة مشروع البناء» في الشاشة الرئيسية وأدخل رقم الطلب أو المشروع أو قطعة الأرض. ستظهر لك الخطوات المكتملة وما ينتظره ترخيصك.',

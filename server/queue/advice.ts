@@ -27,7 +27,7 @@ export const advice: Advice = {
       {
         name: ['Opening hours', 'ساعات العمل'],
         words:
-          'service centre centres open close work when time today weekend sunday saturday friday مركز مراكز الخدمة مفتوح تفتح يفتح تغلق يغلق متى دوام',
+          'service centre centres open close work when time today weekend sunday saturday friday مركز مراكز الخدمة مفتوح تفتح يفتح تغلق يغلق متى دوام وقت أوقات',
         says: [
           `Our service centres are open every day from ${usual[0]}.${longer.map(({ name, closes }) => ` ${name[0]} stays open until ${closes}.`).join('')}`,
           `مراكز الخدمة مفتوحة يوميًا ${usual[1]}${longer.map(({ name, closes }) => `، و${name[1]} حتى ${closes}`).join('')}.`,

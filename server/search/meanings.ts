@@ -6,9 +6,9 @@ export const empty =
   'في من على عن حول الى او كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد احتاج لدي عندي ابلاغ الابلاغ متى اين الذي التي كل ان لا لم هو هي هل يا بعد قبل حتى بدون دون غير اي اقدم ' +
   'ابي ابغي ابغى ابا اباه بغيت ودي اقدر ممكن وايد شو شنو ايش وش وين ليش كم اللي حق مال مب مو ماشي هاي هاذا حد احد عندنا خربان خربانة';
 
-/** Words that tell where something is, or that somebody complains: the others say more. */
+/** Words that tell where something is, or that somebody complains or looks for it: the others say more. */
 export const minor =
-  'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front complaint complain ' +
+  'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front complaint complain find details ' +
   'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح شكوى';
 
 /** Words for the same thing. */
