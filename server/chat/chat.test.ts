@@ -24,6 +24,8 @@ test.each([
   ['What is the status of my request?', 'under “Request status”'],
   ['How do I make a new request?', 'choose the service'],
   ['How do I track my building permit?', 'Building project status'],
+  ['متابعة شكوى', 'حالة الطلب'],
+  ['مخالفة مرورية', 'ادفع فورًا'],
   ['أوقات العمل', 'مراكز الخدمة مفتوحة'],
   ['Can I pay with a credit card?', 'pay by card'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],
