@@ -129,7 +129,7 @@ test('a guest registers, with every field wrong first, and signs in', async () =
 
 test('who forgot the password or the user name gets a mail, whoever asks', async () => {
   const walk = await open();
-  const { tap, type, sees } = walk;
+  const { page, tap, type, sees } = walk;
   await tap('Dashboard');
   await tap('Forgot password?');
   await type('User ID', 'nobody.here');
@@ -138,7 +138,7 @@ test('who forgot the password or the user name gets a mail, whoever asks', async
   await tap('OK');
   await type('User ID', 'yousef.karam');
   await tap('Send OTP');
-  await type('Enter OTP', '0');
+  await page.locator('[aria-label="Enter OTP"]:focus').fill('0');
   await tap('Verify');
   await sees('Enter valid OTP');
   await type('Enter OTP', await codeFor('yousef.karam@example.com'));

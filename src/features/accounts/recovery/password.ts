@@ -12,16 +12,15 @@ export const NF_ForgotPassword = () =>
     open(isEnglish ? 'UserManagement.ForgotPassword' : 'UserManagement.ForgotPassword_AR', form, ['Forgot Password', 'Forgot Password']);
   });
 
-export const ACT_GetOTP = (form: ForgotPassword) =>
-  withProgress(async () => {
-    SUB_SetScreenName_Firebase('GetOTP', 'Dashboard', 'ForgotPassword');
-    if (!form.UserID) return void (form.HasError = true);
-    const isSent = await ACT_GetOTP_REST({ ForgotPassword: form.UserID }).catch(() => undefined);
-    if (isSent === undefined) return void tellNotSent();
-    if (!isSent) return void message(['Please Enter Valid User ID', 'الرجاء إدخال معرف مستخدم صالح']);
-    form.ShowOTP = true;
-    form.ShowUserID = false;
-  });
+export async function ACT_GetOTP(form: ForgotPassword) {
+  SUB_SetScreenName_Firebase('GetOTP', 'Dashboard', 'ForgotPassword');
+  if (!form.UserID) return void (form.HasError = true);
+  const isSent = await withProgress(() => ACT_GetOTP_REST({ ForgotPassword: form.UserID }).catch(() => undefined));
+  if (isSent === undefined) return void tellNotSent();
+  if (!isSent) return void message(['Please Enter Valid User ID', 'الرجاء إدخال معرف مستخدم صالح']);
+  form.ShowOTP = true; // not before the progress is down: a field beneath it can't take the focus
+  form.ShowUserID = false;
+}
 
 export async function ACT_VerifyOTP(form: ForgotPassword, here: Screen) {
   SUB_SetScreenName_Firebase('VerifyOTP', 'Dashboard', 'ForgotPassword');
