@@ -81,7 +81,16 @@ test('a guest registers, with every field wrong first, and signs in', async () =
   await date().fill('1990-05-05');
   await type('Mobile number', '٩٧١٥٠٣٣٣٢٢١١');
   await type('E-mail address', 'noor@mail.example');
+  let arrive = () => {};
+  const late = new Promise<void>(come => (arrive = come));
+  await page.route('**/*.SendOtP_Verify', route => late.then(() => route.continue()), { times: 1 });
   await tap('Send me a code');
+  const home = page.getByRole('textbox', { name: 'Home telephone (optional)' });
+  await home.tap();
+  arrive();
+  await sees('We have sent a code');
+  await page.keyboard.type('97145551234');
+  expect(await home.inputValue()).toBe('97145551234');
   await type('Code', '1234');
   await tap('Confirm');
   await sees("'OTP doesn't match.'");

@@ -21,6 +21,8 @@ let leaving: Promise<void> = Promise.resolve();
 export const finishFirst = (work: Promise<unknown>) => void (leaving = Promise.all([leaving, work]).then(() => {}));
 
 const isTouched = ({ of, at, before }: Entered) => of[at as never] !== before;
+/** Whether a person is in any field. */
+export const isInField = () => !!field;
 export const isTyping = (of: object, at: string) => field?.of === of && field.at === at && isTouched(field);
 
 export function enterField(entered: Entered) {
