@@ -77,7 +77,7 @@ const said: Record<string, string> = {
   'Rate the app': 'rate the app / تقييم التطبيق',
   'Rats and mice': 'rats in the building / في فيران في البناية',
   'Report Construction Noise': 'noisy construction at night / ازعاج بناء بالليل',
-  'Request status': 'check my request / find my request / what happened to my complaint / حالة طلبي / شو صار على الشكوى',
+  'Request status': 'check my request / find my request / what happened to my complaint / حالة طلبي / طلباتي / شو صار على الشكوى',
   'Rumours, and what is true': 'check a rumour / is this message true / اشاعه / هل الخبر صحيح',
   'Sewer connection': 'how to connect my villa to the sewer / توصيل المجاري للبيت الجديد',
   'Sign in and profile': 'sign in / forgot password / i forgot my username / uae pass / change my phone number / تسجيل دخول / تسجيل جديد / نسيت كلمة السر / تغيير رقم الموبايل',

@@ -28,7 +28,7 @@ export const doors: Doors = {
   },
   HPG003: {
     name: ['Request status', 'حالة الطلب'],
-    words: 'track follow check number progress report complaint happened answer تتبع متابعة رقم بلاغ طلبي شكوى صار وصل رد',
+    words: 'track follow check number progress report complaint happened answer تتبع متابعة رقم بلاغ طلبي طلباتي شكوى صار وصل رد',
     open: card('CheckStatus'),
   },
   CNT: {
