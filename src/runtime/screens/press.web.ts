@@ -31,6 +31,7 @@ export function guardLastPress() {
   const { clientX, clientY } = last!;
   const guard = document.createElement('div');
   guard.style.cssText = `position: fixed; z-index: 9999; left: ${clientX - reach}px; top: ${clientY - reach}px; width: ${2 * reach}px; height: ${2 * reach}px`;
+  guard.onmousedown = event => event.preventDefault(); // the field that the page has opened with keeps the focus
   document.body.append(guard);
   setTimeout(() => guard.remove(), rest);
 }
