@@ -45,6 +45,7 @@ export const DateBox = observer(<Of extends Domain>(props: DateProps<Of>) => {
   const isWrong = !!complaint(of, at);
   const write = (picked: string) => {
     type('');
+    if (picked === value) return; // what is said of it still holds
     of[at] = (picked || undefined) as Of[typeof at];
     settle(of, at);
   };
