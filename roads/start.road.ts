@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { build } from '../server/common';
 import { endSessionsOf } from '../server/sessions';
-import { address, openApp, prepareWalks } from './road';
+import { address, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const used = { firstLoadOver: 'Y' };
@@ -163,11 +163,16 @@ test('a link opens its service once, and home when it makes no sense', async () 
   await Promise.all(walks);
 });
 
-test('a finger that is down when the app begins to synchronise still taps', async () => {
-  const { page, phone, sees } = await openApp({ path: '/outbox', storage: used });
+async function fingerOn({ page, phone }: Walk) {
   const finger = await phone.newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+}
+
+test('a finger that is down when the app begins to synchronise still taps', async () => {
+  const walk = await openApp({ path: '/outbox', storage: used });
+  const { page, sees } = walk;
+  const touch = await fingerOn(walk);
   let begin = () => {};
   const isDown = new Promise<void>(done => (begin = done));
   await page.route('**/sign-in', call => isDown.then(() => call.continue()));
@@ -179,6 +184,22 @@ test('a finger that is down when the app begins to synchronise still taps', asyn
   await synchronised;
   await touch('touchEnd', []);
   await sees('Al Sorvel Beach Park');
+});
+
+test('a finger that has opened a page scrolls it at once', async () => {
+  const walk = await openApp({ viewport: { width: 390, height: 600 } });
+  const { page, tap } = walk;
+  const touch = await fingerOn(walk);
+  await tap('More');
+  const terms = page.getByRole('button', { name: 'Terms and conditions' });
+  await terms.tap({ trial: true });
+  const { x, y } = (await terms.boundingBox())!;
+  await terms.tap({ position: { x: 20, y: 20 } });
+  await page.getByRole('heading', { name: 'Terms and Conditions' }).waitFor();
+  await touch('touchStart', [{ x: x + 20, y: y + 20 }]);
+  for (let up = 20; up <= 200; up += 20) await touch('touchMove', [{ x: x + 20, y: y + 20 - up }]);
+  await touch('touchEnd', []);
+  await expect.poll(() => page.evaluate(() => [...document.querySelectorAll(':not([inert] *)')].some(at => at.scrollTop))).toBe(true);
 });
 
 test('a link doesn’t wait until all is synchronised', async () => {

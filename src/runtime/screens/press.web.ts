@@ -32,6 +32,8 @@ export function guardLastPress() {
   const guard = document.createElement('div');
   guard.style.cssText = `position: fixed; z-index: 9999; left: ${clientX - reach}px; top: ${clientY - reach}px; width: ${2 * reach}px; height: ${2 * reach}px`;
   guard.onmousedown = event => event.preventDefault(); // the field that the page has opened with keeps the focus
+  guard.ontouchstart = () => void (guard.style.pointerEvents = 'none'); // a finger that moves scrolls the page
+  guard.ontouchend = () => void (guard.style.pointerEvents = 'auto');
   document.body.append(guard);
   setTimeout(() => guard.remove(), rest);
 }
