@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, codeFor, loseAnswer, openApp, outbox, prepareWalks, type Walk } from './road';
+import { address, codeFor, loseAnswer, openApp, outbox, prepareWalks, tapTwice, type Walk } from './road';
 
 prepareWalks();
 const used = { firstLoadOver: 'Y' };
@@ -44,6 +44,17 @@ test('a finger leaves a field that is being checked, and what it taps gets the t
   await page.keyboard.type('.2');
   await page.getByRole('button', { name: 'Next' }).tap();
   await page.getByText('Please enter the 12 digits after 784.').waitFor();
+});
+
+test('whoever chooses their document with a double tap stays in the form', async () => {
+  const { page, tap, sees } = await open();
+  await tap('Dashboard');
+  await tap('Register');
+  await page.getByRole('checkbox', { name: 'I am a resident' }).tap();
+  await tap('Document: Choose');
+  await tapTwice(page.getByRole('radio', { name: 'Registry card' })); // "Dashboard" lies beneath it
+  await page.waitForTimeout(500);
+  await sees('Registry card');
 });
 
 test('a guest registers, with every field wrong first, and signs in', async () => {

@@ -169,9 +169,8 @@ export async function tapTwice(button: Locator) {
     const { x, y, width, height } = element.getBoundingClientRect();
     const at = { clientX: x + width / 2, clientY: y + height / 2, bubbles: true };
     const tap = () => {
-      const there = document.elementFromPoint(at.clientX, at.clientY) as HTMLElement;
-      for (const part of ['pointerdown', 'pointerup', 'mouseup']) there.dispatchEvent(new PointerEvent(part, at));
-      there.click();
+      const there = document.elementFromPoint(at.clientX, at.clientY)!;
+      for (const part of ['pointerdown', 'pointerup', 'mouseup', 'click']) there.dispatchEvent(new PointerEvent(part, at));
     };
     tap();
     setTimeout(tap, 100);

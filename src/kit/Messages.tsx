@@ -8,7 +8,6 @@ import { Row } from './Container';
 import { Icon } from './Icon';
 import { Opened } from './Opened';
 import { Text } from './Text';
-import { useReady } from './useReady';
 
 const icons = { information: 'info', warning: 'triangle-alert', error: 'circle-alert', question: 'circle-question-mark' } as const;
 
@@ -28,10 +27,10 @@ function order(question: Question) {
 
 /** A text without a title is read at once: it stands in the title's place. */
 const Asked = ({ question: { kind, title, text, buttons, answer } }: { question: Question }) => {
-  const isReady = useReady();
   return (
     <View style={look('overlay overlayDimmed').container}>
-      <View style={{ alignSelf: 'stretch', alignItems: 'center', pointerEvents: isReady ? 'auto' : 'none' }}>
+      {/* In a box of its own the card grows with a long text; the overlay would cut it off. */}
+      <View style={{ alignSelf: 'stretch', alignItems: 'center' }}>
         <Opened role="alertdialog" label={say(title ?? text)} look="messageBox">
           {title && (
             <Row>

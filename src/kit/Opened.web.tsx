@@ -1,12 +1,15 @@
 import { useLayoutEffect, useRef, type KeyboardEvent } from 'react';
 import { View } from 'react-native';
 import { controls as focusable, goTo, placeNow } from '../runtime/screens/focus';
+import { guardLastPress } from '../runtime/screens/press';
 import { look } from '../theme';
 import type { OpenedProps } from './Opened';
+import { useReady } from './useReady';
 
 /** A box that has just opened over the screen: it takes the focus, keeps it, and gives it back when it closes. */
 export function Opened({ role, label, look: classes = '', children }: OpenedProps) {
   const box = useRef<View>(null);
+  const isReady = useReady() || role === 'dialog'; // whoever taps on while the city thinks answers nothing unread
   const find = () => {
     const element = box.current as unknown as HTMLElement;
     return { element, controls: [...element.querySelectorAll<HTMLElement>(focusable)] };
@@ -16,9 +19,11 @@ export function Opened({ role, label, look: classes = '', children }: OpenedProp
     const { element, controls } = find();
     const first = role === 'alertdialog' ? controls.at(-1) : controls.find(control => control.ariaChecked === 'true');
     (first ?? element).focus({ preventScroll: true });
+    guardLastPress();
     return () => {
       const now = placeNow();
       goTo(now.includes(element) ? before : now); // a page that opened beneath has a place of its own already
+      guardLastPress();
     };
   }, [role]);
 
@@ -37,7 +42,7 @@ export function Opened({ role, label, look: classes = '', children }: OpenedProp
       aria-label={label}
       aria-modal
       tabIndex={-1}
-      style={[look(classes).container, noRing]}
+      style={[look(classes).container, noRing, !isReady && untouchable]}
       {...({ onKeyDown: stay } as object)}
     >
       {children}
@@ -45,3 +50,4 @@ export function Opened({ role, label, look: classes = '', children }: OpenedProp
   );
 }
 const noRing = { outlineStyle: 'none' } as object;
+const untouchable = { pointerEvents: 'none' } as const;

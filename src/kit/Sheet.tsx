@@ -11,7 +11,6 @@ import { Icon } from './Icon';
 import { Rising } from './Rising';
 import { Tap, type TapProps } from './Tap';
 import { Text } from './Text';
-import { useReady } from './useReady';
 
 interface Props {
   title: Pair;
@@ -25,11 +24,10 @@ interface Props {
 /** A card that comes up from below, over the whole app. */
 export function Sheet({ title, back, hasCancel, children }: Props) {
   const { bottom } = useEdges();
-  const taps = { pointerEvents: useReady() ? 'auto' : 'none' } as const;
   return (
     <Hold label={title} look="sheetGround" back={back}>
-      <Pressable aria-hidden tabIndex={-1} style={[StyleSheet.absoluteFill, taps]} onPress={back} />
-      <Rising from={300} style={[look('sheet').container, { paddingBottom: 16 + bottom }, taps]}>
+      <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={back} />
+      <Rising from={300} style={[look('sheet').container, { paddingBottom: 16 + bottom }]}>
         <Row look="popupHead">
           <Container look="fillsLine">
             <Text role="heading" look="sheetTitle" text={title} />
