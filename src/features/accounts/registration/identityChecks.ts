@@ -2,7 +2,7 @@ import type { Pair } from '../../../runtime';
 import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, today } from '../../../common/forms';
 import { isPassword } from '../rules';
 import { turned } from '../../../common/days';
-import { writtenCard } from '../../../common/person';
+import { partsOf, writtenCard } from '../../../common/person';
 import type { CreateUserRequest, IdentityDetails } from '../details/model';
 import { identityOf } from '../details/newRequest';
 import { tooShort } from '../details/userId';
@@ -21,11 +21,8 @@ export function Validate_IdentityDetails(request: CreateUserRequest) {
 
 /** Takes the digits after 784 apart. */
 function splitCard(identity: IdentityDetails) {
-  const digits = cardDigits(identity.EmiratesIDBlock2) ?? '';
   identity.EmiratesID1 = '784';
-  identity.EmiratesID2 = digits.slice(0, 4);
-  identity.EmiratesID3 = digits.slice(4, 11);
-  identity.EmiratesID4 = digits.slice(11, 12);
+  [identity.EmiratesID2, identity.EmiratesID3, identity.EmiratesID4] = partsOf(cardDigits(identity.EmiratesIDBlock2));
 }
 
 function userId({ UserId = '' }: IdentityDetails): Pair | undefined {
