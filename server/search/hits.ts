@@ -27,20 +27,19 @@ export const pages = doors.flatMap(({ id, app, name, words }): PageHit[] => (nam
 const leftOut = '12';
 const offered = services
   .filter(({ isOffered, category }) => isOffered && category !== leftOut)
-  .map(({ number, name, category }): ServiceHit => {
-    const words = [number, sectionWords[category], everydayWords[number]].join(' ');
-    return { service: number, name, words };
-  });
+  .map(({ number, name, category }) => ({ service: number, name, words: `${number} ${everydayWords[number] ?? ''}`, category }));
 
 export const hits: readonly (ServiceHit | PageHit)[] = [...pages, ...offered];
 const lookUp = lookUpIn(hits);
+const lookUpSections = lookUpIn(offered.map(hit => ({ hit, name: ['', ''], words: sectionWords[hit.category] })));
 const openedBy = (hit: ServiceHit | PageHit) =>
   'service' in hit ? opens.get(hit.service) : (opens.get(hit.id) ?? opens.get(hit.id.slice(0, 3)));
 
 /** All that the city has for somebody's words, the best first. Of a service and a page that are the same, one is enough. */
 export function find(words: string) {
+  const found = lookUp(words);
   const shown = new Set<unknown>();
-  return lookUp(words).filter(hit => {
+  return (found.length ? found : lookUpSections(words).map(({ hit }) => hit)).filter(hit => {
     const open = openedBy(hit);
     const isNew = !open || !shown.has(open);
     shown.add(open);

@@ -114,6 +114,7 @@ test.each([
   ['متسولين عند الإشارة', 'Beggars', 'another case of the plural'],
   ['168', 'Full waste container', 'its number'],
   ['environment', 'Air pollution', 'the name of its section'],
+  ['community centre', 'Nearest service centre', 'its own name rather than that of a section'],
   ['mattress', 'Bulky waste removal', 'the thing itself, not what lives in it'],
   ['a pack of dogs without owner near the school', 'Stray dogs', 'what it is about, not where it is'],
   ['complaint about a restaurant', 'Food establishment inquiry', 'what it is about, not that somebody complains'],

@@ -63,7 +63,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '4209': 'school class trip visit students children مدرسة صف صفك رحلة زيارة طلاب اطفال احجز',
 };
 
-/** By what people call a whole section of the catalogue they find its services, by their categories. */
+/** What people call a whole section of the catalogue, by the category of its services: they find these where nothing else is called so. */
 export const sectionWords: Record<string, string | undefined> = {
   '5': 'health safety صحة سلامة',
   '6': 'environment بيئة',
