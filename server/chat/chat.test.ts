@@ -20,6 +20,7 @@ test.each([
   ['وين العاب للاطفال', '150.00'],
   ['Thanks, when is the beach park open?', '07:00 to 22:00'],
   ['What time does the park close?', '07:00 to 22:00'],
+  ['opening hours of the park', '07:00 to 22:00'],
   ['Where is the nearest park?', 'choose “Parks”'],
   ['What is the status of my request?', 'under “Request status”'],
   ['How do I make a new request?', 'choose the service'],
@@ -32,6 +33,7 @@ test.each([
   ['how do I register?', 'choose “Register”'],
   ['How do I get a registered pet into the app?', 'then “Add your pet”'],
   ['how do I change my phone number', 'choose “My profile”'],
+  ['how do I sign out', '“Sign out” stands'],
   ['كيف اسجل خروج', 'ستجد «تسجيل الخروج»'],
   ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],
 ])('the assistant knows: %s', (question, fact) => expect(ask(question)).toContain(fact));

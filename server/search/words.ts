@@ -51,7 +51,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '7002': 'land business allowed نشاط ارض مسموح',
   '7003': 'land home grant citizen free government reserve choose build change ارض بيت منحة مواطن حكومة احجز اختيار',
   '7010': 'barcode scan groceries supplement registered safe expired baby infant formula milk powder باركود مسح بقالة مكمل مسجل حليب اطفال رضيع رضع',
-  '7011': 'restaurant cafe hygiene grade inspection clean dirty near rating review safe score مطعم مقهى نظافة درجة تفتيش وسخ قريب تقييم',
+  '7011': 'find restaurant cafe hygiene grade inspection clean dirty near rating review safe score مطعم مقهى نظافة درجة تفتيش وسخ قريب تقييم',
   '7012': 'rent bill tenant tenancy contract cancel correct ايجار فاتورة مستأجر سكنك الغاء تصحيح',
   '7014':
     'parvolo appointment waiting number turn centre notary court driving licence residence permit visa counter بارفولو موعد دور رقم مركز كاتب عدل محكمة رخصة قيادة سواقة تصريح اقامة',
