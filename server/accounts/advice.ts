@@ -4,7 +4,7 @@ export const advice: Advice = {
   topics: [
     {
       name: ['Sign in', 'تسجيل الدخول'],
-      words: 'login log account user name password forgot forgotten lost حساب دخول كلمة المرور اسم المستخدم نسيت فقدت',
+      words: 'login log account user name username password forgot forgotten lost حساب دخول كلمة المرور السر اسم المستخدم نسيت فقدت',
       says: [
         'Open the dashboard and choose “Sign in”. Below it you get a new password, or your user name, when you have forgotten it.',
         'افتح «لوحتي» واختر «تسجيل الدخول». وإذا نسيت كلمة المرور أو اسم المستخدم، فاختر ذلك أسفل الزر.',
@@ -20,15 +20,15 @@ export const advice: Advice = {
     },
     {
       name: ['My profile', 'ملفي الشخصي'],
-      words: 'change details phone number email تغيير بياناتي رقم هاتف بريد',
+      words: 'change details name address phone number email delete account تغيير بياناتي اسم عنوان رقم هاتف بريد حذف حساب',
       says: [
-        'Open “More” and choose “My profile”. There you change your details, or ask us to delete your account.',
-        'افتح «المزيد» واختر «ملفي الشخصي». يمكنك هناك تعديل بياناتك أو طلب حذف حسابك.',
+        'Sign in, open “More” and choose “My profile”. There you change your details, or ask us to delete your account.',
+        'سجل الدخول، ثم افتح «المزيد» واختر «ملفي الشخصي». يمكنك هناك تعديل بياناتك أو طلب حذف حسابك.',
       ],
     },
     {
       name: ['Sign out', 'تسجيل الخروج'],
-      words: 'logout',
+      words: 'log logout',
       says: ['Open “More”. “Sign out” stands at the end of the page.', 'افتح «المزيد». ستجد «تسجيل الخروج» في آخر الصفحة.'],
     },
   ],

@@ -26,6 +26,7 @@ test.each([
   ['How do I make a new request?', 'choose the service'],
   ['How do I track my building permit?', 'Building project status'],
   ['متابعة شكوى', 'حالة الطلب'],
+  ['حالة الطلب', 'أين وصل طلبي'],
   ['مخالفة مرورية', 'ادفع فورًا'],
   ['أوقات العمل', 'مراكز الخدمة مفتوحة'],
   ['Can I pay with a credit card?', 'pay by card'],
@@ -33,8 +34,9 @@ test.each([
   ['how do I register?', 'choose “Register”'],
   ['How do I get a registered pet into the app?', 'then “Add your pet”'],
   ['how do I change my phone number', 'choose “My profile”'],
-  ['how do I sign out', '“Sign out” stands'],
+  ['how do I log out', '“Sign out” stands'],
   ['كيف اسجل خروج', 'ستجد «تسجيل الخروج»'],
+  ['delete my account', 'choose “My profile”'],
   ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],
 ])('the assistant knows: %s', (question, fact) => expect(ask(question)).toContain(fact));
 

@@ -14,9 +14,9 @@ export const advice: Advice = {
     ],
     // oxfmt-ignore
     requests: [
-      [['How do I report a problem?', 'كيف أبلغ عن مشكلة؟'], ['Search for it in a word, such as “waste”, choose the service and say where it is.', 'ابحث عنها بكلمة مثل «نفايات»، ثم اختر الخدمة وحدد الموقع.'], 'new request طلب جديد'],
+      [['How do I report a problem?', 'كيف أبلغ عن مشكلة؟'], ['Search for it in a word, such as “waste”, choose the service and say where it is.', 'ابحث عنها بكلمة مثل «نفايات»، ثم اختر الخدمة وحدد الموقع.'], 'new request طلب بلاغ جديد'],
       [['Do I need an account?', 'هل أحتاج إلى حساب؟'], ['No. We send a code to your mobile number the first time, that is all.', 'لا. نرسل رمزًا إلى هاتفك المحمول في المرة الأولى فقط.']],
-      [['Where is my request?', 'أين وصل طلبي؟'], ['On your dashboard, or under “Request status” with its number.', 'تجده في «لوحتي»، أو ضمن «حالة الطلب» باستخدام رقمه.'], 'status track follow find number complaint حالة متابعة رقم شكوى'],
+      [['Where is my request?', 'أين وصل طلبي؟'], ['On your dashboard, or under “Request status” with its number.', 'تجده في «لوحتي»، أو ضمن «حالة الطلب» باستخدام رقمه.'], 'status track follow find number complaint happened حالة متابعة رقم طلب طلباتي بلاغ شكوى صار'],
       [['Can I add photos?', 'هل يمكنني إضافة صور؟'], [`Up to ${mostPhotos}. A photo often says more than a description.`, `نعم، والحد الأقصى ${mostPhotos}. الصورة توضح أكثر من الوصف في كثير من الأحيان.`]],
       [['Can I stay anonymous?', 'هل يمكنني إخفاء هويتي؟'], [`Yes, in these services: ${unnamed[0]}. Choose it on the form, and whoever works on the request doesn’t see your name.`, `نعم، في هذه الخدمات: ${unnamed[1]}. اختر ذلك في النموذج، فلا يظهر اسمك لمن يتابع الطلب.`]],
       [['The app takes my location wrongly.', 'التطبيق يحدد موقعي بشكل خاطئ.'], ['Move the map until the mark stands where the problem is.', 'حرك الخريطة حتى تصبح العلامة على مكان المشكلة.']],
