@@ -32,7 +32,7 @@ test.each([
   ['Can I pay with a credit card?', 'pay by card'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],
   ['how do I register?', 'choose “Register”'],
-  ['How do I get a registered pet into the app?', 'then “Add your pet”'],
+  ['how do i get a registered pet into the app', 'then “Add your pet”'],
   ['how do I change my phone number', 'choose “My profile”'],
   ['how do I log out', '“Sign out” stands'],
   ['كيف اسجل خروج', 'ستجد «تسجيل الخروج»'],

@@ -26,10 +26,15 @@ const bareHint = '<option>"00"</option>\n<option>"0"</option>';
 
 const find = lookUpIn(topics, true);
 const findWhileTyping = lookUpIn(topics);
+/** A question needs no question mark. */
+const lettersOf = (text: string) =>
+  plain(text)
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim();
 const isCalled =
   (text: string) =>
   ({ name }: Topic) =>
-    name.some(own => plain(own) === plain(text));
+    name.some(own => lettersOf(own) === lettersOf(text));
 const above = (topic: Topic) => inMenus.find(({ leadsTo }) => leadsTo?.includes(topic)) ?? mainMenu;
 
 const agentWords = /^(agent|موظف)$/i; // after which the app understands a "Sorry"
