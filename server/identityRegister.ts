@@ -37,7 +37,7 @@ export function holderOfCard({ number = '', born, gender }: CardDetails, { devic
   const concerned = [`identity register ${device}`, ...(holder ? [triedOn(device, card)] : [])];
   if (!mayTry(...concerned)) throw new Refusal(429);
   if (holder && holder.born === born && gender === (holder.isMale ? '1' : '2')) {
-    rememberOn(device, card);
+    rememberOn(device, [card]);
     return holder;
   }
   countWrong(...concerned);

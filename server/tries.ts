@@ -19,22 +19,14 @@ export function giveBack(...concerned: string[]) {
     if (counted) counted.tries--;
   }
 }
-const sixtyDays = 60 * 24 * 60 * 60_000;
-/** Numbers and accounts that people have shown to be theirs, each with the phone on which they did. */
-const shown = new ShortLived<true>(sixtyDays);
-/** Nobody has so many phones. Whoever puts somebody else's number into their account would flood it from endless ones. */
-const mostPhones = 10;
-const phonesOf = new ShortLived<Set<string>>(sixtyDays);
-export function rememberOn(phone: string, ...theirs: string[]) {
-  for (const one of theirs) {
-    const phones = phonesOf.get(one) ?? phonesOf.set(one, new Set());
-    if (phones.size >= mostPhones && !phones.has(phone)) continue;
-    phones.add(phone);
-    for (const name of [phone, pageKey(phone)]) shown.set(`${one} on ${name}`, true); // a sign-in page knows its key alone
-  }
+/** Numbers and accounts that people have shown to be theirs on a phone, with what their tries count for there. */
+const shown = new ShortLived<string>(60 * 24 * 60 * 60_000);
+/** An account may have somebody else's number in it: that counts for the account, or it would flood the number from endless phones. */
+export function rememberOn(phone: string, theirs: string[], whose = phone) {
+  for (const one of theirs) for (const name of [phone, pageKey(phone)]) shown.set(`${one} on ${name}`, `${one} of ${whose}`); // a sign-in page knows its key alone
 }
 /** What a number's or an account's tries count for: on a phone where it was shown to be theirs, strangers keep nobody out. */
-export const triedOn = (phone: string, one: string) => (shown.get(`${one} on ${phone}`) ? `${one} on ${phone}` : one);
+export const triedOn = (phone: string, one: string) => shown.get(`${one} on ${phone}`) ?? one;
 
 /** What a page says to whoever has to wait. */
 export const tooOften: Pair = ['That was tried too often. Please wait a quarter of an hour.', 'جرت محاولات كثيرة. يرجى الانتظار ربع ساعة.'];

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import * as outbox from '../outbox';
-import { addAccount } from '../people';
+import { addAccount, type Person } from '../people';
 import type { Reply, Request } from '../serve';
-import { beginSession } from '../sessions';
-import { rememberOn } from '../tries';
+import { beginSession, pageKey } from '../sessions';
 import { actions, pages } from '.';
 import { newCode, useCode } from './codes';
+import { linkFor, personFor } from './signInLinks';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -68,13 +68,18 @@ test('nobody floods a number or an address, whichever way they ask for messages'
   expect([MobileNo, EmailId].map(to => sent.mock.calls.filter(([message]) => message.to === to).length)).toEqual([10, 10]);
 });
 
-test('nor does whoever signs in on phone after phone with somebody else’s number in their account', () => {
+test('nor does an account with somebody else’s number in it, on phone after phone; its owner still gets codes', () => {
   const MobileNo = '971510006302';
-  const sent = Array.from({ length: 200 }, (_, i) => {
-    rememberOn(`phone ${i} of a stranger`, MobileNo);
-    return actions!['QZ_24_7_Main.SendOTP']!({ MobileNumber: MobileNo }, beginSession(`phone ${i} of a stranger`));
-  }).filter(Boolean);
-  expect(sent.length).toBeLessThan(30);
+  const [owner, stranger] = ['the.owner', 'a.stranger'].map(UserId =>
+    addAccount({ identity: { UserId }, personal: { MobileNo, EmailId: `${UserId}@mail.example` }, address: {} }),
+  ) as [Person, Person];
+  const askAs = (person: Person, phone: string) => {
+    const [, code] = /code=([\w-]+)/.exec(linkFor(person, pageKey(phone), null))!;
+    personFor(code!, phone);
+    return actions!['QZ_24_7_Main.SendOTP']!({ MobileNumber: MobileNo }, beginSession(phone));
+  };
+  expect(Array.from({ length: 50 }, (_, i) => askAs(stranger, `phone ${i} of a stranger`)).filter(Boolean)).toHaveLength(10);
+  expect(askAs(owner, 'the owner’s phone')).toBe(true);
 });
 
 test('no phone has the city write to one stranger after another', () => {

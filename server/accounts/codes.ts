@@ -29,7 +29,7 @@ export function useCode(purpose: string, typed = '', phone: string, ...theirs: s
   const concerned = [purpose, phone, ...theirs.map(one => triedOn(phone, one))];
   if (!code || !mayTry(...concerned)) return false;
   const isRight = code.digits === withLatinDigits(typed).replace(/\s/g, '');
-  if (isRight) rememberOn(phone, ...theirs);
+  if (isRight) rememberOn(phone, theirs);
   else countWrong(...concerned);
   if (isRight || !--code.triesLeft) codes.delete(purpose);
   return isRight;

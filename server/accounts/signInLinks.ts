@@ -20,6 +20,7 @@ export function personFor(code: string, device: string): Person | undefined {
   answers.delete(code);
   const { id, account } = answer.person;
   const { MobileNo, EmailId } = account!.personal;
-  rememberOn(device, id, MobileNo!, EmailId!.toLowerCase());
+  rememberOn(device, [id]);
+  rememberOn(device, [MobileNo!, EmailId!.toLowerCase()], id);
   return answer.person;
 }
