@@ -14,3 +14,7 @@ test('what is kept of a long text leaves the rest to be forgotten', () => {
   expect(used() - before).toBeLessThan(10_000_000);
   expect(names.at(-1)).toHaveLength(200);
 });
+
+test('a text isn’t cut in the middle of an emoji', () => {
+  expect([6, 7].map(most => beginningOf('نخيل 🌴', most))).toEqual(['نخيل ', 'نخيل 🌴']);
+});
