@@ -44,7 +44,7 @@ export const actions = answers(model, {
   SUB_RequestID({ ReqID, Auth }, session) {
     const request = requestFor(ReqID, Auth, session);
     if (!request) return undefined;
-    const { vouchers, payments, period, filedOn, plannedOn = filedOn, files } = request;
+    const { status, vouchers, payments, period, filedOn, plannedOn = filedOn, files } = request;
     const told = tell(request, session);
 
     const list = create(model.PaymentVoucherList, { PaymentVoucherList_JsonObject_2: told });
@@ -92,7 +92,8 @@ export const actions = answers(model, {
     }
 
     const attached = create(model.Attachment_2, { Attachment_2_JsonObject_2: told });
-    for (const [number, { name, isRequired = false }] of Object.entries(documents)) {
+    // A deleted request has given its documents back: none was missing.
+    for (const [number, { name, isRequired = false }] of status === 'Deleted' ? [] : Object.entries(documents)) {
       create(model.JsonObject_5, {
         Sno: Number(number),
         Name: name[0],
