@@ -162,3 +162,17 @@ test('a voucher that is paid meanwhile falls out of a draft, and can’t be sent
       .map(({ EpayVoucherRefNo }) => EpayVoucherRefNo),
   ]).toEqual(['PV-2004', ['PV-2002']]);
 });
+
+test('whoever has as many drafts as the city keeps can still send a request', async () => {
+  const { number } = makeVoucher({
+    service: ['Permit', 'ترخيص'],
+    price: '8000',
+    owner: personNamed('yousef.karam')!.id,
+    mayBeInstalments: true,
+  });
+  const keepDrafts = async () => {
+    for (let i = 0; i <= 50; i++) await call('SUB_DraftRequest', { Installment_Request: await prepared(number) });
+  };
+  await expect(keepDrafts()).rejects.toThrow();
+  expect(await call('SUB_SubmitRequest', { Installment_Request: await prepared(number) })).toBeTruthy();
+});

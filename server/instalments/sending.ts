@@ -17,7 +17,7 @@ import { canChange, change, isFree, keepRequest, newNumber, requestFor, requests
 /** What has become of the requests that the app has prepared: one that comes again is the same. */
 const sent = belongings(() => new Map<string, InstalmentRequest>());
 
-/** What a person's drafts may come to, with the letters of their documents. */
+/** What a person's drafts may come to, with the letters of their documents: what is sent is bounded by the vouchers that it holds. */
 const most = { drafts: 50, letters: 300_000_000 };
 const lettersOf = (files: InstalmentRequest['files']) => [...files.values()].reduce((sum, { content }) => sum + content.length, 0);
 
@@ -47,11 +47,13 @@ const keeping =
     const plan = planIn(request, vouchers);
     const files = filesOf(request, before, session);
     if (!files) throw new Refusal(400);
-    const drafts = requestsOf(ownerOf(session)).filter(other => other.status === 'Draft' && other !== before);
-    const letters = drafts.reduce((sum, draft) => sum + lettersOf(draft.files), lettersOf(files));
-    if ((!before && drafts.length >= most.drafts) || letters > most.letters) throw new Refusal(429);
     const wasReturned = before?.status === 'Returned' || (isUnheard && before?.wasReturned);
     const status: Status = !isDraft ? 'Waiting for Approval' : wasReturned ? 'Returned' : 'Draft';
+    if (status === 'Draft') {
+      const others = requestsOf(ownerOf(session)).filter(other => other.status === 'Draft' && other !== before);
+      const letters = others.reduce((sum, draft) => sum + lettersOf(draft.files), lettersOf(files));
+      if (others.length >= most.drafts || letters > most.letters) throw new Refusal(429);
+    }
     const changes = { ...plan, status, wasReturned, plannedOn: clock.now(), vouchers, files };
     const kept = before ?? begin(changes, ownerOf(session));
     change(kept, changes);
