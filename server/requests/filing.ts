@@ -21,8 +21,8 @@ import { keepTicket, newNumber, type Contact, type Ticket } from './tickets';
 const contacts = belongings((): { last?: Contact } => ({}), holderOf);
 /** The tickets of requests by the ids that the app has given them: one that comes again is the same. */
 const filed = belongings(() => new Map<string, Ticket>());
-/** As many as one person may file within a day: each stays in memory. */
-const mostInDay = 100;
+/** As many as one person may file within a day, because each stays in memory: an office that files one a minute stays below it. */
+const mostInDay = 500;
 
 export const actions: Feature['actions'] = {
   ...answers(model, {
