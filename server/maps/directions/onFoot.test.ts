@@ -19,13 +19,15 @@ test('so do the ways through the themed park, from any gate to any place', () =>
   for (const other of others) expect(isWalk(first!, other) && wayOnFoot(first!, other)!.minutes).toBeLessThan(25);
 });
 
-test('whoever stands near their car is not sent to the path and back', () => {
-  const car = { lat: 25.2375, lng: 55.4728 };
-  expect(wayOnFoot({ ...car, lat: 25.2376 }, car)!.metres).toBeLessThan(15);
+test.each([
+  ['in a park', { lat: 25.2375, lng: 55.4728 }],
+  ['in town', { lat: 25.269, lng: 55.3304 }],
+])('whoever stands near their car %s is led straight to it', (_, car) => {
+  expect(wayOnFoot({ ...car, lat: car.lat + 0.0001 }, car)!.metres).toBeLessThan(15);
 });
 
 test('whoever stands at a gate starts on the street, and doesn’t continue on it', () => {
-  expect(wayOnFoot(gate, { lat: 25.31, lng: 55.36 })!.steps[0]).toMatchObject({
+  expect(wayOnFoot({ ...gate, lat: gate.lat + 0.0001 }, { lat: 25.31, lng: 55.36 })!.steps[0]).toMatchObject({
     turn: 'start',
     street: ['Corniche Road', expect.anything()],
   });

@@ -53,23 +53,34 @@ const isOpen = (position: Position) => {
   const district = districtAt(spotAt(position));
   return !district || !builtIn(district).streets.length;
 };
+const straightOn = (origin: Position, destination: Position) =>
+  onFoot([origin, destination], [{ turn: 'start', street: openGround, metres: metresBetween(origin, destination) }]);
 /** Along the streets, or straight on where nothing is built, or where it is only a few steps. */
 function walkOutside(origin: Position, destination: Position): Route | undefined {
-  const straight = () => onFoot([], [{ turn: 'start', street: openGround, metres: metresBetween(origin, destination) }]);
-  if (isOpen(origin) && isOpen(destination)) return straight();
+  if (isOpen(origin) && isOpen(destination)) return straightOn(origin, destination);
   const route = routeBetween(origin, destination, { motorway: 0, main: speed, collector: speed, street: speed });
-  if (!route?.steps.length) return route && straight();
+  if (!route?.steps.length) return route && straightOn(origin, destination);
   return onFoot(route.line, route.steps, metresBetween(origin, route.line[0]!), metresBetween(route.line.at(-1)!, destination));
 }
 
-/** Any way on foot: whoever leaves a park or comes to one does so by a gate. */
+/** Any way on foot. Whoever is nearer to the destination than to the streets and paths between isn't sent there and back. */
 export function wayOnFoot(origin: Position, destination: Position): Route | undefined {
+  const way = wayAlong(origin, destination);
+  if (!way) return undefined;
+  const beside = metresBetween(origin, way.line[0]!) + metresBetween(way.line.at(-1)!, destination);
+  return metresBetween(origin, destination) < beside ? straightOn(origin, destination) : way;
+}
+
+const atGate = 30;
+/** Whoever leaves a park or comes to one does so by a gate. Who stands there is outside already. */
+function wayAlong(origin: Position, destination: Position): Route | undefined {
   if (isWalk(origin, destination)) return walkBetween(origin, destination);
   const park = parks.find(({ holds }) => holds(origin) || holds(destination));
   if (!park) return walkOutside(origin, destination);
   const isLeaving = park.holds(origin);
-  const outside = isLeaving ? destination : origin;
+  const [inside, outside] = isLeaving ? [origin, destination] : [destination, origin];
   const gate = park.gates.reduce((best, each) => (metresBetween(each, outside) < metresBetween(best, outside) ? each : best));
+  if (metresBetween(inside, gate) < atGate) return walkOutside(origin, destination);
   const [first, second] = isLeaving
     ? [walkBetween(origin, gate), walkOutside(gate, destination)]
     : [walkOutside(origin, gate), walkBetween(gate, destination)];
@@ -86,10 +97,10 @@ function onFoot(line: Position[], steps: Step[], before = 0, after = 0): Route {
   if (after < beside) steps.at(-1)!.metres += after;
   else steps.push({ turn: 'on', street: openGround, metres: after });
   const metres = steps.reduce((sum, step) => sum + step.metres, 0);
-  const [first, ...others] = steps.length > 1 ? steps.filter(step => step.metres >= 5) : steps;
+  const [first = steps[0]!, ...others] = steps.filter(step => step.metres >= 5);
   return {
     line,
-    steps: first ? [{ ...first, turn: 'start' }, ...others] : [],
+    steps: [{ ...first, turn: 'start' }, ...others],
     metres,
     minutes: Math.max(1, Math.round(metres / speed)),
     isOnFoot: true,
@@ -122,13 +133,11 @@ function walkBetween(origin: Position, destination: Position): Route | undefined
     met.slice(1).forEach((next, index) => connect(met[index]!, next, path));
   }
   const [first, last] = onPath.map(joint) as [Joint<Name>, Joint<Name>];
-  const [before, after, straight] = [length(ends[0]!, first.spot), length(last.spot, ends[1]!), length(ends[0]!, ends[1]!)];
-  if (straight < before + after) return onFoot([], [{ turn: 'start', street: openGround, metres: straight }]);
   explore(first, (from, to) => length(from.spot, to.spot));
   if (last.cost === Infinity) return undefined;
   const [line, steps] = told(last);
   if (!steps.length) steps.push({ turn: 'start', street: first.ways[0]!.way, metres: 0 });
-  return onFoot(line, steps, before, after);
+  return onFoot(line, steps, length(ends[0]!, first.spot), length(last.spot, ends[1]!));
 }
 
 function told(last: Joint<Name>): [line: Position[], steps: Step[]] {
