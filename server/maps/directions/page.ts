@@ -13,16 +13,17 @@ import { LUMERINC_PARK_MAP } from '../../../src/widgets/QzLumericParkNavigator/a
 import { routeBetween, type Route, type Step, type Turn } from './route';
 
 const size = { width: 720, height: 400 };
-/** What a phone shows of it for certain, without the room for a pin's head above it. */
-const seen = { width: 300, height: 200 };
-const head = 40;
+/** What the smallest phone shows of it, without the room for half a mark at each edge. */
+const seen = { width: 290, height: 210 };
+/** So much more room a pin takes above its place. */
+const head = 26;
 
 /** The part of the map that holds all positions, as tiles with a drawing over them. */
 function mapOf(positions: Position[], language: 'en' | 'ar', draw: (pixel: (position: Position) => string) => string, above = head) {
   const points = positions.map(pointAt);
   const [rights, downs] = [points.map(point => point[0]), points.map(point => point[1])];
   const [least, greatest] = [[Math.min(...rights), Math.min(...downs)] as const, [Math.max(...rights), Math.max(...downs)] as const];
-  const reach = Math.max((greatest[0] - least[0]) / seen.width, (greatest[1] - least[1]) / seen.height, 1e-9);
+  const reach = Math.max((greatest[0] - least[0]) / seen.width, (greatest[1] - least[1]) / (seen.height - above), 1e-9);
   const zoom = Math.min(17, Math.max(9, Math.floor(Math.log2(1 / (256 * reach)))));
   const scale = 256 * 2 ** zoom;
   const [left, top] = [
