@@ -55,12 +55,12 @@ const drawings: Record<string, string> = {
   picnic: scene('#d6ece0', '#a9cfa4', `${tree(20, 16)}<path fill="#fff" d="M34 40h40l8 10H28z"/><path stroke="#b71e3d" stroke-width="2" d="M42 40l-4 10M54 40v10M66 40l4 10M31 45h48"/><path fill="#a37a52" d="M48 30h20l-2 12H50z"/><path fill="none" stroke="#7d5a35" stroke-width="2" d="M50 30q8-14 16 0"/>`),
   // Parks and sights.
   garden: scene('#d6ece0', '#a9cfa4', `${tree(22, 18)}${tree(40, 24)}${tree(76, 20)}<path fill="none" stroke="#f3e3cf" stroke-width="4" d="M50 54q-2-8 6-12t2-8"/>`),
-  lake: scene('#cfeaf2', '#a9cfa4', `${water}${tree(9, 20)}${tree(86, 22)}`),
+  lake: scene('#cfeaf2', '#a9cfa4', `${water}${tree(9, 20)}${tree(85, 22)}`),
   boats: scene('#cfeaf2', '#a9cfa4', `${water}${tree(12, 20)}<path fill="#b71e3d" d="M32 40h22l-4 6H36z"/><path stroke="#7d5a35" stroke-width="1.6" d="M38 34l8 12"/><path fill="#e9b44c" d="M58 36h18l-3 5H61z"/>`),
   heron: scene('#fbe7d6', '#b9cfa0', `${water}<path fill="none" stroke="#5b5558" stroke-width="1.4" d="M44 36v12M50 36v12"/><path fill="#fff" d="M34 33q4-9 14-9 4 0 5-6 1-5 6-5l9 3-8 1q2 15-10 18-8 1-16-2z"/><path fill="#e9b44c" d="M60 14l9 2-8 1z"/><path stroke="#7f9a5a" stroke-width="1.6" d="M76 46V28M80 46V32M72 46V34"/>`),
   frame: scene('#cfeaf2', '#ecd3a6', '<path fill="#bcd0d8" d="M0 40V28h8v-6h8v10h8v-5h10v13zM96 40V26h-8v-5h-8v10h-8v-4h-8v13z"/><path fill="#d99a2b" d="M32 6h32v38H32zm6 6v32h20V12z" fill-rule="evenodd"/><path fill="#f3d48a" d="M34 8h28v2H34zM34 12h2v32h-2zM60 12h2v32h-2z"/>'),
   dhow: scene('#cfeaf2', '#5fb0c0', '<path fill="#7d5a35" d="M20 38h54l8-6-6 13H28z"/><path stroke="#5b3f22" stroke-width="2" d="M46 38V10"/><path fill="#fff" d="M48 10q22 8 24 24H48z"/><path fill="#f3e3cf" d="M44 16q-12 8-14 18h14z"/>'),
-  glasshouse: scene('#d6ece0', '#a9cfa4', `${tree(9, 24)}${tree(86, 24)}<path fill="#bfe0dc" d="M22 44V34a26 22 0 0 1 52 0v10z"/><path fill="none" stroke="#fff" stroke-width="1.8" d="M35 44V16M48 44V12M61 44V16M22 32h52"/><path fill="#3f8f8a" d="M20 42h56v4H20z"/>`),
+  glasshouse: scene('#d6ece0', '#a9cfa4', `${tree(9, 24)}${tree(85, 24)}<path fill="#bfe0dc" d="M22 44V34a26 22 0 0 1 52 0v10z"/><path fill="none" stroke="#fff" stroke-width="1.8" d="M35 44V16M48 44V12M61 44V16M22 32h52"/><path fill="#3f8f8a" d="M20 42h56v4H20z"/>`),
 
   // What the landmark does for its visitors.
   group: scene('#cfeaf2', '#ecd3a6', [[26, 26, '#b71e3d'], [48, 22, '#3f8f8a'], [70, 26, '#e9b44c']].map(([x, y, shirt]) => `<circle cx="${x}" cy="${y}" r="5.500" fill="#a37a52"/><path fill="${shirt}" d="M${Number(x) - 9} 48V${Number(y) + 16}a9 9 0 0 1 18 0v${32 - Number(y)}z"/>`).join('')),
@@ -73,7 +73,7 @@ const drawings: Record<string, string> = {
   basil: orchard('#d8efd0'), blackseed: orchard('#333333'), ginger: orchard('#e6cba8'), pomegranate: orchard('#b71e3d'), banana: orchard('#f0cf4a'), fig: orchard('#5c3566'), olives: orchard('#8a8f3a'),
   cave: scene('#fbe7d6', '#d9a777', '<path fill="#a37a52" d="M14 46q2-26 20-30 14-10 30 0 16 4 20 30z"/><path fill="#43302a" d="M36 46V34a12 12 0 0 1 24 0v12z"/><path fill="#e9b44c" d="M47 30l1.500 3.500 3.500 1.500-3.500 1.500L47 40l-1.500-3.500L42 35l3.500-1.500z"/>'),
   toilets: scene('#dcefe9', '#b3d5d1', '<rect x="29" y="12" width="38" height="30" rx="5" fill="#3f8f8a"/><path stroke="#fff" stroke-width="1.600" d="M48 17v20"/><circle cx="39" cy="20" r="2.800" fill="#fff"/><path fill="#fff" d="M35.500 24h7v7h-1.500v6h-4v-6h-1.500zM57 24l4 8h-2v5h-4v-5h-2z"/><circle cx="57" cy="20" r="2.800" fill="#fff"/>'),
-  gate: scene('#d6ece0', '#a9cfa4', `${tree(9, 24)}${tree(86, 24)}<path fill="#b71e3d" d="M28 46V18l20-10 20 10v28H58V30a10 10 0 0 0-20 0v16z"/>`),
+  gate: scene('#d6ece0', '#a9cfa4', `${tree(9, 24)}${tree(85, 24)}<path fill="#b71e3d" d="M28 46V18l20-10 20 10v28H58V30a10 10 0 0 0-20 0v16z"/>`),
   parking: scene('#e0e6ea', '#8d8689', '<rect x="33" y="8" width="30" height="30" rx="6" fill="#2f6f9d"/><path fill="none" stroke="#fff" stroke-width="4" d="M43 33V14h6a5.500 5.500 0 0 1 0 11h-6"/>'),
   office: scene('#cfeaf2', '#b9cfa0', '<path fill="#fff" d="M28 18h40v27H28z"/><path fill="#9a102a" d="M25 13h46v6H25z"/><path fill="#9ccac6" d="M33 24h8v7h-8zM55 24h8v7h-8z"/><path fill="#7d0c22" d="M44 45V31h8v14z"/>'),
   mosque: scene('#fbe7d6', '#b9cfa0', '<path fill="#fff" d="M24 30h38v16H24zM68 16h6v30h-6z"/><path fill="#3f8f8a" d="M27 30a16 16 0 0 1 32 0zM67 16l4-8 4 8z"/><path fill="#7d5a35" d="M38 46v-7a5 5 0 0 1 10 0v7z"/>'),
