@@ -28,8 +28,8 @@ interface Properties extends Overlays {
 }
 const isLabelled = ({ id }: Area) => Number(id) <= 18;
 const firstChoice = 200;
-/** With its frame. On a small phone a third of the screen above it would leave no room for it. */
-const placeHeight = 160;
+/** With its frame. On a small phone a third of the screen beside and above it would leave no room for it. */
+const place = { width: 216, height: 160 };
 
 /** The themed park's plan: touch a place, or find it by its name. */
 export const QzLumericParkNavigator = part(function QzLumericParkNavigator(properties: Properties) {
@@ -37,7 +37,7 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
   const styles = useStyles(defaults);
   const [chosen, choose] = useState<Area>();
   const [down, across] = [useRef<ScrollView>(null), useRef<ScrollView>(null)];
-  const seen = useRef<number>(column.height);
+  const seen = useRef<{ width: number; height: number }>(column);
   const [first, second] = [useAction(properties.onClickBtnOne), useAction(properties.onClickBtnTwo)];
   const isArabic = mapLocale === 'ar';
   const nameOf = ({ name }: Area) => name[isArabic ? 1 : 0];
@@ -48,8 +48,10 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
   function goTo(area: Area | undefined) {
     if (!area) return;
     choose(area);
-    across.current?.scrollTo({ x: area.x1 < column.width / 2 ? 0 : area.x1 - column.width / 3 });
-    const above = Math.min(column.height / 3, Math.max(0, seen.current - placeHeight));
+    const room = (side: 'width' | 'height') => Math.min(column[side] / 3, Math.max(0, seen.current[side] - place[side]));
+    const [beside, above] = [room('width'), room('height')];
+    // What begins nearer to the plan's edge is seen from there.
+    across.current?.scrollTo({ x: area.x1 < 1.5 * beside ? 0 : area.x1 - beside });
     down.current?.scrollTo({ y: Math.max(0, area.y1 - above) });
   }
   useEffect(() => {
@@ -69,7 +71,7 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
           choose={goTo}
         />
       )}
-      <ScrollView ref={down} {...still} style={styles.window} onLayout={event => (seen.current = event.nativeEvent.layout.height)}>
+      <ScrollView ref={down} {...still} style={styles.window} onLayout={event => (seen.current = event.nativeEvent.layout)}>
         <ScrollView ref={across} horizontal {...still}>
           <View style={plan}>
             <Layer of={imageURL} />
