@@ -93,8 +93,8 @@ function page(language: 'en' | 'ar', title: string, inside: string) {
 
 const distance = (metres: number, arabic: 0 | 1) =>
   metres < 950
-    ? `${Math.max(10, Math.round(metres / 10) * 10)} ${['m', 'م'][arabic]}`
-    : `${(metres / 1000).toFixed(1)} ${['km', 'كم'][arabic]}`;
+    ? `${Math.max(10, Math.round(metres / 10) * 10)}&nbsp;${['m', 'م'][arabic]}`
+    : `${(metres / 1000).toFixed(1)}&nbsp;${['km', 'كم'][arabic]}`;
 
 const line = (
   step: Step,
