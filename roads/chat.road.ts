@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { loseAnswer, openApp, prepareWalks, type Walk } from './road';
+import { languages, sayIn, type Language, type Say } from './saying';
 
 prepareWalks();
 const home = { latitude: 25.261627, longitude: 55.289649 };
 
 interface Chatting extends Walk {
-  /** The half that belongs to the language of the walk. */
-  t<Text extends string | RegExp>(english: Text, arabic: Text): Text;
+  t: Say;
   say(text: string): Promise<void>;
   /** How often a text stands in the talk. */
   count(text: string): Promise<number>;
@@ -14,12 +14,12 @@ interface Chatting extends Walk {
 }
 
 /** Opens the chat, in one language or the other, as far as its form. */
-async function openChat(language: string): Promise<Chatting> {
+async function openChat(language: Language): Promise<Chatting> {
   const walk = await openApp({ latin: ['Mona'], permissions: ['geolocation'], geolocation: home });
   const { page, tap, type, sees } = walk;
-  const t = <Text>(english: Text, arabic: Text) => (language === 'en' ? english : arabic);
+  const t = sayIn(language);
   await sees('Happy home');
-  if (language === 'ar') {
+  if (language === 'Arabic') {
     await tap('العربية');
     await sees('بيت سعيد');
   }
@@ -50,7 +50,7 @@ async function begin({ type, tap, sees, t }: Chatting) {
   await tap(t('Start chat', 'بدء المحادثة'));
   await sees(t('Hello Sara!', 'مرحبًا سارة!'));
 }
-const bothLanguages = test.each(['en', 'ar']);
+const bothLanguages = test.each(languages);
 
 bothLanguages('the assistant gets to know the person, answers, and finds the nearest centre (%s)', async language => {
   const chat = await openChat(language);
@@ -131,7 +131,7 @@ bothLanguages('an agent gets a photo and a document, sends a file, and is rated 
 });
 
 test('the whole talk goes on in the language of the last answer, the agent too', async () => {
-  const chat = await openChat('ar');
+  const chat = await openChat('Arabic');
   const { page, tap, type, sees, say, count } = chat;
   await begin(chat);
   await page.route('**/ask', loseAnswer, { times: 1 });
@@ -196,7 +196,7 @@ bothLanguages('what was said while the server was away is marked, and sent again
 });
 
 test('a talk of a thousand messages stays where somebody reads, whatever comes', async () => {
-  const chat = await openChat('en');
+  const chat = await openChat('English');
   const { page, sees, say } = chat;
   await page.route(
     '**/call/Main.JsonEdit',
@@ -246,7 +246,7 @@ test('a talk of a thousand messages stays where somebody reads, whatever comes',
 });
 
 test('the next person on the device finds no talk, and the agent is free again', async () => {
-  const chat = await openChat('en');
+  const chat = await openChat('English');
   const { page, tap, sees, say, signIn, askForAgent } = chat;
   await begin(chat);
   await askForAgent();
