@@ -16,7 +16,7 @@ import { mapAddress } from './map';
 
 const forIdentity: Pair = [
   'This feature is available to authorized users of the digital identity',
-  'يرجى تسجيل الدخول بالهوية الرقمية لاستخدام هذه الخدمة.',
+  'هذه الميزه متاحة للمستخدمين  المعتمدين في الهوية الرقمية',
 ];
 const replaced: Pair = [
   'This reference number has been replaced. Please take the one in our newest letter.',

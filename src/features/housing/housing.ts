@@ -18,7 +18,7 @@ async function hasIdentity() {
   }
   if (await Sub_IsUAEPassUser()) return true;
   void explain(
-    ['This feature is available to authorized users of the digital identity', 'يرجى تسجيل الدخول بالهوية الرقمية لاستخدام هذه الخدمة.'],
+    ['This feature is available to authorized users of the digital identity', 'هذه الميزه متاحة للمستخدمين  المعتمدين في الهوية الرقمية'],
     ok,
   );
   return false;
