@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Container, LongList, part, Scroll } from '../kit';
 import type { Domain, Pair } from '../runtime';
 import { inside } from '../runtime/objects/types';
+import { Card } from './Card';
 import { Entries } from './Entry';
 import { HeaderLayout } from './HeaderLayout';
 
@@ -16,29 +17,33 @@ interface Props<Item extends Domain> {
   children: (item: Item) => ReactNode;
 }
 
-/** So many leave room on the page: their card ends with them. */
-const few = 8;
+/** So many are a card like any other, which ends with them; of more only those round the window are drawn. */
+const few = 20;
 
 /** A page whose list takes all the room that is left, however long it is. */
 export const ListPage = part(<Item extends Domain>({ title, above, of, empty, children }: Props<Item>) => (
   <HeaderLayout scroll="none" title={title}>
     <Container look="listGround">
       {above}
-      <Container look={of && of.length <= few ? 'listCard' : 'listCard listFills'}>
-        {of && of.length > few ? (
+      {of && of.length > few ? (
+        <Container look="listCard">
           <LongList key={of[0]![inside].id} of={of} look="listInside">
             {children}
           </LongList>
-        ) : (
+        </Container>
+      ) : (
+        <Container look="listShort">
           <Scroll>
-            <Container look="listShort">
-              <Entries of={of} empty={empty}>
-                {children}
-              </Entries>
+            <Container look="pageInside">
+              <Card>
+                <Entries of={of} empty={empty}>
+                  {children}
+                </Entries>
+              </Card>
             </Container>
           </Scroll>
-        )}
-      </Container>
+        </Container>
+      )}
     </Container>
   </HeaderLayout>
 )) as <Item extends Domain>(props: Props<Item>) => ReactNode;

@@ -22,10 +22,10 @@ addClasses({
     }),
   // A card that goes on below the window; its first row has no line above.
   listGround: () => box({ flex: 1, backgroundColor: ground, paddingHorizontal: space.l, paddingTop: space.l, gap: space.l }),
-  listCard: () => merge(card({ marginVertical: 0, padding: 0 }), box({ flexShrink: 1, overflow: 'hidden' })),
-  listFills: () => box({ flex: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
+  listCard: () =>
+    card({ marginVertical: 0, padding: 0, flex: 1, overflow: 'hidden', borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
   listInside: () => box({ marginTop: -1, paddingHorizontal: space.l, paddingBottom: space.l }),
-  listShort: () => box({ padding: space.l }),
+  listShort: () => box({ flex: 1, marginTop: -space.l, marginHorizontal: -space.l }),
   /** Level with a field, which keeps its distance. */
   mapBeside: () => box({ paddingBottom: 6 }),
   // On a low screen the map gives way first, so that a line or two about what was tapped stay in sight.
