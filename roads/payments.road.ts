@@ -147,8 +147,8 @@ describe.each(languages)('in %s', language => {
     });
     await atGateway(walk, payNow).click();
     await expect.poll(() => voucher.state).toBe('Paid');
-    await page.unroute('**/gateway/**');
     await page.goBack();
+    await page.unroute('**/gateway/**');
     await tap(payNow);
     await sees(paid);
     await sees(voucher.receipt!.number);

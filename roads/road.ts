@@ -13,8 +13,9 @@ export function prepareWalks(options?: Parameters<typeof startCity>[0]) {
   aroundEach((walk, { task, expect }) =>
     walking.run({ phones: [], expect }, async () => {
       const { phones } = walking.getStore()!;
+      const before = task.result?.errors?.length ?? 0; // of the first try
       await walk();
-      const [error] = task.result?.errors ?? [];
+      const error = task.result?.errors?.[before];
       if (error) error.message += await told(task.name, phones);
       await Promise.all(phones.map(({ phone }) => phone.close()));
       const faults = new Set(phones.flatMap(({ faults }) => faults));

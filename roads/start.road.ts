@@ -175,13 +175,18 @@ test('a finger that is down when the app begins to synchronise still taps', asyn
   const touch = await fingerOn(walk);
   let begin = () => {};
   const isDown = new Promise<void>(done => (begin = done));
-  await page.route('**/sign-in', call => isDown.then(() => call.continue()));
+  // The answer is there before: a finger that is down for half a second doesn't tap any more.
+  await page.route('**/sign-in', async call => {
+    const response = await call.fetch();
+    await isDown;
+    await call.fulfill({ response });
+  });
   await page.goto(address);
   const { x, y } = (await page.getByText('Parks', { exact: true }).boundingBox())!;
   await touch('touchStart', [{ x: x + 5, y: y + 5 }]);
-  const synchronised = page.waitForResponse('**/synchronise');
+  const begins = page.waitForRequest('**/synchronise');
   begin();
-  await synchronised;
+  await begins;
   await touch('touchEnd', []);
   await sees('Al Sorvel Beach Park');
 });
