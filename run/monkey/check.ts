@@ -1,5 +1,6 @@
 import { foreignTexts } from '../../roads/latin';
 import { address } from '../../roads/walk';
+import { entries } from '../../server/dictionary/words';
 import { pause } from './chance';
 import { tell } from './findings';
 import { readPage } from './page';
@@ -8,6 +9,8 @@ import type { Person } from './person';
 const patience = 15_000;
 /** Arabic that belongs on an English screen: the way there, names and what was typed. */
 const isArabicAnywhere = /^العربية$|ثثثث|يوسف|نبيل|كرم|الميناء|الكورنيش|مبنى 38|فارنو/;
+/** The title of a picture of the dictionary is its word. */
+const dialect = new Set(entries.map(({ word }) => word));
 /** Latin that belongs on an Arabic screen: what this monkey has typed, and names. */
 const latin = [
   `O'Brien quoted DROP TABLE users etc passwd Monkey wide`,
@@ -34,7 +37,7 @@ export async function check(person: Person) {
   const foreign =
     language === 'ar'
       ? (await foreignTexts(page, latin)).filter(text => !/zz/i.test(text))
-      : texts.filter(text => /[\u0621-\u064a]{3,}/.test(text) && !isArabicAnywhere.test(text));
+      : texts.filter(text => /[\u0621-\u064a]{3,}/.test(text) && !isArabicAnywhere.test(text) && !dialect.has(text));
   if (foreign.length) tell(language === 'ar' ? 'not in Arabic' : 'not in English', foreign.slice(0, 5).join(' | '), person);
 }
 
