@@ -4,7 +4,8 @@ export const advice: Advice = {
   topics: [
     {
       name: ['Sign in', 'تسجيل الدخول'],
-      words: 'login log account user name username password forgot forgotten lost حساب دخول كلمة المرور السر اسم المستخدم نسيت فقدت',
+      words:
+        'login log account user name username password digital electronic identity forgot forgotten lost حساب دخول كلمة المرور السر اسم المستخدم هوية رقمية نسيت فقدت',
       says: [
         'Open the dashboard and choose “Sign in”. Below it you get a new password, or your user name, when you have forgotten it.',
         'افتح «لوحتي» واختر «تسجيل الدخول». وإذا نسيت كلمة المرور أو اسم المستخدم، فاختر ذلك أسفل الزر.',
