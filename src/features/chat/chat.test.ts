@@ -1,8 +1,11 @@
 import { runInAction } from 'mobx';
-import { expect, test } from 'vitest';
-import { create, session } from '../../runtime';
+import { expect, test, vi } from 'vitest';
+import { create, session, SessionEnded } from '../../runtime';
+import { callBy } from '../../runtime/objects/actions';
 import { PortalUser } from '../../common/model';
 import { isOwnTalk, ownTalk } from './chat';
+import { ChatbotForm, ChatHistory, ChatMessage } from './model';
+import { keep } from './talk/history';
 
 test('a guest who comes after somebody else finds no talk of the guest before', () => {
   const comes = (user: PortalUser) => runInAction(() => void (session.user = user));
@@ -14,4 +17,18 @@ test('a guest who comes after somebody else finds no talk of the guest before', 
   comes(create(PortalUser));
   comes(guest);
   expect(isOwnTalk()).toBe(false);
+});
+
+test('what is said while the language changes is kept with the rest of the talk', async () => {
+  runInAction(() => void (session.user = create(PortalUser)));
+  ownTalk();
+  const form = create(ChatbotForm);
+  let isChanging = true;
+  callBy(async (_, { NewJsonHistory: HistoryJson }: { NewJsonHistory?: string }) => {
+    if (!isChanging) return create(ChatHistory, { HistoryJson });
+    isChanging = false;
+    throw new SessionEnded();
+  });
+  keep(form, [create(ChatMessage, { text: 'Thank you' })]);
+  await vi.waitFor(() => expect(form.ChatBotHistoryFull).toContain('Thank you'));
 });

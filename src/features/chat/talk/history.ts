@@ -1,4 +1,4 @@
-import { create, log } from '../../../runtime';
+import { create, log, SessionEnded } from '../../../runtime';
 import { storage } from '../../../runtime/device/storage';
 import { inside } from '../../../runtime/objects/types';
 import { isOwnTalk, present } from '../chat';
@@ -49,7 +49,13 @@ export function keep(form: ChatbotForm, messages: readonly ChatMessage[]) {
 
 /** One save follows another; what one of them couldn't save goes with the next. */
 export function SaveToLocalStorage(form: ChatbotForm) {
-  saving = saving.then(() => save(form)).catch(error => log.warning('The talk was not saved', error));
+  saving = saving
+    .then(() => save(form))
+    .catch(error => {
+      if (!(error instanceof SessionEnded)) throw error;
+      return save(form); // the talk goes on in another language
+    })
+    .catch(error => log.warning('The talk was not saved', error));
   return saving;
 }
 async function save(form: ChatbotForm) {
