@@ -26,6 +26,10 @@ export const wrongDigits = (text?: string): Pair | false =>
   isBlank(text) ? required : !/^[0-9]+$/.test(text!) && ['Please enter digits only.', 'يرجى إدخال أرقام فقط.'];
 export const timeToCome: Pair = ['This time is still to come.', 'هذا الوقت لم يحن بعد.'];
 export const chooseOne: Pair = ['Please choose one.', 'يرجى اختيار أحد الخيارات.'];
+export const unreadablePhoto: Pair = [
+  'This photo can’t be read. Please choose another one.',
+  'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.',
+];
 /** For `PersonCheck`. */
 export const wrongSlide = (slid?: number, target?: number): Pair | false =>
   slid !== target && [`Please slide to ${target}.`, `يرجى تحريك المؤشر إلى ${target}.`];

@@ -26,31 +26,29 @@ function order(question: Question) {
 }
 
 /** A text without a title is read at once: it stands in the title's place. */
-const Asked = ({ question: { kind, title, text, buttons, answer } }: { question: Question }) => {
-  return (
-    <View style={look('overlay overlayDimmed').container}>
-      {/* In a box of its own the card grows with a long text; the overlay would cut it off. */}
-      <View style={{ alignSelf: 'stretch', alignItems: 'center' }}>
-        <Opened role="alertdialog" label={say(title ?? text)} look="messageBox">
-          {title && (
-            <Row>
-              <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
-            </Row>
-          )}
-          <Text role="heading" look="messageTitle" text={say(title ?? text).trimEnd()} />
-          {title && <Text look="messageText" text={say(text).trimEnd()} />}
-          <Row look="messageButtons">
-            {buttons.map((button, i) => (
-              <Button
-                key={i}
-                text={say(button).trimEnd()}
-                look={i === buttons.length - 1 ? 'messageButton' : 'messageButton messageButtonQuiet'}
-                run={() => answer(i)}
-              />
-            ))}
+const Asked = ({ question: { kind, title, text, buttons, answer } }: { question: Question }) => (
+  <View style={look('overlay overlayDimmed').container}>
+    {/* In a box of its own the card grows with a long text; the overlay would cut it off. */}
+    <View style={{ alignSelf: 'stretch', alignItems: 'center' }}>
+      <Opened role="alertdialog" label={say(title ?? text)} look="messageBox">
+        {title && (
+          <Row>
+            <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
           </Row>
-        </Opened>
-      </View>
+        )}
+        <Text role="heading" look="messageTitle" text={say(title ?? text).trimEnd()} />
+        {title && <Text look="messageText" text={say(text).trimEnd()} />}
+        <Row look="messageButtons">
+          {buttons.map((button, i) => (
+            <Button
+              key={i}
+              text={say(button).trimEnd()}
+              look={i === buttons.length - 1 ? 'messageButton' : 'messageButton messageButtonQuiet'}
+              run={() => answer(i)}
+            />
+          ))}
+        </Row>
+      </Opened>
     </View>
-  );
-};
+  </View>
+);

@@ -1,3 +1,4 @@
+import { unreadablePhoto } from '../common/forms';
 import { Field, part } from '../kit';
 import { say, type Domain, type Pair } from '../runtime';
 import { look } from '../theme';
@@ -33,7 +34,7 @@ export const PhotoField = part(({ of, at = 'EmailAttachment', text = optional }:
         imageType={type}
         imageFileName={name}
         maxSizeMessage={say(['Please select file less than 7mb', 'الرجاء تحديد ملف أقل من 7 ميغا بايت'])}
-        serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
+        serviceError={say(unreadablePhoto)}
       />
     </Field>
   );

@@ -12,15 +12,13 @@ export async function openService(entry: QZservicesList | undefined, page: Hide)
   else await startRequest(entry, page);
 }
 
-const doubleTap = 250;
-
 /** A tap in a section of the catalogue: its last row opens the section, any other a service. */
 const tapIn =
   ({ code, flag }: Section) =>
   async (entry: QZservicesList, page: Hide) => {
     if (entry.Unique_Number !== code) return openService(entry, page);
     page[flag] = true;
-    await withProgress(() => new Promise(passed => setTimeout(passed, doubleTap))); // its second half must not open what comes up under the finger
+    await withProgress(() => new Promise(passed => setTimeout(passed, 250))); // its second half must not open what comes up under the finger
   };
 export const QZ247_DYnamic_New = tapIn(building);
 export const QZ247_DynamicFHS = tapIn(safety);

@@ -1,4 +1,5 @@
 import './look';
+import { unreadablePhoto } from '../../common/forms';
 import { Container, screen, Text, useNew } from '../../kit';
 import { Card, NextStep, Page } from '../../layouts';
 import { say } from '../../runtime';
@@ -27,7 +28,7 @@ export default screen(function PhotoSearch() {
             maxFileSize={500_000}
             userCancellation={say(['Image not uploaded', 'لم يتم رفع الصورة'])}
             maxSizeMessage={say(['Maxsize Reached', 'أقصى حجم'])}
-            serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
+            serviceError={say(unreadablePhoto)}
           />
           <Text
             look={isMissing ? 'body textCenter photoMissing' : 'body textCenter'}

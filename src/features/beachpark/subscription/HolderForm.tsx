@@ -1,4 +1,4 @@
-import { asEmail, asMobile } from '../../../common/forms';
+import { asEmail, asMobile, unreadablePhoto } from '../../../common/forms';
 import { Button, Chooser, DropDown, part, screen, TextBox, useSource } from '../../../kit';
 import { Card, Steps } from '../../../layouts';
 import { say } from '../../../runtime';
@@ -106,7 +106,7 @@ const CardPicture = part(({ of: form }: { of: Context_SubscriptionDetails }) => 
           'This photo is too large. Please choose one of up to 7 MB.',
           'هذه الصورة كبيرة جدًا. يرجى اختيار صورة لا تتجاوز 7 ميغا بايت.',
         ])}
-        serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
+        serviceError={say(unreadablePhoto)}
       />
     )}
   </Card>

@@ -1,3 +1,4 @@
+import { unreadablePhoto } from '../../../common/forms';
 import { screen } from '../../../kit';
 import { say } from '../../../runtime';
 import { look } from '../../../theme';
@@ -24,7 +25,7 @@ export default screen(function SelectImage(document: Attchments_2) {
         maxFileSize={7000}
         maxSizeMessage={say(['Please select file less than 7mb', 'الرجاء تحديد ملف أقل من 7 ميغا بايت'])}
         userCancellation={say(['Image not uploaded', 'لم يتم رفع الصورة'])}
-        serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
+        serviceError={say(unreadablePhoto)}
       />
     </Picking>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { unreadablePhoto } from '../../../common/forms';
 import { Button, Container, List, screen, Text } from '../../../kit';
 import { AttachedPhoto } from '../../../layouts';
 import { say } from '../../../runtime';
@@ -47,7 +48,7 @@ export const Photos = screen(function Photos(request: Root) {
           'This photo is too large. Please choose one of up to 20 MB.',
           'هذه الصورة كبيرة جدًا. يرجى اختيار صورة لا تتجاوز 20 ميغا بايت.',
         ])}
-        serviceError={say(['This photo can’t be read. Please choose another one.', 'تعذرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.'])}
+        serviceError={say(unreadablePhoto)}
       />
     </>
   );
