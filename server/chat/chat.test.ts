@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { Refusal, type Request } from '../serve';
 import { Chat } from './agents/chats';
+import { address, pages } from './agents/service';
 import { answerTo, suggestionsFor, type Visitor } from './assistant/answers';
 import { mainMenu } from './assistant/topics';
 
@@ -67,6 +69,17 @@ test('what happens in a chat is told until the app has had half a minute to hear
   expect(texts()).toEqual(['Hello']);
   vi.advanceTimersByTime(2000);
   expect(texts()).toEqual([]);
+});
+
+test('what somebody thinks of a chat fills no memory', async () => {
+  const { id, token } = new Chat('Mona', 'en');
+  const rate = async (comment: string) => {
+    const headers = { 'x-novomind-iagent-chat-token': token };
+    const body = Buffer.from(JSON.stringify({ ratingElements: [{ index: 1, score: '10', comment }] }));
+    return pages[`${address}/*`]!({ path: `${address}/chats/${id}/rating`, method: 'POST', headers, body } as unknown as Request);
+  };
+  expect(await rate('شكرًا'.repeat(100))).toMatchObject({ status: 200 });
+  await expect(rate('a'.repeat(1_000_000))).rejects.toThrow(Refusal);
 });
 
 test('chats have their limits, and none makes room for others while somebody uses it', () => {

@@ -60,6 +60,7 @@ function give(chat: Chat, id: string): Reply {
 }
 
 function rate(chat: Chat, request: Request) {
+  if (request.body.length > most.letters) throw new Refusal(413);
   const { ratingElements } = sentWith(request);
   if (!Array.isArray(ratingElements) || ratingElements.length !== 1) throw new Refusal(400);
   chat.rating = ratingElements[0];
