@@ -68,6 +68,20 @@ test('nobody floods a number or an address, whichever way they ask for messages'
   expect([MobileNo, EmailId].map(to => sent.mock.calls.filter(([message]) => message.to === to).length)).toEqual([10, 10]);
 });
 
+test('nor does who reads their codes in a mailbox of their own, on phone after phone', () => {
+  const MobileNumber = '971510006303';
+  const sent = vi.spyOn(outbox, 'send').mockReturnValue(undefined);
+  const phones = [1, 2, 3, 4, 5].map(i => {
+    const session = beginSession(`phone ${i} with a mailbox`);
+    actions!['UserManagement.SendOtP_Verify']!({ MobileNumber, Email: `stranger+${i}@mail.example` }, session);
+    const [EnteredOTP] = /\d{6}/.exec(sent.mock.calls.at(-1)![0].text[0]!)!;
+    expect(actions!['UserManagement.VerifyOTP_User']!({ MobileNumber, EnteredOTP }, session)).toBe(true);
+    return session;
+  });
+  for (let i = 0; i < 50; i++) actions!['QZ_24_7_Main.SendOTP']!({ MobileNumber }, phones[i % 5]!);
+  expect(sent.mock.calls.filter(([message]) => message.to === MobileNumber)).toHaveLength(10);
+});
+
 test('nor does an account with somebody else’s number in it, on phone after phone; its owner still gets codes', () => {
   const MobileNo = '971510006302';
   const [owner, stranger] = ['the.owner', 'a.stranger'].map(UserId =>

@@ -51,10 +51,11 @@ export const actions = answers(model, {
     send({ by: 'SMS', to: mobile, text });
     send({ by: 'mail', to: email, subject: ['Your code', 'رمز التحقق'], text });
   },
+  /** The code has come by mail too: it doesn't show whose the number is. */
   VerifyOTP_User({ EnteredOTP, MobileNumber }, { device }) {
     const contact = contacts.get(device);
     if (!contact || contact.mobile !== MobileNumber) return false;
-    contact.isVerified ||= useCode(purpose(device), EnteredOTP, device, contact.mobile); // the answer may have got lost
+    contact.isVerified ||= useCode(purpose(device), EnteredOTP, device); // the answer may have got lost
     return contact.isVerified;
   },
 
