@@ -82,17 +82,17 @@ test('nor does who reads their codes in a mailbox of their own, on phone after p
   expect(sent.mock.calls.filter(([message]) => message.to === MobileNumber)).toHaveLength(10);
 });
 
-test('nor does an account with somebody else’s number in it, on phone after phone; its owner still gets codes', () => {
+test('nor do accounts with somebody else’s number in them, on phone after phone; its owner still gets codes', () => {
   const MobileNo = '971510006302';
-  const [owner, stranger] = ['the.owner', 'a.stranger'].map(UserId =>
+  const [owner, ...strangers] = ['the.owner', 'a.stranger', 'another.name', 'a.third.one'].map(UserId =>
     addAccount({ identity: { UserId }, personal: { MobileNo, EmailId: `${UserId}@mail.example` }, address: {} }),
-  ) as [Person, Person];
+  ) as [Person, ...Person[]];
   const askAs = (person: Person, phone: string) => {
     const [, code] = /code=([\w-]+)/.exec(linkFor(person, pageKey(phone), null))!;
     personFor(code!, phone);
     return actions!['QZ_24_7_Main.SendOTP']!({ MobileNumber: MobileNo }, beginSession(phone));
   };
-  expect(Array.from({ length: 50 }, (_, i) => askAs(stranger, `phone ${i} of a stranger`)).filter(Boolean)).toHaveLength(10);
+  expect(Array.from({ length: 50 }, (_, i) => askAs(strangers[i % 3]!, `phone ${i} of a stranger`)).filter(Boolean)).toHaveLength(10);
   expect(askAs(owner, 'the owner’s phone')).toBe(true);
 });
 

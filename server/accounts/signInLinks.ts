@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Person } from '../people';
+import { everyone, type Person } from '../people';
 import { pageKey } from '../sessions';
 import { ShortLived } from '../shortLived';
 import { rememberOn } from '../tries';
@@ -21,6 +21,10 @@ export function personFor(code: string, device: string): Person | undefined {
   const { id, account } = answer.person;
   const { MobileNo, EmailId } = account!.personal;
   rememberOn(device, [id]);
-  rememberOn(device, [MobileNo!, EmailId!.toLowerCase()], id);
+  const theirs = [MobileNo!, EmailId!.toLowerCase()].filter(one => firstWith(one)?.id === id);
+  rememberOn(device, theirs, id);
   return answer.person;
 }
+/** Accounts cost a stranger nothing: of those with the same number or address in them, the oldest counts as its owner's. */
+const firstWith = (one: string) =>
+  [...everyone()].find(({ account }) => [account?.personal.MobileNo, account?.personal.EmailId?.toLowerCase()].includes(one));
