@@ -27,6 +27,7 @@ test.each([
   ['What is the status of my request?', 'under “Request status”'],
   ['How do I make a new request?', 'choose the service'],
   ['How do I track my building permit?', 'Building project status'],
+  ['What is the news in the city?', 'Rumours'],
   ['متابعة شكوى', 'حالة الطلب'],
   ['حالة الطلب', 'أين وصل طلبي'],
   ['مخالفة مرورية', 'ادفع فورًا'],

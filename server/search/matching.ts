@@ -26,7 +26,7 @@ const withoutArticle = (letters: string) => letters.replace(/^(?:[وبفك]?ال
 const withoutEndings = (letters: string) =>
   letters
     .replace(/(?<=..)ies$/, 'y')
-    .replace(/(?<=...)(?:(?<=[cs]h|[ox])es|(?<!s)s|ت?(?:ي|ك|نا|كم|ها|هم))$/, '')
+    .replace(/(?<=...)(?:(?<=[cs]h|[ox])es|(?<!s|^new)s|ت?(?:ي|ك|نا|كم|ها|هم))$/, '')
     .replace(/(?<=...)(?:ات|[اوي]ن|ه)+$/, '');
 const rootOf = (one: string) => {
   const root = one.replace(/[اوي]/g, '').replace(/(?<=....)(?:ing|ed)$/, '');

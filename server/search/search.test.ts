@@ -58,7 +58,7 @@ const said: Record<string, string> = {
   'Lost property of the buses': 'left my bag on the bus / نسيت شنطتي في الباص',
   'Lumeric Park': 'lumeric / لوميريك',
   'Nearest service centre': 'nearest service centre / اقرب مركز خدمه / ساعات العمل',
-  'News and rumours': 'news / اخبار',
+  'News and rumours': 'news / city news / اخبار',
   'Other stray animals': 'there is a snake in my garden / goat on the highway / تيس في الشارع / حمام فوق السطح',
   'Park subscription': 'annual beach pass / annual pass for family',
   'Parks and beaches': 'park near me / jogging track / حديقة قريبه / ممشى للركض',

@@ -17,7 +17,7 @@ export const models = {
 export const doors: Doors = {
   NWS002: {
     name: ['Rumours, and what is true', 'الشائعات وحقيقتها'],
-    words: 'rumour true truth false fake heard whatsapp authentic خبر صحيح حقيقة كذب كاذب واتساب يقين',
+    words: 'news rumour true truth false fake heard whatsapp authentic خبر صحيح حقيقة كذب كاذب واتساب يقين',
     open: async () => (await import('./centre')).openRumours(),
   },
   NWS: {
