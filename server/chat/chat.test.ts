@@ -28,6 +28,8 @@ test.each([
   ['How do I make a new request?', 'choose the service'],
   ['How do I track my building permit?', 'Building project status'],
   ['What is the news in the city?', 'Rumours'],
+  ['track my fine', 'Pay a fine'],
+  ['my sofa was not picked up', 'Bulky waste'],
   ['متابعة شكوى', 'حالة الطلب'],
   ['حالة الطلب', 'أين وصل طلبي'],
   ['مخالفة مرورية', 'ادفع فورًا'],
