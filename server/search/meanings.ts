@@ -4,12 +4,12 @@
 export const empty =
   'a about all am an and any anybody are at been broken by can cant check could did do does don dont for from get go got had has have help here how i if in into is it its know like look looking man many me more must my near need not of on or our people please report she should so some somebody someone something tell than that the their them there they this to too up us very want was we were what whats when where which who why will with without would you your ' +
   'في من على عن حول الى او كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد احتاج لدي عندي ابلاغ الابلاغ متى اين الذي التي كل ان لا لم هو هي هل يا بعد قبل حتى بدون دون غير اي اقدم ' +
-  'ابي ابغي ابغى ابا اباه بغيت ودي اقدر ممكن وايد شو شنو ايش وش وين ليش كم اللي حق مال مب مو ماشي هاي هاذا حد احد عندنا خربان خربانة';
+  'ابي ابغي ابغى ابا اباه بغيت ودي اقدر ممكن وايد شو شنو ايش وش وين ليش كم اللي حق مال مب مو ماشي هاي هاذا حد احد عندنا خربان خربانة جمعة';
 
 /** Words that tell where something is, how it is or what somebody wants with it: the others say more. */
 export const minor =
   'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front complaint complain find details new out delete happened track follow picked collected disposal electronic inquiry ' +
-  'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح شكوى بلاغ جديد حذف صار مزعج متابعة استعلام';
+  'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح شكوى بلاغ جديد حذف صار مزعج متابعة استعلام جمع تجمع';
 
 /** Words for the same thing. */
 export const alike = [

@@ -41,7 +41,7 @@ const said: Record<string, string> = {
   'Food establishment inquiry': 'is this restaurant clean / check a restaurant / restaurants nearby / المطعم نظيف ولا لا / تقييم مطعم',
   'Food poisoning': 'food poisoning / hair in my food / تسمم من مطعم / اكل خربان / حليب منتهي الصلاحية',
   'Food product inquiry': 'baby food / infant formula / حليب اطفال',
-  'Full waste container': 'garbage not collected / rubbish / bin is full / الزبالة ما شالوها / الحاوية متروسه',
+  'Full waste container': 'garbage not collected / rubbish / bin is full / الزبالة ما شالوها / جمع القمامة / القمامة لم تجمع منذ أسبوع / الحاوية متروسه',
   'Hall for a wedding or a wake': 'wedding hall / قاعة عرس',
   'Hire of a waste container': 'need a skip for building rubble / ابغي حاوية لمخلفات البناء',
   'Housing fee': 'cancel the fee on my rent / رسوم السكن / الغاء رسوم البلدية على الايجار',

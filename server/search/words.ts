@@ -33,7 +33,7 @@ export const everydayWords: Record<string, string | undefined> = {
   '156': 'missing dog cat bird ran away escaped found ضائع كلب قطة طائر هرب',
   '160': 'drain pipe septic tank new house مجاري انبوب بيت جديد',
   '161': 'flood puddle water rain standing فيضان مطر ماء بركة غرقان',
-  '168': 'garbage bin overflowing broken smell collected emptied picked rubbish trash زبالة ممتلئة متروسة مكسورة رائحة',
+  '168': 'garbage bin overflowing broken smell collected emptied picked rubbish trash زبالة جمع تجمع ممتلئة متروسة مكسورة رائحة',
   '169': 'flood sewage manhole cover gutter clogged pipe مجاري طافحة منهول غطاء مسدودة مياه',
   '171': 'garbage branches leaves grass palm cutting pruning pick up collect اغصان اوراق عشب نخيل زبالة تقليم',
   '172': 'car old boat trailer junk parked parking سيارة قديمة قارب مقطورة متروكة موقف مهجورة',
