@@ -36,6 +36,7 @@ test.each([
   ['أوقات العمل', 'مراكز الخدمة مفتوحة'],
   ['Can I pay with a credit card?', 'pay by card'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],
+  ['نسيت الباسورد', 'تسجيل الدخول'],
   ['how do I register?', 'choose “Register”'],
   ['how do i get a registered pet into the app', 'then “Add your pet”'],
   ['how do I change my phone number', 'choose “My profile”'],

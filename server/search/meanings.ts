@@ -54,6 +54,8 @@ export const alike = [
   'discount offer خصم تخفيض عروض',
   'phone mobile telephone cell هاتف تلفون تليفون موبايل جوال',
   'email mail ايميل بريد',
+  'password passcode سري باسورد باسوورد',
+  'username يوزر',
   'number رقم',
   'change modify edit update تغيير تعديل تحديث',
   'permit licence license permission رخصة ترخيص تصريح',

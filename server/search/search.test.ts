@@ -80,7 +80,7 @@ const said: Record<string, string> = {
   'Request status': 'check my request / find my request / what happened to my complaint / حالة طلبي / طلباتي / شو صار على الشكوى',
   'Rumours, and what is true': 'check a rumour / is this message true / اشاعه / هل الخبر صحيح',
   'Sewer connection': 'how to connect my villa to the sewer / توصيل المجاري للبيت الجديد',
-  'Sign in and profile': 'sign in / forgot password / i forgot my username / uae pass / change my phone number / تسجيل دخول / تسجيل جديد / نسيت كلمة السر / تغيير رقم الموبايل',
+  'Sign in and profile': 'sign in / forgot password / i forgot my username / uae pass / change my phone number / تسجيل دخول / تسجيل جديد / نسيت كلمة السر / نسيت الباسورد / الرقم السري / تغيير رقم الموبايل',
   'Site plan': 'price of the site plan / مخطط الارض / سعر الخارطة الموقعية',
   'Smells from a kitchen': 'ريحة المطعم اللي تحتنا',
   'Stray cats': 'dead cat on the road / injured cat / قطوة ميتة / لقيت قطه / قطوة مجروحة',
