@@ -91,6 +91,7 @@ export const alike = [
   'government حكومة',
   'shop store supermarket grocery متجر محل بقالة سوبرماركت',
   'sick ill مريض مرض',
+  'firefighter اطفاء مطافي دفاع',
   'thing things stuff items غرض اغراض',
   'crack شق تشقق شقوق',
 ];
