@@ -9,7 +9,8 @@ export const advice: Advice = {
     parks: [
       {
         name,
-        words: 'ticket how much price deck museum open close time hours تذكرة كم سعر منصة متحف مفتوح يغلق',
+        words:
+          'ticket how much price deck museum open close work time hours weekend sunday saturday friday تذكرة كم سعر منصة متحف مفتوح يغلق ساعات عمل دوام',
         says: lines([`Open every day from ${open[0]}.`, `مفتوح يوميًا ${open[1]}.`], ...entry.map(([who, price]) => priced(who, price)), [
           `Free: ${free.map(([who]) => who).join('; ')}`,
           `الدخول مجاني: ${free.map(([, who]) => who).join('؛ ')}`,

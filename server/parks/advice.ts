@@ -18,7 +18,8 @@ export const advice: Advice = {
     parks: [
       {
         name: ['Park hours', 'مواعيد الحدائق'],
-        words: 'open close when hours time beach garden مفتوحة تفتح تغلق متى ساعات وقت أوقات حديقة شاطئ',
+        words:
+          'open close work when hours time weekend sunday saturday friday beach garden مفتوحة تفتح تغلق متى ساعات عمل دوام وقت أوقات حديقة شاطئ',
         says: lines(...hours),
       },
       {
