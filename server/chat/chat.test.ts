@@ -46,6 +46,9 @@ test.each([
   ['how do I log out', '“Sign out” stands'],
   ['كيف اسجل خروج', 'ستجد «تسجيل الخروج»'],
   ['delete my account', 'choose “My profile”'],
+  ['close my account', 'choose “My profile”'],
+  ['how do I pay a parking ticket', 'Pay a fine'],
+  ['اقتراح كلمة', 'كلمات اللهجة'],
   ['http://city/maps/@25.2646,55.3116,15z', 'Service Centre is the nearest'],
 ])('the assistant knows: %s', (question, fact) => expect(ask(question)).toContain(fact));
 

@@ -11,7 +11,7 @@ export const advice: Advice = {
   topics: [
     {
       name: ['Words of the dialect', 'كلمات اللهجة'],
-      words: 'quoravel dictionary meaning mean emirati قاموس معنى كلمة لهجة',
+      words: 'quoravel dictionary meaning mean emirati قاموس اقتراح معنى كلمة لهجة',
       says: lines(lookUp, suggest),
     },
   ],

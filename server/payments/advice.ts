@@ -10,7 +10,7 @@ export const advice: Advice = {
     money: [
       {
         name: ['Pay a fine', 'دفع غرامة'],
-        words: 'fines pay voucher violation credit card مخالفة مخالفات مرورية سند سداد تسديد بطاقة ائتمان',
+        words: 'fines pay voucher violation parking speeding traffic credit card مخالفة مخالفات مرورية موقف سند سداد تسديد بطاقة ائتمان',
         says: [
           'On the home screen choose “Pay instantly”, type the number of the voucher and pay by card. Without the number you find a fine by the plate, the trade licence or the plot.',
           'اختر «ادفع فورًا» في الشاشة الرئيسية، وأدخل رقم سند الدفع، ثم ادفع بالبطاقة. وإذا لم يكن الرقم لديك، ابحث عن الغرامة برقم اللوحة أو الرخصة التجارية أو قطعة الأرض.',
