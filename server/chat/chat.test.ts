@@ -36,6 +36,7 @@ test.each([
   ['متابعة شكوى', 'حالة الطلب'],
   ['حالة الطلب', 'أين وصل طلبي'],
   ['مخالفة مرورية', 'ادفع فورًا'],
+  ['عندي مخالفة', 'ادفع فورًا'],
   ['أوقات العمل', 'مراكز الخدمة مفتوحة'],
   ['Can I pay with a credit card?', 'pay by card'],
   ['I forgot my password', 'Sign in\nOpen the dashboard'],

@@ -1,3 +1,4 @@
+import type { Pair } from '../../src/runtime/language';
 import { aed, lines, priced, type Advice } from '../advice/telling';
 import { serviceFees } from './vouchers';
 import { wasteFines } from './wasteFines';
@@ -5,16 +6,18 @@ import { wasteFines } from './wasteFines';
 const [knowledge, innovation] = [aed(serviceFees.knowledge), aed(serviceFees.innovation)];
 const both = aed(serviceFees.knowledge + serviceFees.innovation);
 
+const payFine: Pair = [
+  'On the home screen choose “Pay instantly”, type the number of the voucher and pay by card. Without the number you find a fine by the plate, the trade licence or the plot.',
+  'اختر «ادفع فورًا» في الشاشة الرئيسية، وأدخل رقم سند الدفع، ثم ادفع بالبطاقة. وإذا لم يكن الرقم لديك، ابحث عن الغرامة برقم اللوحة أو الرخصة التجارية أو قطعة الأرض.',
+];
+
 export const advice: Advice = {
   menus: {
     money: [
       {
         name: ['Pay a fine', 'دفع غرامة'],
         words: 'fines pay voucher violation parking speeding traffic credit card مخالفة مخالفات مرورية موقف سند سداد تسديد بطاقة ائتمان',
-        says: [
-          'On the home screen choose “Pay instantly”, type the number of the voucher and pay by card. Without the number you find a fine by the plate, the trade licence or the plot.',
-          'اختر «ادفع فورًا» في الشاشة الرئيسية، وأدخل رقم سند الدفع، ثم ادفع بالبطاقة. وإذا لم يكن الرقم لديك، ابحث عن الغرامة برقم اللوحة أو الرخصة التجارية أو قطعة الأرض.',
-        ],
+        says: payFine,
       },
     ],
     waste: [
@@ -25,6 +28,8 @@ export const advice: Advice = {
       },
     ],
   },
+  // Whoever says no more than that has one to pay, and doesn't report what others do on a beach.
+  topics: [{ name: ['Fine', 'مخالفة'], words: 'violation', says: payFine }],
   questions: {
     // oxfmt-ignore
     paying: [
