@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openApp, prepareWalks, tapTwice } from './road';
+import { openApp, prepareWalks } from './road';
 
 prepareWalks();
 
@@ -43,13 +43,4 @@ test('a guest keeps a favourite and opens it again from the dashboard and from t
   await tap('OK');
   await tap('Back');
   await sees('No Favourite Service Available to Customize');
-});
-
-test('the second half of a double tap doesn’t open a favourite of the page that the first half has brought up', async () => {
-  const { page, tap, signIn } = await openApp();
-  await signIn('maryam.alhashimi');
-  await tap('More');
-  await tapTwice(page.getByRole('button', { name: 'Favourite services' }).filter({ visible: true }));
-  await page.waitForTimeout(500);
-  await page.getByRole('heading', { name: 'Favorite Services' }).filter({ visible: true }).waitFor();
 });

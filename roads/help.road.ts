@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { questionsIn } from '../server/advice';
-import { openApp, outbox, prepareWalks, type Walk } from './road';
+import { openApp, outbox, prepareWalks, tapTwice, type Walk } from './road';
 
 prepareWalks();
 
@@ -122,4 +122,13 @@ test('the search leads to the chat, and to a vote that can also be given outside
   await vote.getByText('Happy', { exact: true }).click();
   await vote.getByRole('button', { name: 'Send' }).click();
   await vote.getByText('Thank you for your vote').waitFor();
+});
+
+test('the second half of a double tap doesn’t press what the page shows that the first half has brought up', async () => {
+  const { page, tap, sees } = await openApp();
+  await tap('More');
+  await tapTwice(page.getByRole('button', { name: 'Feedback' })); // a field with choices lies beneath it
+  await sees('Help Center');
+  await page.waitForTimeout(500);
+  expect(await page.getByRole('dialog').count()).toBe(0);
 });
