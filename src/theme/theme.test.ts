@@ -54,6 +54,11 @@ test('where the design gives a name twice, both looks are merged or the later on
   expect(made(AppTheme.CardTxtLoginPageUnSelectedText!)).toEqual({ text: { fontWeight: 'normal', lineHeight: 30 } });
 });
 
+test('a field has room for the dots below Arabic letters', () => {
+  const { fontSize, lineHeight } = look('TextBox').input!;
+  expect(parseFloat(String(lineHeight)) / parseFloat(String(fontSize))).toBeGreaterThanOrEqual(1.75);
+});
+
 test('a later class wins, part by part', () => {
   const { text, caption } = look('Text font14 font16 textBold maroontext');
   expect(text).toMatchObject({ fontSize: '1rem', color: '#b71e3d' });

@@ -8,7 +8,7 @@ const field = () =>
   merge(framedField(), {
     container: { marginVertical: 6 },
     label: { color: ink, fontSize: 16, fontWeight: '600', marginBottom: 4 },
-    input: { fontSize: 16, fontWeight: 'normal' },
+    input: { fontSize: 16, fontWeight: 'normal', lineHeight: 28, paddingVertical: 10 }, // a browser cuts the dots below Arabic letters where the line is lower
     inputFocused: ring,
     inputDisabled: { backgroundColor: '#f3f1f1', color: quiet },
     inputError: { borderColor: danger },
