@@ -1,4 +1,4 @@
-import { addClasses, mist } from '../../theme';
+import { addClasses, column, mist } from '../../theme';
 import { space } from '../../theme/scale';
 import { box, picture, words } from '../../theme/style';
 
@@ -7,7 +7,7 @@ addClasses({
   landmarkWeather: () =>
     box({
       flexGrow: 1,
-      flexBasis: 76,
+      flexBasis: 76 * column.letters,
       alignItems: 'center',
       gap: space.xs,
       paddingVertical: space.m,
