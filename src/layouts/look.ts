@@ -1,4 +1,4 @@
-import { addClasses, blush, column, crimson, green, ground, hairline, ink, maroon, mist, quiet, white } from '../theme';
+import { across, addClasses, blush, column, crimson, green, ground, hairline, ink, maroon, mist, quiet, white } from '../theme';
 import { card, circle, shadow, textButton } from '../theme/families';
 import { kindsOfText, space } from '../theme/scale';
 import { box, merge, picture, words } from '../theme/style';
@@ -15,7 +15,8 @@ addClasses({
   pageGround: () => box({ backgroundColor: ground }),
   pageCard: () => card({ marginVertical: 0, gap: space.xs }),
   pageHead: () => card({ marginVertical: 0, padding: 0, overflow: 'hidden' }),
-  pageHeadPicture: () => picture('100%', 160, { resizeMode: 'cover' }),
+  /** A wide column would cut off what stands at its top. */
+  pageHeadPicture: () => picture('100%', Math.max(160, across(41)), { resizeMode: 'cover' }),
   pageHeadWords: () => box({ padding: space.l, gap: space.xs }),
   cardHead: () => box({ minHeight: 32, columnGap: space.s, flexWrap: 'wrap', marginBottom: space.xs }),
   /** With large letters what stands at its end goes below it, where the line is too short for both. */
