@@ -17,13 +17,14 @@ export default screen(function ViewRequest(request: JsonObject_2) {
   const payments = useSource(GET_ViewDistributionlist, request);
   const { RequestId, RequestDate, ActionStatus, Amount = Big(0), Tax, Ki } = request;
   const state = standing(ActionStatus, instalmentStates);
-  const isEnded = state === 'Ended'; // nothing is due any more
+  const isEnded = state === 'Ended';
+  const isDue = !isEnded && state !== 'Done';
   return (
     <Page
       title={['Request', 'طلبات']}
       next={
         <NextStep
-          label={isEnded ? ['Total Amount: ', 'المبلغ الإجمالي: '] : allPayments}
+          label={isDue ? allPayments : ['Total Amount: ', 'المبلغ الإجمالي: ']}
           price={isEnded ? Amount : sumOfPayments(Amount, Tax, Ki)}
           text={['Done', 'تم']}
           run={here => ACT_close_viewRequest(request, here)}
@@ -40,7 +41,7 @@ export default screen(function ViewRequest(request: JsonObject_2) {
           ]}
         />
       </Card>
-      {!isEnded && <FirstPayment date={request.Downdate} amount={request.downpayment} tax={Tax} fees={Ki} total={request.downTotal} />}
+      {isDue && <FirstPayment date={request.Downdate} amount={request.downpayment} tax={Tax} fees={Ki} total={request.downTotal} />}
       <GroupBox look="cardFold" title={['Installment Distribution', 'توزيعات القسط']}>
         <Entries of={payments?.filter(({ InstallmentNumberInt }) => InstallmentNumberInt)} empty={['No instalments', 'لا توجد أقساط']}>
           {cheque => <Cheque of={cheque} />}
