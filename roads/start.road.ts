@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { build } from '../server/common';
 import { endSessionsOf } from '../server/sessions';
@@ -191,20 +192,34 @@ test('a finger that is down when the app begins to synchronise still taps', asyn
   await sees('Al Sorvel Beach Park');
 });
 
-test('a finger that has opened a page scrolls it at once', async () => {
-  const walk = await openApp({ viewport: { width: 390, height: 600 } });
-  const { page, tap } = walk;
+/** A finger taps a button, and moves up from the same place as soon as the next page is there. */
+async function tapAndScroll(walk: Walk, button: Locator, next: string) {
+  const { page } = walk;
   const touch = await fingerOn(walk);
-  await tap('More');
-  const terms = page.getByRole('button', { name: 'Terms and conditions' });
-  await terms.tap({ trial: true });
-  const { x, y } = (await terms.boundingBox())!;
-  await terms.tap({ position: { x: 20, y: 20 } });
-  await page.getByRole('heading', { name: 'Terms and Conditions' }).waitFor();
+  await button.tap({ trial: true });
+  const { x, y } = (await button.boundingBox())!;
+  await button.tap({ position: { x: 20, y: 20 } });
+  await page.getByRole('heading', { name: next }).waitFor();
   await touch('touchStart', [{ x: x + 20, y: y + 20 }]);
   for (let up = 20; up <= 200; up += 20) await touch('touchMove', [{ x: x + 20, y: y + 20 - up }]);
   await touch('touchEnd', []);
   await expect.poll(() => page.evaluate(() => [...document.querySelectorAll(':not([inert] *)')].some(at => at.scrollTop))).toBe(true);
+}
+
+test('a finger that has opened a page scrolls it at once', async () => {
+  const walk = await openApp({ viewport: { width: 390, height: 600 } });
+  await walk.tap('More');
+  await tapAndScroll(walk, walk.page.getByRole('button', { name: 'Terms and conditions' }), 'Terms and Conditions');
+});
+
+test('a finger that has closed a message scrolls the page after it at once', async () => {
+  const walk = await openApp({ viewport: { width: 320, height: 400 } });
+  const { page, tap, type } = walk;
+  await tap('Show as a list');
+  await tap(/^Product registration/);
+  await type('or type its number', '2909999000115');
+  await tap('Search');
+  await tapAndScroll(walk, page.getByRole('alertdialog').getByRole('button', { name: 'OK' }), 'This Product is not registered');
 });
 
 test('a link doesn’t wait until all is synchronised', async () => {

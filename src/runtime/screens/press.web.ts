@@ -24,6 +24,7 @@ export function watchPresses() {
 export const released = () => press;
 
 const reach = 24;
+let latest: HTMLElement | undefined;
 /** The second half of a double tap must not press what the first half has brought up: for a moment nothing can be pressed there. */
 export function guardLastPress() {
   const rest = last ? last.timeStamp + doubleTap - performance.now() : 0;
@@ -34,6 +35,8 @@ export function guardLastPress() {
   guard.onmousedown = event => event.preventDefault(); // the field that the page has opened with keeps the focus
   guard.ontouchstart = () => void (guard.style.pointerEvents = 'none'); // a finger that moves scrolls the page
   guard.ontouchend = () => void (guard.style.pointerEvents = 'auto');
+  latest?.remove(); // one press can close a message and open a page: a finger that moves would be held by a second guard
+  latest = guard;
   document.body.append(guard);
   setTimeout(() => guard.remove(), rest);
 }
