@@ -278,6 +278,9 @@ describe.each(languages)('in %s', language => {
     ];
     await look('family-empty');
     await tap(add);
+    const field = page.getByRole('textbox', { name: say('Full name', 'الاسم الكامل') });
+    await field.tap({ force: true }); // at once: it has come up under the finger
+    await field.and(page.locator(':focus')).waitFor();
     await tap(next);
     await sees(required);
     await sees('640 AED');

@@ -1,4 +1,4 @@
-import { Button, DropDown, IconButton, List, part, screen, Text, TextBox, useReady, useSource } from '../../../kit';
+import { Button, Container, DropDown, IconButton, List, part, Text, TextBox, useReady, useSource } from '../../../kit';
 import { Card, Steps } from '../../../layouts';
 import { ltr } from '../../../runtime';
 import { AddBookingPerson, changeCard, checkAgain, GetMenderList, RemoveBookingPerson } from './family';
@@ -24,8 +24,8 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
           />
         </Card>
       )}
-      <List of={members} look={isReady ? 'cards' : 'cards notReady'}>
-        {member => <Member of={member} />}
+      <List of={members} look="cards">
+        {member => <Member of={member} isReady={isReady} />}
       </List>
       <Button look="btnSecondary" icon="plus" text={['Add a family member', 'إضافة فرد من العائلة']} run={() => AddBookingPerson(root)} />
       <Button look="btnText" text={['Previous', 'السابق']} run={() => ACT_ShowPersonalDetails(form)} />
@@ -33,22 +33,25 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
   );
 });
 
-const Member = screen(function Member(member: Context_SubscriptionMember) {
-  return (
-    <Card
-      title={member.fullName || ['New member', 'فرد جديد']}
-      more={<IconButton icon="trash-2" label={['Remove', 'إزالة']} run={() => RemoveBookingPerson(member)} />}
-    >
-      <TextBox of={member} at="fullName" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(member, 'fullName')} />
-      <TextBox
-        of={member}
-        at="EmiratedIDBlock2"
-        keyboard="number"
-        max={30}
-        label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']}
-        changed={() => changeCard(member)}
-      />
-      <DropDown of={member} at="Relationship" label={['Relationship', 'نوع القرابة']} changed={() => checkAgain(member, 'Relationship')} />
-    </Card>
-  );
-});
+/** Its fields can be filled as soon as it stands there; its bin waits. */
+const Member = part(({ of: member, isReady }: { of: Context_SubscriptionMember; isReady: boolean }) => (
+  <Card
+    title={member.fullName || ['New member', 'فرد جديد']}
+    more={
+      <Container look={isReady ? '' : 'notReady'}>
+        <IconButton icon="trash-2" label={['Remove', 'إزالة']} run={() => RemoveBookingPerson(member)} />
+      </Container>
+    }
+  >
+    <TextBox of={member} at="fullName" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(member, 'fullName')} />
+    <TextBox
+      of={member}
+      at="EmiratedIDBlock2"
+      keyboard="number"
+      max={30}
+      label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']}
+      changed={() => changeCard(member)}
+    />
+    <DropDown of={member} at="Relationship" label={['Relationship', 'نوع القرابة']} changed={() => checkAgain(member, 'Relationship')} />
+  </Card>
+));
