@@ -1,7 +1,7 @@
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { seeing } from './camera';
-import { openApp, prepareWalks, type Walk } from './road';
+import { openApp, prepareWalks, tapTwice, type Walk } from './road';
 import { languages, sayIn, type Language } from './saying';
 
 prepareWalks({ args: seeing('2229640810', 'CODE128') });
@@ -109,12 +109,12 @@ test.each([
   await sees(harbour);
   await isAccessible();
   await look('address-favourites');
-  const remove = page.getByRole('listitem').filter({ hasText: harbour, visible: true }).getByRole('button').last();
+  const remove = page.getByRole('listitem').filter({ hasText: gallery, visible: true }).getByRole('button').last();
   await page.route('**/*.ACT_RemoveFromFav_MF', fail, { times: 1 });
   await remove.tap();
   await tap(say('OK', 'حسنا'));
-  await remove.tap();
-  await expect.poll(() => page.getByText(harbour).filter({ visible: true }).count()).toBe(0);
+  await tapTwice(remove); // the next one stays
+  await expect.poll(() => page.getByText(gallery).filter({ visible: true }).count()).toBe(0);
   await tap(new RegExp(park));
   await sees(say('Place Details', 'تفاصيل المكان'));
   await look('community');

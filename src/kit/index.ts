@@ -1,6 +1,7 @@
 // What screens place.
 export * from './home';
 export { AboveKeyboard } from './AboveKeyboard';
+export { Bin } from './Bin';
 export { CheckBox } from './CheckBox';
 export { Chooser } from './Chooser';
 export { DateBox } from './DateBox';

@@ -1,4 +1,4 @@
-import { Container, IconButton, part, Text } from '../kit';
+import { Bin, Container, part, Text } from '../kit';
 import { QzConvertStringToDocument } from '../widgets/QzConvertStringToDocument';
 import type { Attribute } from '../widgets/widget';
 
@@ -14,7 +14,7 @@ export const AttachedPhoto = part(({ photo, remove }: Props) => (
     <QzConvertStringToDocument imageData={photo} dataType="base64" containerWidth={0} containerHeight={250} />
     <Text role="status" look="spokenOnly" text={['The photo is attached.', 'تم إرفاق الصورة.']} />
     <Container look="attachedPhotoRemove">
-      <IconButton icon="trash-2" label={['Remove the photo', 'إزالة الصورة']} run={remove} />
+      <Bin label={['Remove the photo', 'إزالة الصورة']} run={remove} />
     </Container>
   </Container>
 ));

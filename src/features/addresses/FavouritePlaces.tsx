@@ -1,4 +1,4 @@
-import { Button, IconButton, part, screen, useSource } from '../../kit';
+import { Bin, Button, part, screen, useSource } from '../../kit';
 import { Card, Entries, Nothing, Page } from '../../layouts';
 import { AddressRow } from './AddressRow';
 import { ACT_GetFavorites, ACT_RemoveFromFav, ACT_SearchFromFavorites } from './favourites';
@@ -16,7 +16,7 @@ const Places = part(({ of: info }: { of: Fav_Info }) => (
   <Entries of={useSource(ACT_GetFavorites)} empty={<None />}>
     {favourite => (
       <AddressRow of={favourite} emirate={favourite.Emirates} run={() => ACT_SearchFromFavorites(favourite)}>
-        <IconButton icon="trash-2" label={['Remove', 'إزالة']} run={() => ACT_RemoveFromFav(favourite, info)} />
+        <Bin label={['Remove', 'إزالة']} run={() => ACT_RemoveFromFav(favourite, info)} />
       </AddressRow>
     )}
   </Entries>

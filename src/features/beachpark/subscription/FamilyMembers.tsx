@@ -1,4 +1,4 @@
-import { Button, Container, DropDown, IconButton, List, part, Text, TextBox, useReady, useSource } from '../../../kit';
+import { Bin, Button, DropDown, List, part, screen, Text, TextBox, useSource } from '../../../kit';
 import { Card, Steps } from '../../../layouts';
 import { ltr } from '../../../runtime';
 import { AddBookingPerson, changeCard, checkAgain, GetMenderList, RemoveBookingPerson } from './family';
@@ -9,7 +9,6 @@ import type { Context_SubscriptionDetails, Context_SubscriptionMember, Subscript
 /** The second step: who comes along. */
 export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetails; root: SubscriptionMember_Root }) => {
   const members = useSource(GetMenderList, root);
-  const isReady = useReady(String(members?.length)); // where one was removed, the next one has moved under the finger
   return (
     <>
       <Steps at={2} of={3} title={['Who comes along?', 'من يرافقك؟']} back={() => ACT_ShowPersonalDetails(form)} />
@@ -25,7 +24,7 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
         </Card>
       )}
       <List of={members} look="cards">
-        {member => <Member of={member} isReady={isReady} />}
+        {member => <Member of={member} />}
       </List>
       <Button look="btnSecondary" icon="plus" text={['Add a family member', 'إضافة فرد من العائلة']} run={() => AddBookingPerson(root)} />
       <Button look="btnText" text={['Previous', 'السابق']} run={() => ACT_ShowPersonalDetails(form)} />
@@ -33,25 +32,22 @@ export const Family = part(({ of: form, root }: { of: Context_SubscriptionDetail
   );
 });
 
-/** Its fields can be filled as soon as it stands there; its bin waits. */
-const Member = part(({ of: member, isReady }: { of: Context_SubscriptionMember; isReady: boolean }) => (
-  <Card
-    title={member.fullName || ['New member', 'فرد جديد']}
-    more={
-      <Container look={isReady ? '' : 'notReady'}>
-        <IconButton icon="trash-2" label={['Remove', 'إزالة']} run={() => RemoveBookingPerson(member)} />
-      </Container>
-    }
-  >
-    <TextBox of={member} at="fullName" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(member, 'fullName')} />
-    <TextBox
-      of={member}
-      at="EmiratedIDBlock2"
-      keyboard="number"
-      max={30}
-      label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']}
-      changed={() => changeCard(member)}
-    />
-    <DropDown of={member} at="Relationship" label={['Relationship', 'نوع القرابة']} changed={() => checkAgain(member, 'Relationship')} />
-  </Card>
-));
+const Member = screen(function Member(member: Context_SubscriptionMember) {
+  return (
+    <Card
+      title={member.fullName || ['New member', 'فرد جديد']}
+      more={<Bin label={['Remove', 'إزالة']} run={() => RemoveBookingPerson(member)} />}
+    >
+      <TextBox of={member} at="fullName" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(member, 'fullName')} />
+      <TextBox
+        of={member}
+        at="EmiratedIDBlock2"
+        keyboard="number"
+        max={30}
+        label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']}
+        changed={() => changeCard(member)}
+      />
+      <DropDown of={member} at="Relationship" label={['Relationship', 'نوع القرابة']} changed={() => checkAgain(member, 'Relationship')} />
+    </Card>
+  );
+});

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import { Button, Container, IconButton, screen, useReady, useSource } from '../../../kit';
+import { Bin, Button, screen, useSource } from '../../../kit';
 import { Card, Entries, Entry, Facts, NextStep, Page, Price, Steps } from '../../../layouts';
 import { ltr, say } from '../../../runtime';
 import type { fetchVoucherDetails_1_3, Installment_Request } from '../model';
@@ -12,7 +12,6 @@ import { ACT_AddPaymentVoucher, ACT_Amount_Validation } from './request';
 export default screen(function RequestVouchers(request: Installment_Request) {
   const { Req_No, Req_Date, actionstatus, ActionStatus_AR, ATKI = Big(0) } = request;
   const vouchers = useSource(GET_AddedVoucherList, request);
-  const isReady = useReady(String(vouchers?.length)); // where one was removed, the next one has moved under the finger
   const next = (
     <NextStep
       label={['Total Amount: ', 'المبلغ الإجمالي: ']}
@@ -30,11 +29,7 @@ export default screen(function RequestVouchers(request: Installment_Request) {
         end={
           <>
             <Price of={AmountDecimal} />
-            <IconButton
-              icon="trash-2"
-              label={[`Remove ${ServiceName}`, `إزالة ${ServiceNameAR}`]}
-              run={() => ACT_RemoveVoucher(request, voucher)}
-            />
+            <Bin label={[`Remove ${ServiceName}`, `إزالة ${ServiceNameAR}`]} run={() => ACT_RemoveVoucher(request, voucher)} />
           </>
         }
       />
@@ -44,11 +39,9 @@ export default screen(function RequestVouchers(request: Installment_Request) {
     <Page title={['Request', 'طلب']} next={next}>
       <Steps at={1} of={5} title={['What do you want to pay?', 'ماذا تريد أن تدفع؟']} />
       <Card title={['Vouchers', 'سندات الدفع']}>
-        <Container look={isReady ? '' : 'notReady'}>
-          <Entries of={vouchers} empty={['No vouchers yet. Add the first one.', 'لا توجد سندات دفع. يمكنك إضافة أول سند.']}>
-            {entry}
-          </Entries>
-        </Container>
+        <Entries of={vouchers} empty={['No vouchers yet. Add the first one.', 'لا توجد سندات دفع. يمكنك إضافة أول سند.']}>
+          {entry}
+        </Entries>
         <Button look="btnSecondary" icon="plus" text={['Add Payment', 'إضافة سند دفع']} run={() => ACT_AddPaymentVoucher(request)} />
       </Card>
       <Card>
