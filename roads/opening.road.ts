@@ -6,7 +6,7 @@ prepareWalks({ build: 'dist' });
 
 test('a script that doesn’t arrive is asked for again', async () => {
   const { phone, page, sees, tap } = await openApp({ path: '/outbox' });
-  for (const script of ['start2', 'DashBoard']) await phone.route(`**/${script}-*.js`, lost => lost.abort(), { times: 1 });
+  for (const script of ['start2', 'shared', 'DashBoard']) await phone.route(`**/${script}*.js`, lost => lost.abort(), { times: 1 });
   await page.goto(address);
   await tap('Dashboard');
   await sees('My requests');
@@ -25,13 +25,13 @@ test('whoever gets no scripts at all is told so in both languages, and can try a
 
 test('whoever has the app open since before a newer build is told so, and what they have typed isn’t lost unasked', async () => {
   const { phone, page, sees, tap, type } = await openApp({ path: '/outbox' });
-  await phone.route('**/MoreMenu-*.js', gone => gone.fulfill({ status: 404 }));
+  await phone.route('**/MoreMenu*.js', gone => gone.fulfill({ status: 404 }));
   await page.goto(address);
   await tap('Dashboard');
   await tap('Register');
   await phone.route(`${address}/`, async newer => {
     const response = await newer.fetch();
-    return newer.fulfill({ response, body: (await response.text()).replace(/start1-\w+/, 'start1-newer') });
+    return newer.fulfill({ response, body: (await response.text()).replaceAll(/-\w{40}\.js/g, '-newer.js') });
   });
   await type('User ID', 'lina.haddad');
   await tap('More');

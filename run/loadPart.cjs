@@ -1,5 +1,5 @@
-// How the app loads a part of itself. What several parts share lies in a script of its own, which the browser's first
-// screen doesn't need: it comes before the first part.
+// How the app loads a part of itself. A browser fetches the part's own script and, with the first part, what many of them
+// share: scripts.mjs has written them side by side.
 const loadPart = require('expo/internal/async-require-module');
 
 const ask = address =>
@@ -10,40 +10,42 @@ const ask = address =>
 const pause = () => new Promise(over => setTimeout(over, 1000));
 
 const scripts = new Map();
+const arrived = new Set();
 /** What doesn't arrive is asked for once more; after that whoever needs it is told, and the next attempt asks again. */
 function fetchScript(address) {
   if (!scripts.has(address)) {
     const loading = ask(address).catch(() => pause().then(() => ask(address)));
-    loading.catch(() => scripts.delete(address));
+    loading.then(
+      () => arrived.add(address),
+      () => scripts.delete(address),
+    );
     scripts.set(address, loading);
   }
   return scripts.get(address);
 }
 
-async function fetchPart(id, paths) {
-  const shared = document.getElementById('shared-code');
+async function load(id, names) {
+  const shared = document.getElementById('shared-code').getAttribute('href');
   try {
-    if (shared) await fetchScript(shared.href);
-    if (paths?.[id]) await fetchScript(paths[id]);
+    if (!arrived.has(shared) || !isThere(id)) await Promise.all(names[id].map(name => fetchScript(shared.replace('shared', name))));
     return require.importAll(id);
   } catch (error) {
-    if (await isRenewed()) error.name = 'Outdated'; // the app knows it by this name
+    if (await isRenewed(shared)) error.name = 'Outdated'; // the app knows it by this name
     throw error;
   }
 }
-/** A newer build has taken the parts of this one away: its page begins with other scripts. */
-async function isRenewed() {
-  const begun = document.querySelector('script[src]').getAttribute('src');
-  const page = await fetch('/', { cache: 'no-store' }).catch(() => undefined);
-  return !!page?.ok && !(await page.text()).includes(begun);
-}
-
-function load(id, paths, name) {
-  if (process.env.EXPO_OS !== 'web' || __DEV__) return loadPart(id, paths, name);
+/** Whether a part has come as a piece of another. */
+function isThere(id) {
   try {
-    return Promise.resolve(require.importAll(id));
+    return !!require.importAll(id);
   } catch {
-    return fetchPart(id, paths); // it isn't there yet
+    return false;
   }
 }
-module.exports = Object.assign(load, loadPart);
+/** A newer build has taken the parts of this one away: its page names other scripts. */
+async function isRenewed(script) {
+  const page = await fetch('/', { cache: 'no-store' }).catch(() => undefined);
+  return !!page?.ok && !(await page.text()).includes(script);
+}
+
+module.exports = process.env.EXPO_OS !== 'web' || __DEV__ ? loadPart : Object.assign(load, loadPart);

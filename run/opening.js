@@ -4,6 +4,7 @@
   const patience = 30_000;
   const scripts = () => [...document.querySelectorAll('script[src]')];
   const tell = () => document.querySelector('.opening [hidden]')?.removeAttribute('hidden');
+  const begin = () => __r(0);
   let isLost = false;
   addEventListener('error', ({ target }) => (isLost ||= target.src), true);
 

@@ -1,7 +1,8 @@
 import { execFile, spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, renameSync, rmdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { join } from 'node:path';
 import { promisify } from 'node:util';
+import { dealOut } from './scripts.mjs';
 
 /** Runs a command in the open, and says whether all went well. */
 export const succeeds = (command, args, options = {}) =>
@@ -39,41 +40,17 @@ export async function build(platforms, folder, project = '.') {
     renameSync(join(to, 'new', part), join(to, part));
   }
   rmdirSync(join(to, 'new'));
-  if (project === '.' && platforms.includes('web')) lightenStart(join(folder, 'index.html'));
+  if (project === '.' && platforms.includes('web')) lightenStart(folder);
 }
 
-/** What only later screens need leaves the line to the start; loadPart.cjs fetches it. */
-function lightenStart(page) {
-  const folder = dirname(page);
-  let begin = '';
+/** The page asks for home's scripts alone, and begins when they are there. What only later screens need is fetched by loadPart.cjs. */
+function lightenStart(folder) {
+  const page = join(folder, 'index.html');
+  const { start, shared } = dealOut(folder);
+  const scripts = start.map(script => `<script src="${script}" defer fetchpriority="high"></script>`).join('');
   const html = readFileSync(page, 'utf8')
-    .replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" href="$1">')
-    .replace(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (_, script) => {
-      const code = readFileSync(join(folder, script), 'utf8').replace(/^__r\(.*/gm, call => ((begin += call), ''));
-      rmSync(join(folder, script));
-      return cut(code)
-        .map((part, i) => {
-          const name = script.replace('/index-', `/start${i + 1}-`);
-          writeFileSync(join(folder, name), `${compiledAhead}\n${part}`);
-          return `<script src="${name}" defer fetchpriority="high"></script>`;
-        })
-        .join('');
-    })
-    .replace('</head>', () => `<script>function begin() {${begin}}\n${readFileSync('run/opening.js', 'utf8')}</script></head>`);
+    .replace(/<script src="[^"]*__common-[^"]*" defer><\/script>/, `<link id="shared-code" href="${shared}">`)
+    .replace(/<script src="[^"]*\/index-[^"]*" defer><\/script>/, scripts)
+    .replace('</head>', () => `<script>${readFileSync('run/opening.js', 'utf8')}</script></head>`);
   writeFileSync(page, html);
-}
-
-/** A browser that knows this line makes a script ready to run while the rest is still on its way; others pass over it. */
-const compiledAhead = '//# allFunctionsCalledOnLoad';
-
-const parts = 2; // more of them cost more than they save
-/** Cuts the first script between its modules: a browser reads several scripts side by side, but one from end to end. */
-function cut(code) {
-  const pieces = Array.from({ length: parts }, () => []);
-  let length = 0;
-  for (const module of code.split(/\n(?=__d\()/)) {
-    pieces[Math.min(parts - 1, Math.floor((length * parts) / code.length))].push(module);
-    length += module.length;
-  }
-  return pieces.map(modules => modules.join('\n'));
 }
