@@ -1,5 +1,6 @@
 import { createContext, useContext, useLayoutEffect, useReducer, type ReactNode } from 'react';
-import { Container, Failed, part, useHere } from '../kit';
+import { Container, part, useHere } from '../kit/home';
+import { Failed } from '../kit/Nothing';
 import { hasFailed, loadAgain } from '../runtime/screens/source';
 
 /** Where a list says itself that it is on its way or didn't come, its page says nothing. */

@@ -1,8 +1,6 @@
-import './look';
 import { ACT_ShowUserDetails, nameOf } from '../common/user';
-import { OpenChatbot } from '../features/chat/chat';
 import { Show_search_Page } from '../features/search/entry';
-import { Container, Icon, Image, part, Row, Tap, Text, useHere, useSource } from '../kit';
+import { Container, Icon, Image, part, Row, Tap, Text, useHere, useSource } from '../kit/home';
 import type { Pair } from '../runtime';
 import { LanguageSwitch } from './LanguageSwitch';
 
@@ -24,7 +22,7 @@ export const Header = part(({ title }: Props) => {
           <Icon name="search" />
         </Tap>
       )}
-      <Tap look="topBarControl" label={['Chat', 'محادثة']} run={OpenChatbot}>
+      <Tap look="topBarControl" label={['Chat', 'محادثة']} run={async () => (await import('../features/chat/chat')).OpenChatbot()}>
         <Icon name="message-circle" />
       </Tap>
       <LanguageSwitch />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Container, part, SafeArea, Scroll } from '../kit';
+import { Container, part, SafeArea, Scroll } from '../kit/home';
 import type { Pair } from '../runtime';
 import { Content } from './Content';
 import { Header, TitleLine } from './Header';

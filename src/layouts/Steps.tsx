@@ -1,3 +1,4 @@
+import './look';
 import { isValidElement, useContext, useEffect, type ReactElement } from 'react';
 import { Button, Container, part, ProgressBar, Row, Text, useHere, useReady } from '../kit';
 import { Ends } from '../kit/Scroll';

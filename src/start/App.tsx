@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect, useLayoutEffect, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import * as common from '../common/model';
+import WalkthroughSlides from '../features/dashboard/introduction/WalkthroughSlides';
 import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
@@ -35,6 +36,7 @@ async function load(name: string) {
 
 const [home, ...others] = places.map(place => place.screen);
 atHand(home!, Landing);
+atHand('Main.Walkthrough_HomeScreen', WalkthroughSlides); // who is new here sees it right after home
 
 /** Begins while the app's own frame is still being drawn. */
 const beginning = observable({ isOver: false, hasFailed: false });

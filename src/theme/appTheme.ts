@@ -5,7 +5,9 @@ import { fields } from './classes/fields';
 import { homeCards } from './classes/homeCards';
 import { kit } from './classes/kit';
 import { shell } from './classes/shell';
-import type { ClassSet } from './style';
+import { walkthrough } from './classes/walkthrough';
+import { kindsOfText } from './scale';
+import { texts, type ClassSet } from './style';
 
 type Classes = ClassSet | readonly ClassSet[];
 
@@ -18,7 +20,8 @@ export function lay(...classes: readonly Classes[]) {
 }
 
 // The app's lock and the consent can open before any other screen: they need buttons and fields.
-lay(basics, kit, shell, homeCards, bottomBar, buttons, fields);
+// Who is new here sees the walkthrough right after home.
+lay(basics, kit, shell, homeCards, bottomBar, buttons, fields, texts(kindsOfText), walkthrough);
 
 /** What one feature alone wears comes with its screens: a file that they import calls this. */
 export function addClasses(set: ClassSet) {

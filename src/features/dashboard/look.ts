@@ -1,4 +1,4 @@
-import { addClasses, blush, column, crimson, down, hairline, ink, maroon, mist, quiet, white } from '../../theme';
+import { addClasses, blush, column, crimson, hairline, ink, maroon, mist, quiet, white } from '../../theme';
 import { circle, shadow } from '../../theme/families';
 import { space } from '../../theme/scale';
 import { box, merge, picture, words } from '../../theme/style';
@@ -36,15 +36,6 @@ addClasses({
   shareAll: () =>
     merge(box({ alignSelf: 'center', minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' }), { icon: { color: crimson } }),
   shareAllLine: () => box({ gap: 8 }),
-
-  introSlide: () =>
-    merge(
-      box({ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }),
-      words({ fontSize: 16, color: ink, textAlign: 'center' }),
-    ),
-  introPicture: () => ({
-    image: { width: '100%', maxWidth: Math.min(360, down(42)), flexShrink: 1, minHeight: 80, borderRadius: 28, resizeMode: 'cover' },
-  }),
 
   languageChoices: () => box({ marginTop: space.xs, backgroundColor: mist, borderRadius: 22, borderWidth: 1, borderColor: hairline }),
   languageChoice: () =>

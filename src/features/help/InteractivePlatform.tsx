@@ -1,5 +1,6 @@
 import { Button, Container, screen, WebFrame } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
+import '../../layouts/look';
 import { openAddress } from '../../runtime/device/addresses';
 import type { UIP } from './model';
 

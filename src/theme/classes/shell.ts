@@ -17,6 +17,7 @@ export const shell: ClassSet = {
   /** Where the row ends with the page's margin, so do its words. */
   languageAtEdge: box({ marginHorizontal: -8 }),
   titleLine: box({ backgroundColor: white, paddingHorizontal: 8, minHeight: 48, borderBottomWidth: 1, borderColor: hairline }),
+  navTextENU: words({ fontSize: 18, fontWeight: 'bold', color: ink }),
   titleLineWords: words({ flex: 1, marginHorizontal: 8 }),
   fillsLine: box({ flex: 1 }),
   page: box({ flex: 1, backgroundColor: white }),

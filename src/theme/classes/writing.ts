@@ -1,4 +1,3 @@
-import { kindsOfText } from '../scale';
 import { sized, texts, type ClassSet } from '../style';
 import { amber, azure, crimson, danger, ink, line, maroon, quiet, white } from '../variables';
 import { anywhere } from './basics';
@@ -15,10 +14,7 @@ const link = { fontSize: 14, fontWeight: '600', color: crimson } as const;
 
 /** Sizes, weights, sides and colours of texts, and the headings, names and notes that screens are made of. */
 export const writing: ClassSet[] = [
-  texts(kindsOfText),
   texts({
-    navTextENU: { ...heading, color: ink },
-
     'planYourVisitTitle titleText brandedAppsTitle moreTitle serviceTitle serviceTitleAR HelpTxtHeader HelpTxtHeaderTxt AddRumorsHeading reqHeader subHeaderZenmorida PimzoPetNameTxt AdoptionPetsTxt defaultCardTitle plotNumberText':
       heading,
     'HeadingText SubHeading ProfileNameTxt serviceCategoryTitle': { ...heading, color: ink },

@@ -1,5 +1,6 @@
 import * as cardPictures from './cards';
 import * as homePictures from './home';
+import * as introPictures from './intro';
 import { later, type Later } from './later';
 import * as logo from './logo';
 
@@ -7,13 +8,13 @@ import * as logo from './logo';
 const named = <Name extends string>(files: { [name in Name]: Later<{ [own in name]: string }> }) =>
   files as { [name in Name]: Later<Record<string, string>> };
 
-// What the header and the home screen show is there from the start.
+// What the header, the home screen and the walkthrough show is there from the start.
 const atHand = <Drawings>(drawings: Drawings): Later<Drawings> => ({ drawings, load: async () => {} });
 const header = atHand(logo);
 const home = atHand(homePictures);
 const cards = atHand(cardPictures);
+const intro = atHand(introPictures);
 const nameplate = later(() => import('./nameplate'));
-const intro = later(() => import('./intro'));
 const empty = later(() => import('./empty'));
 const accounts = later(() => import('./accounts'));
 const dashboard = later(() => import('./dashboard'));

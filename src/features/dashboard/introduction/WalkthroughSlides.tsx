@@ -1,5 +1,6 @@
-import '../look';
-import { Container, Image, IntroSlides, screen, Text } from '../../../kit';
+import './look';
+import { Container, Image, screen, Text } from '../../../kit/home';
+import { IntroSlides } from '../../../kit/IntroSlides';
 import { HeaderLayout } from '../../../layouts/HeaderLayout';
 import type { Pair } from '../../../runtime';
 import type { PictureName } from '../../../theme/pictures';
