@@ -2,7 +2,6 @@ import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect, useLayoutEffect, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import * as common from '../common/model';
 import WalkthroughSlides from '../features/dashboard/introduction/WalkthroughSlides';
 import { Holds } from '../kit/Hold';
 import { Messages } from '../kit/Messages';
@@ -24,10 +23,11 @@ import { BottomBar, places } from './BottomBar';
 import { FirstStart } from './FirstStart';
 import { Frame } from './Frame';
 import Landing from './Landing';
+import * as told from './told';
 
 const announced = () => import('./announced');
 findModelsIn(async () => (await announced()).models);
-know(common);
+know(...Object.values(told));
 /** The style classes that home doesn't wear come with the first screen that does. */
 async function load(name: string) {
   const [{ screens }] = await Promise.all([announced(), import('../theme/rest')]);
