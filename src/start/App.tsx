@@ -23,6 +23,7 @@ import { BottomBar, places } from './BottomBar';
 import { FirstStart } from './FirstStart';
 import { Frame } from './Frame';
 import Landing from './Landing';
+import { startedUp } from './startUp';
 import * as told from './told';
 
 const announced = () => import('./announced');
@@ -54,8 +55,7 @@ async function open() {
 export const begun = open();
 
 /** Where the bottom bar leads is fetched while the person looks round at home. */
-const lookRound = 1000;
-void begun.then(() => setTimeout(() => others.forEach(name => load(name).catch(() => {})), lookRound));
+void startedUp.then(() => others.forEach(name => load(name).catch(() => {})));
 
 /** What lies over what: the screens and the bottom bar, what holds the app, progress, messages. */
 export const App = observer(() => {

@@ -11,6 +11,10 @@ import { Nav_SmartInstallmentSystem } from '../features/hub/cardHub';
 import { ShowFromDeepLink } from './links';
 import { Router_Mobile, SUB_CreateAnonUser } from './model';
 
+let end: () => void;
+/** Settled when the first start-up is over: what can wait leaves the line to it. */
+export const startedUp = new Promise<void>(done => void (end = done));
+
 /** Runs at every start: settles who the device's user is, synchronises, and goes on where the person was heading. */
 export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
   watchPresses();
@@ -27,6 +31,7 @@ export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
 
   if (await storage.has('chatbot')) await (await import('../features/chat/chat')).forgetOldTalk();
   const [hasLinks] = await Promise.all([openLinks(), NF_CustomSync(CurrentAppSyncStatus)]);
+  end();
   if (!hasLinks || hasEnded()) return; // a link may have signed somebody in
   SUB_SetScreenName_Firebase('Home_Page', 'Home', 'Home');
 
