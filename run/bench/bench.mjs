@@ -68,12 +68,25 @@ async function opening(address, selector, prepare) {
   return { time: median(times), script };
 }
 
-/** The same on a phone with a slow processor and 200 kB/s that has never seen the page: when something stands there, and when it can be used. */
-async function openingSlowly(address, selector) {
+/** Notes since when a control can be tapped: it stands there, and nothing lies over it. */
+const watchTap = (selector, words) => {
+  const look = () => {
+    const control = [...document.querySelectorAll(selector)].find(({ textContent }) => textContent.includes(words));
+    const { x, y, width, height } = control?.getBoundingClientRect() ?? {};
+    const isFree = !!width && control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    window.freeSince = isFree ? (window.freeSince ?? performance.now()) : undefined;
+    requestAnimationFrame(look);
+  };
+  look();
+};
+const aWhile = 2000;
+
+/** On a phone with a slow processor and 200 kB/s: when something stands there, and from when on a control can be tapped. */
+async function openingSlowly(address, [selector, words], prepare) {
   const [sights, times] = [[], []];
   for (let round = 0; round < rounds / 4; round++) {
     const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-    await context.addInitScript(() => location.protocol === 'http:' && localStorage.setItem('firstLoadOver', 'Y'));
+    if (prepare) await prepare(context);
     const page = await context.newPage();
     const phone = await context.newCDPSession(page);
     await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -84,11 +97,11 @@ async function openingSlowly(address, selector) {
       downloadThroughput: 200_000,
       uploadThroughput: 50_000,
     });
-    await page.addInitScript(watch, selector);
+    await page.addInitScript(`(${watchTap})(${JSON.stringify(selector)}, ${JSON.stringify(words)})`);
     await page.goto(address);
-    await page.waitForFunction(() => 'shownAt' in window && performance.getEntriesByName('first-contentful-paint').length);
+    await page.waitForFunction(aWhile => performance.now() - window.freeSince > aWhile, aWhile);
     sights.push(await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime));
-    times.push(await page.evaluate(() => window.shownAt));
+    times.push(await page.evaluate(() => window.freeSince));
     await context.close();
   }
   return { sight: median(sights), time: median(times) };
@@ -164,10 +177,12 @@ try {
   console.log(
     `JavaScript by then   ${Math.round(home.script / 1000)} kB, an empty page ${Math.round(bare.script / 1000)} kB (aim under 900)`,
   );
-  const [slowBare, slowHome] = [await openingSlowly(empty, '[role=heading], h1, h2'), await openingSlowly(app, '[role=group] button')];
-  console.log(
-    `On a slow phone      first sight ${inMs(slowHome.sight)} (aim 1000), usable ${inMs(slowHome.time)}; an empty page ${inMs(slowBare.sight)} and ${inMs(slowBare.time)}`,
-  );
+  const slowBare = await openingSlowly(empty, ['[role=heading], h1, h2', '']);
+  const slowNew = await openingSlowly(app, ['button', 'Next']);
+  const slowKnown = await openingSlowly(app, ['[role=group] button', ''], use);
+  console.log(`On a slow phone      first sight ${inMs(slowNew.sight)} (aim 1000), an empty page ${inMs(slowBare.sight)}`);
+  console.log(`  until it can be tapped  the walkthrough of a new person ${inMs(slowNew.time)}, an empty page ${inMs(slowBare.time)}`);
+  console.log(`                          home of a returning person ${inMs(slowKnown.time)}`);
   const tap = await tapping();
   console.log(`From a tap to its screen  first ${inMs(tap.first)} (aim 50), later ${inMs(tap.later)} (aim 16)`);
   const { plain, styled } = await drawing();
