@@ -92,6 +92,14 @@ test.each(['is lost', 'is late'] as const)('an answer that %s: the app asks agai
   expect(await TakeTicket({ Ticket: ticket })).toBe('number 2');
 });
 
+test('other programs can ask whether the app is there, and what they may read', async () => {
+  vi.stubEnv('BUILD', 'public');
+  const { ok, headers } = await fetch('/', { method: 'HEAD' });
+  expect([ok, headers.get('content-type')]).toEqual([true, 'text/html; charset=utf-8']);
+  expect(await (await fetch('/robots.txt')).text()).toMatch(/^User-agent/);
+  vi.unstubAllEnvs();
+});
+
 test('dates and amounts stay what they are on the way', async () => {
   expect(await Later({ at: new Date(5000), by: Big('1.5') })).toEqual(new Date(6500));
 });

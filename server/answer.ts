@@ -116,7 +116,7 @@ async function replyTo(request: Request): Promise<Reply> {
     const made = await page(request);
     return typeof made === 'string' ? { body: made } : made;
   }
-  return method === 'GET' ? file(path) : json({}, 404);
+  return method === 'GET' || method === 'HEAD' ? file(path) : json({}, 404);
 }
 function serveApp(request: Request, session: Session) {
   const { path } = request;
@@ -196,6 +196,7 @@ const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',
   '.css': 'text/css',
+  '.txt': 'text/plain',
   '.json': 'application/json',
   '.svg': 'image/svg+xml',
   '.png': 'image/png',
