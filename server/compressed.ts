@@ -4,7 +4,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { Reply } from './serve';
 
 const [packBrotli, packGzip] = [promisify(brotliCompress), promisify(gzip)];
-const shrinks = /^(text|font)\/|json|javascript|svg|wasm|icon/;
+const shrinks = /^text\/|ttf|json|javascript|svg|wasm|icon/;
 /** What never changes is packed once, and well; a very long text less so, because whoever asks first waits for it. */
 const lastingQuality = ({ length }: Reply['body']) => (length < 1_000_000 ? 10 : 9);
 const packed = new Map<string, Promise<Buffer>>();

@@ -1,12 +1,22 @@
-import { Cairo_400Regular } from '@expo-google-fonts/cairo/400Regular';
-import { Cairo_600SemiBold } from '@expo-google-fonts/cairo/600SemiBold';
-import { Cairo_700Bold } from '@expo-google-fonts/cairo/700Bold';
+import arabic from '@fontsource-variable/cairo/files/cairo-arabic-wght-normal.woff2';
+import moreLatin from '@fontsource-variable/cairo/files/cairo-latin-ext-wght-normal.woff2';
+import latin from '@fontsource-variable/cairo/files/cairo-latin-wght-normal.woff2';
+import letters from '@fontsource-variable/cairo/unicode.json';
 
-const files = { Cairo_400Regular, Cairo_600SemiBold, Cairo_700Bold } as unknown as Record<string, string | { uri: string }>;
+const files = [
+  [latin, letters.latin],
+  [moreLatin, letters['latin-ext']],
+  [arabic, letters.arabic],
+] as const;
+const weights = { Cairo_400Regular: '400', Cairo_600SemiBold: '600', Cairo_700Bold: '700' };
 
-/** The typeface; until it is there, texts are shown in the system's. */
+/**
+ * The typeface. Each file holds all weights of one alphabet, and is fetched when a text needs it; until it is there, the
+ * text is shown in the system's.
+ */
 export async function loadFonts() {
-  for (const [name, file] of Object.entries(files)) {
-    document.fonts.add(new FontFace(name, `url(${typeof file === 'string' ? file : file.uri})`, { display: 'swap' }));
+  for (const [name, weight] of Object.entries(weights)) {
+    for (const [file, unicodeRange] of files)
+      document.fonts.add(new FontFace(name, `url(${file})`, { weight, unicodeRange, display: 'swap' }));
   }
 }
