@@ -47,11 +47,11 @@ function beginWith(kept: Kept, objects: PackedObject[]) {
   const [user] = bringBack(objects.filter(([id]) => id === kept.user));
   show(user, kept);
   speak(kept.languageCode);
-  // The first screen is drawn before anything else is asked for.
   const shown = nextFrame();
   const areTheirs = !kept.user || user; // what lacks the user was written before they signed in
   restored = shown.then(() => bringBackLater(kept.user, areTheirs ? objects.filter(([id]) => id !== kept.user) : []));
-  confirmAfter(shown);
+  // What is kept comes back before the server tells what is new. Who is here for the first time has nothing to wait for.
+  confirmAfter(kept.user ? shown : Promise.resolve());
 }
 const nextFrame = () => new Promise(shown => requestAnimationFrame(() => setTimeout(shown)));
 
