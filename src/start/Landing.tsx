@@ -71,7 +71,7 @@ const Synchronisation = screen(function Synchronisation(status: AppSyncStatus) {
   useOpening(() => RegisterDeepLink(status).finally(() => end(true)));
   const { MinimumValue, CurrentValue, MaximumValue } = status;
   if (isOver || CurrentValue >= MaximumValue) return null;
-  return <ProgressBar from={MinimumValue} to={MaximumValue} value={CurrentValue} label={['Updating', 'جار التحديث']} />;
+  return <ProgressBar look="homeProgress" from={MinimumValue} to={MaximumValue} value={CurrentValue} label={['Updating', 'جار التحديث']} />;
 });
 
 const Update = part(() => {

@@ -23,6 +23,8 @@ export const shell: ClassSet = {
   page: box({ flex: 1, backgroundColor: white }),
   pageContent: box({ flex: 1 }),
 
+  /** Lies in the margin of what follows, which neither makes room for it nor moves back. */
+  homeProgress: box({ marginBottom: -6, zIndex: 1 }),
   homeTop: box({ backgroundColor: white, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4, gap: 12 }),
   homeLogo: { image: { width: 44, height: 44 } },
   homeName: { container: { flex: 1, paddingHorizontal: 10 } },
