@@ -11,12 +11,15 @@ const files = [
 const weights = { Cairo_400Regular: '400', Cairo_600SemiBold: '600', Cairo_700Bold: '700' };
 
 /**
- * The typeface. Each file holds all weights of one alphabet, and is fetched when a text needs it; until it is there, the
- * text is shown in the system's.
+ * The typeface. Each file holds all weights of one alphabet; until it is there, texts are shown in the system's. Every
+ * screen has words in English and in Arabic: who has been here before sees them in the right letters at once.
  */
 export async function loadFonts() {
   for (const [name, weight] of Object.entries(weights)) {
-    for (const [file, unicodeRange] of files)
-      document.fonts.add(new FontFace(name, `url(${file})`, { weight, unicodeRange, display: 'swap' }));
+    for (const [file, unicodeRange] of files) {
+      const face = new FontFace(name, `url(${file})`, { weight, unicodeRange, display: 'swap' });
+      document.fonts.add(face);
+      if (file !== moreLatin) face.load().catch(() => {});
+    }
   }
 }
