@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, codeFor, loseAnswer, openApp, outbox, prepareWalks, tapTwice, type Walk } from './road';
+import { cityUrl, codeFor, loseAnswer, openApp, outbox, prepareWalks, tapTwice, type Walk } from './road';
 
 prepareWalks();
 const used = { firstLoadOver: 'Y' };
@@ -167,7 +167,7 @@ test('who forgot the password or the user name gets a mail, whoever asks', async
   await tap('OK');
   const link = /\/account\/password\/[\w-]+/.exec(await outbox())![0];
   const choose = async (password: string) =>
-    (await fetch(address + link, { method: 'POST', body: new URLSearchParams({ password }) })).text();
+    (await fetch(cityUrl + link, { method: 'POST', body: new URLSearchParams({ password }) })).text();
   for (const time of ['first', 'second']) expect(await choose('Yousef@92'), time).toContain('Your new password is set'); // an answer can be lost
   expect(await choose('Yousef@93')).toContain('This link is no longer valid');
 
@@ -275,7 +275,7 @@ test('a sign-in outlives a restart of the app; its link is good once, on the dev
   };
   const { walk, form } = await startSignIn();
   const answer = await fetch(form!, { method: 'POST', body: new URLSearchParams({ name: 'maryam.alhashimi', password: 'Maryam@88' }) });
-  const link = `${address}/${/signin\?[^"]+/.exec(await answer.text())![0]}`;
+  const link = `${cityUrl}/${/signin\?[^"]+/.exec(await answer.text())![0]}`;
 
   const { walk: stranger } = await startSignIn(); // is not led into somebody else's account
   await stranger.page.goto(link);

@@ -4,7 +4,7 @@ import { bookPlace } from '../server/beachpark/bookings';
 import { freeChalets } from '../server/beachpark/chalets';
 import { placeNumbered } from '../server/beachpark/places';
 import { beginSession } from '../server/sessions';
-import { inDays, present } from '../src/common/days';
+import { cityNow, inDays } from '../src/common/days';
 import { payAtGateway } from './paying';
 import { openApp, prepareWalks, type Walk } from './road';
 import { languages, sayIn } from './saying';
@@ -38,10 +38,10 @@ describe.each(languages)('in %s', language => {
   const subscription = say(/Park subscription/, /اشتراك الحديقة/);
 
   /** Days of their own for the walks that are taken side by side: all chalets are free then. */
-  const weekdays = Array.from({ length: 30 }, (_, days) => present().add(days + 20, 'day')).filter(day => [1, 2, 3, 4].includes(day.day()));
+  const weekdays = Array.from({ length: 30 }, (_, days) => cityNow().add(days + 20, 'day')).filter(day => [1, 2, 3, 4].includes(day.day()));
   /** Leafs to a day, from the ten days that are open, and takes it. */
   async function chooseDay(day: dayjs.Dayjs, { tap, page }: Walk, opened = 0) {
-    const days = day.startOf('day').diff(present().startOf('day'), 'day');
+    const days = day.startOf('day').diff(cityNow().startOf('day'), 'day');
     for (let list = opened; list < Math.floor(days / 10); list++) await tap(say('Later days', 'الأيام التالية'));
     await page
       .getByRole('group', { name: say('Day', 'يوم الزيارة'), exact: true })
@@ -115,7 +115,7 @@ describe.each(languages)('in %s', language => {
     await sees(say('Please choose a day.', 'يرجى اختيار يوم الزيارة.'));
     await tap(say('OK', 'حسنا'));
     const isoDay = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
-    const weekend = Array.from({ length: 10 }, (_, days) => present().add(days + 10, 'day'))
+    const weekend = Array.from({ length: 10 }, (_, days) => cityNow().add(days + 10, 'day'))
       .filter(day => freeChalets(isoDay(day)).length === 2)
       .at(say(0, -1))!;
     await chooseDay(weekend, walk);
@@ -256,7 +256,7 @@ describe.each(languages)('in %s', language => {
     await sees(required);
     await look('subscription-wrong');
     await type(say('Full name', 'الاسم الكامل'), 'Sara Ahmed Ali');
-    await type(card, `${present().year() - 17}12345671`);
+    await type(card, `${cityNow().year() - 17}12345671`);
     await type(say('Mobile number', 'رقم الهاتف المحمول'), '971510004567');
     await type(say('E-mail address', 'البريد الإلكتروني'), 'sara+city@studio.design');
     await tap(say(/^Gender/, /^الجنس(?!ية)/));
@@ -273,7 +273,7 @@ describe.each(languages)('in %s', language => {
     const add = say('Add a family member', 'إضافة فرد من العائلة');
     const members: [string, string, string][] = [
       ['Omar Ali', '198812345672', say('Spouse', 'زوج أو زوجة')],
-      ['Adam Omar Ali', `${present().year() - 10}12345679`, say('Son', 'ابن')],
+      ['Adam Omar Ali', `${cityNow().year() - 10}12345679`, say('Son', 'ابن')],
       ['Lina Noor', '199512345673', say('Companion', 'شخص مرافق')],
     ];
     await look('family-empty');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { address, codeFor, loseAnswer, openApp, outbox, prepareWalks, setClock, type Walk } from './road';
+import { cityUrl, codeFor, loseAnswer, openApp, outbox, prepareWalks, setClock, type Walk } from './road';
 import { languages, sayIn, type Language } from './saying';
 
 prepareWalks();
@@ -62,7 +62,7 @@ async function reserve({ page, phone, tap, type, sees, look, isAccessible, say, 
   const link = /\/housing\/paper[^<"]+/
     .exec((await outbox()).split('<article>').find(sent => sent.includes(mail))!)![0]
     .replaceAll('&amp;', '&');
-  expect((await fetch(address + link)).headers.get('content-type')).toBe('application/pdf');
+  expect((await fetch(cityUrl + link)).headers.get('content-type')).toBe('application/pdf');
 }
 
 test.sequential.each(languages)(

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
-import { paper } from '../server/documents/pdf';
+import { createPdf } from '../server/documents/pdf';
 import { bounced } from '../server/instalments/holds';
 import { makeVoucher, pay } from '../server/payments/vouchers';
 import { openApp, prepareWalks, type Walk } from './road';
@@ -137,7 +137,7 @@ describe.sequential('one person’s requests', () => {
     const signed = {
       name: 'signed.pdf',
       mimeType: 'application/pdf',
-      buffer: Buffer.from(paper({ title: ['Signed', 'موقع'], number: '1', rows: [] }), 'base64'),
+      buffer: Buffer.from(createPdf({ title: ['Signed', 'موقع'], number: '1', rows: [] }), 'base64'),
     };
     await attach(
       walk,
@@ -337,7 +337,7 @@ test('whatever gets no answer can be done again; a voucher that is paid meanwhil
   const file = {
     name: 'card.pdf',
     mimeType: 'application/pdf',
-    buffer: Buffer.from(paper({ title: ['Card', 'بطاقة'], number: '1', rows: [] }), 'base64'),
+    buffer: Buffer.from(createPdf({ title: ['Card', 'بطاقة'], number: '1', rows: [] }), 'base64'),
   };
   await failsOnce('SaveAttachmentDB');
   await tap('Upload: Identity card');

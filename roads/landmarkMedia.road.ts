@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { months, present } from '../src/common/days';
+import { cityNow, months } from '../src/common/days';
 import { openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
@@ -93,7 +93,7 @@ test.each([english, arabic])('a full month of events, one without any, and one t
 
 /** The events of this month, or of one so many months ahead. */
 async function choose({ tap, page }: Walk, { year, month, show, half }: Texts, ahead: number) {
-  const at = present().add(ahead, 'month');
+  const at = cityNow().add(ahead, 'month');
   for (const [field, choice] of [
     [year, String(at.year())],
     [month, months[at.month()]![half]],

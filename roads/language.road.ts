@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { personNamed } from '../server/people';
-import { hasBegun, openApp, prepareWalks, type Walk } from './road';
+import { openApp, prepareWalks, waitForSync, type Walk } from './road';
 
 prepareWalks();
 
@@ -60,7 +60,7 @@ test.each([
 
 test('a switch that fails leaves everything in the language of before', async () => {
   const walk = await openApp();
-  await hasBegun(walk);
+  await waitForSync(walk);
   await walk.page.route('**/sign-in', route => route.abort());
   await walk.tap('العربية');
   await walk.sees('Service unavailable');

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { inDays } from '../src/common/days';
-import { address, loseAnswer, openApp, outbox, prepareWalks, type Walk } from './road';
+import { cityUrl, loseAnswer, openApp, outbox, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601, longitude: 55.311586 } };
@@ -99,9 +99,9 @@ test('a playground is booked after a sign-in that leads back by itself, and its 
   await site.getByText(/08:00$/).waitFor(); // it was booked the first time
   const number = await site.getByText(/^PG-/).textContent();
 
-  await page.goto(`${address}/permit?ref=PG-1`);
+  await page.goto(`${cityUrl}/permit?ref=PG-1`);
   await sees('There is no permit with this number.');
-  await page.goto(`${address}/permit?ref=${number}`);
+  await page.goto(`${cityUrl}/permit?ref=${number}`);
   const [permit] = await Promise.all([phone.waitForEvent('page'), tap('Open')]);
   await permit.getByText(number!).waitFor();
 });
@@ -112,7 +112,7 @@ test.each([
 ])('whoever gets no answer about %s is told to try again', async (_, path, call, ask) => {
   const walk = await openApp(here);
   await walk.page.route(call, lost => lost.abort());
-  if (path) await walk.page.goto(address + path);
+  if (path) await walk.page.goto(cityUrl + path);
   await ask?.(walk);
   await walk.sees('Service unavailable.Please try again');
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { residents } from '../server/accounts/residents';
 import { addPhoto } from './photo';
-import { address, loseAnswer, openApp, outbox, prepareWalks, type Walk } from './road';
+import { cityUrl, loseAnswer, openApp, outbox, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const place = { permissions: ['geolocation'], geolocation: { latitude: 25.329743, longitude: 55.41362 } };
@@ -220,7 +220,7 @@ test.each([registered.en, registered.ar])(
     await tap(texts.ok);
     const mail = (await outbox()).split('<article>').find(sent => sent.includes(`${texts.person}@example.com`))!;
     const opened = await phone.newPage();
-    await opened.goto(address + mail.match(/\/pet-services\/owner\/[^<\s"]+/g)!.find(link => link.endsWith(texts.link))!);
+    await opened.goto(cityUrl + mail.match(/\/pet-services\/owner\/[^<\s"]+/g)!.find(link => link.endsWith(texts.link))!);
     await opened.getByText(texts.page).waitFor();
     await opened.close();
     await tap(texts.check);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
 import { makeVoucher } from '../server/payments/vouchers';
-import { dated } from '../src/common/days';
+import { formatDate } from '../src/common/days';
 import { clock } from '../src/runtime/clock';
 import { newDevice, openPhone, startPhone } from './phone';
 import { codeFor, prepareWalks } from './road';
@@ -104,7 +104,7 @@ test.sequential('on ios the day with which a calendar opens is chosen by "Done"'
   await tap('Register');
   await tap('Expiry date: Choose');
   await tap('Done');
-  await sees(`Expiry date: ${dated(clock.now())}`);
+  await sees(`Expiry date: ${formatDate(clock.now())}`);
 });
 
 test.sequential.each([

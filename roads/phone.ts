@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 import { expect } from 'vitest';
-import { address } from './road';
+import { cityUrl } from './road';
 
 // A phone's whole bundle, with React Native's own renderer in it, runs here as it is. This file stands for the phone:
 // it keeps the views that the app draws, and answers for the native modules that the walks need.
@@ -31,7 +31,7 @@ export const newDevice = (system: 'android' | 'ios') => ({
 type Device = ReturnType<typeof newDevice>;
 
 /** The bundle was built for this server; each file of walks has one of its own. */
-const reached = (url: string) => url.replace('http://city', address);
+const reached = (url: string) => url.replace('http://city', cityUrl);
 
 const copy = (view: View, props = {}, children = view.children): View => ({
   ...view,

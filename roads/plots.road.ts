@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { idOf } from '../server/accounts/residents';
-import { paper } from '../server/documents/pdf';
+import { createPdf } from '../server/documents/pdf';
 import { sitePlansOf } from '../server/plots/sitePlans';
 import { payAtGateway } from './paying';
 import { loseAnswer, openApp, prepareWalks, tapTwice, type Walk } from './road';
@@ -219,7 +219,7 @@ test('whoever doesn’t own a plot needs its owner’s certificate, and one form
   await tap('ادفع الآن');
   await answer(walk, walk.say, 'يرجى إرفاق: شهادة عدم ممانعة من المالك');
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('اختيار ملف PDF: شهادة عدم ممانعة من المالك')]);
-  const buffer = Buffer.from(paper({ title: ['Signed', 'موقع'], number: '1', rows: [] }), 'base64');
+  const buffer = Buffer.from(createPdf({ title: ['Signed', 'موقع'], number: '1', rows: [] }), 'base64');
   await chooser.setFiles({ name: 'signed.pdf', mimeType: 'application/pdf', buffer });
   await sees('مرفق');
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ticketNumbered } from '../server/requests/tickets';
-import { endSessionsOf } from '../server/sessions';
+import { endDeviceSessions } from '../server/sessions';
 import { today } from '../src/common/days';
 import { addPhoto } from './photo';
 import { codeFor, loseAnswer, openApp, prepareWalks, setClock, tapTwice, type Walk } from './road';
@@ -236,7 +236,7 @@ test('nothing that was typed is lost on the way, and an answer that got lost mak
 
   const mine = '971510006102';
   await proveNumber(walk, mine);
-  endSessionsOf(await page.evaluate(() => localStorage.getItem('secret.device')!)); // the city has forgotten the proof
+  endDeviceSessions(await page.evaluate(() => localStorage.getItem('secret.device')!)); // the city has forgotten the proof
   await tap('Submit Request');
   await sees('Please Validate your Mobile Number');
   await tap('OK');

@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { afterAll, aroundEach, beforeAll, expect, vi } from 'vitest';
 import { endCity, startCity, walking, type OpenedPhone } from './walk';
 
-export { address, codeFor, hasBegun, loseAnswer, openApp, outbox, setClock, tapTwice, walkOn, type Walk } from './walk';
+export { cityUrl, codeFor, loseAnswer, openApp, outbox, setClock, tapTwice, waitForSync, walkOn, type Walk } from './walk';
 
 /** Starts a city and a browser for the walks of a file, which are taken side by side; test.sequential(...) is for one that changes the city for all. */
 export function prepareWalks(options?: Parameters<typeof startCity>[0]) {
@@ -16,7 +16,7 @@ export function prepareWalks(options?: Parameters<typeof startCity>[0]) {
       const before = task.result?.errors?.length ?? 0; // of the first try
       await walk();
       const error = task.result?.errors?.[before];
-      if (error) error.message += await told(task.name, phones);
+      if (error) error.message += await describeScreens(task.name, phones);
       await Promise.all(phones.map(({ phone }) => phone.close()));
       const faults = new Set(phones.flatMap(({ faults }) => faults));
       if (!error && faults.size) throw new Error(`All went well, but the browser said:\n\n${[...faults].join('\n\n')}`);
@@ -28,7 +28,7 @@ export function prepareWalks(options?: Parameters<typeof startCity>[0]) {
 const pollInWalk: typeof expect.poll = (...given) => walking.getStore()!.expect.poll(...given);
 
 /** What stood on the screens of a failed walk, and what their browsers said. */
-async function told(walk: string, phones: OpenedPhone[]) {
+async function describeScreens(walk: string, phones: OpenedPhone[]) {
   mkdirSync('dist/failed', { recursive: true });
   const pages = phones.flatMap(({ phone, heard }) => phone.pages().map(page => ({ page, heard })));
   const parts = pages.map(async ({ page, heard }, i) => {

@@ -1,8 +1,8 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { build } from '../server/common';
-import { endSessionsOf } from '../server/sessions';
-import { address, openApp, prepareWalks, type Walk } from './road';
+import { endDeviceSessions } from '../server/sessions';
+import { cityUrl, openApp, prepareWalks, type Walk } from './road';
 
 prepareWalks();
 const used = { firstLoadOver: 'Y' };
@@ -76,7 +76,7 @@ test('consent holds the person until both sections were opened and the box is ti
 test('terms that didn’t come are asked for again before anybody agrees to them', async () => {
   const { page, sees, tap } = await openApp({ path: '/outbox', storage: { ...used, UserPrivacyPolicy: 'false' } });
   await page.route('**/*.TC_RetM', route => route.abort());
-  await page.goto(address);
+  await page.goto(cityUrl);
   await sees('Service unavailable');
   await tap('OK');
   await tap('Terms & Conditions');
@@ -89,7 +89,7 @@ test('terms that didn’t come are asked for again before anybody agrees to them
 test.sequential('a forced update holds the person, and whoever comes back home', async () => {
   const before = await openApp({ path: '/outbox', storage: used });
   const checked = before.page.waitForResponse('**/call/*.ACT_getBuildDetails');
-  await before.page.goto(address);
+  await before.page.goto(cityUrl);
   await checked;
   await before.tap('Show as a list');
   await before.tap('Dashboard');
@@ -125,7 +125,7 @@ test('a guest whose session the server has forgotten goes on with what they have
   await tap('Dashboard');
   await tap('Register');
   await type('User ID', 'yousef.karam');
-  endSessionsOf(await page.evaluate(() => localStorage.getItem('secret.device')!));
+  endDeviceSessions(await page.evaluate(() => localStorage.getItem('secret.device')!));
   await page.keyboard.press('Tab');
   await sees('User ID is already Available');
   expect(await page.getByRole('textbox', { name: 'User ID' }).inputValue()).toBe('yousef.karam');
@@ -182,7 +182,7 @@ test('a finger that is down when the app begins to synchronise still taps', asyn
     await isDown;
     await call.fulfill({ response });
   });
-  await page.goto(address);
+  await page.goto(cityUrl);
   const { x, y } = (await page.getByText('Parks', { exact: true }).boundingBox())!;
   await touch('touchStart', [{ x: x + 5, y: y + 5 }]);
   const begins = page.waitForRequest('**/synchronise');
@@ -225,7 +225,7 @@ test('a finger that has closed a message scrolls the page after it at once', asy
 test('a link doesn’t wait until all is synchronised', async () => {
   const { page, phone, sees } = await openApp({ path: '/outbox' });
   await phone.route('**/synchronise', () => {});
-  await page.goto(`${address}/payment?voucher=1.2`);
+  await page.goto(`${cityUrl}/payment?voucher=1.2`);
   await sees('Payment Status');
 });
 
@@ -238,17 +238,17 @@ test('the server refuses what makes no sense, and says no more than that', async
     ['/..%2f..%2fpackage.json', '', 404],
   ];
   for (const [path, body, status] of cases) {
-    const answer = await fetch(address + path, { method: 'POST', body });
+    const answer = await fetch(cityUrl + path, { method: 'POST', body });
     expect([path, answer.status, await answer.text()]).toEqual([path, status, '{}']);
   }
-  expect((await fetch(`${address}/..%2f..%2fpackage.json`)).status).toBe(404);
+  expect((await fetch(`${cityUrl}/..%2f..%2fpackage.json`)).status).toBe(404);
 });
 
 test('a guest who could not be named finds the way in all the same, and is named when they come back home', async () => {
   const { page, tap, sees } = await openApp({ path: '/outbox', storage: used });
   const naming = '**/*.SUB_CreateAnonUser';
   await page.route(naming, route => route.abort());
-  await page.goto(address);
+  await page.goto(cityUrl);
   await tap('OK'); // the service is unavailable
   await tap('More');
   await sees('Sign in');
@@ -263,7 +263,7 @@ test('a guest who could not be named finds the way in all the same, and is named
 test('a server that is away at the start says so, and the next try opens the app', async () => {
   const { page, phone, sees, tap } = await openApp({ path: '/outbox', storage: used });
   await phone.route('**/settings', route => route.abort());
-  await page.goto(address);
+  await page.goto(cityUrl);
   for (const text of ['can’t be reached', 'تعذر الاتصال']) await sees(text);
   await phone.unroute('**/settings');
   await tap('Try again');

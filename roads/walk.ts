@@ -7,7 +7,7 @@ import { chromium, type Browser, type BrowserContext, type Locator, type Page, t
 import type { ExpectStatic } from 'vitest';
 import { clock } from '../src/runtime/clock';
 import { residents } from '../server/accounts/residents';
-import { knowAllTypes } from '../server/all';
+import { registerAllTypes } from '../server/all';
 import { answer } from '../server/answer';
 import { findChromium, quiet } from '../run/chromium.mjs';
 import { listenTo, type Heard } from './heard';
@@ -17,7 +17,7 @@ import { takePictures, takePicturesOnce } from './pictures';
 let browser: Browser;
 const city = createServer(answer);
 /** Where this process's own city is reached. */
-export let address = '';
+export let cityUrl = '';
 
 const tuesday = dayjs().day(9).startOf('day');
 /** Sets the city's clock, whenever the walks are taken: what is open on a working day at this hour is open. */
@@ -29,9 +29,9 @@ setClock(10);
 
 export async function startCity({ args = [], build = 'dist/walks' }: { args?: string[]; build?: string } = {}) {
   process.env.BUILD = build;
-  await knowAllTypes();
+  await registerAllTypes();
   await new Promise<void>(listening => city.listen(0, listening));
-  address = `http://localhost:${(city.address() as AddressInfo).port}`;
+  cityUrl = `http://localhost:${(city.address() as AddressInfo).port}`;
   browser = await chromium.launch({ executablePath: findChromium(), args: [...quiet, ...args] });
 }
 export async function endCity() {
@@ -82,7 +82,7 @@ export type OpenedPhone = Heard & { phone: BrowserContext };
 export const walking = new AsyncLocalStorage<{ phones: OpenedPhone[]; expect: ExpectStatic }>();
 
 /** What the city has sent by SMS and mail, as the page that shows it: the newest first. */
-export const outbox = async () => (await fetch(`${address}/outbox`)).text();
+export const outbox = async () => (await fetch(`${cityUrl}/outbox`)).text();
 
 const usedCodes = new Set<string>();
 /** The code that the city sends to a number or an address. Each is given once: when another was asked for, that one may still be on its way. */
@@ -99,7 +99,7 @@ export async function codeFor(to: string) {
 }
 
 /** The city knows the guest, and the app is in step with it: so often it has begun, first and after each change of language. */
-export const hasBegun = ({ page }: Walk, times = 1) =>
+export const waitForSync = ({ page }: Walk, times = 1) =>
   page.waitForFunction(
     times => performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/synchronise')).length >= times,
     times,
@@ -135,7 +135,7 @@ export async function openApp({ path = '', storage = usedBefore, script, latin, 
   context.setDefaultTimeout(patience);
   context.setDefaultNavigationTimeout(2 * patience);
   const page = await context.newPage();
-  await page.goto(address + path);
+  await page.goto(cityUrl + path);
   return walkOn(page, context, latin);
 }
 
@@ -275,7 +275,7 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
     async reopen() {
       await page.close();
       const next = await phone.newPage();
-      await next.goto(address);
+      await next.goto(cityUrl);
       return walkOn(next, phone, latin);
     },
     look: async name => void (process.env.LOOK && (await takePictures(page, name))),

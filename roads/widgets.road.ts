@@ -3,7 +3,7 @@ import { secrets, settings } from '../server/help/happiness';
 import * as pictures from '../server/pictures';
 import { seeing } from './camera';
 import { hearing } from './microphone';
-import { address, hasBegun, openApp, prepareWalks, type Walk } from './road';
+import { cityUrl, openApp, prepareWalks, waitForSync, type Walk } from './road';
 
 prepareWalks({ args: seeing('FOOD-2041', 'CODE128') });
 
@@ -19,10 +19,10 @@ async function open(
   { isArabic = false, given = {}, ...phone }: { isArabic?: boolean; given?: Given; permissions?: string[]; script?: () => void } = {},
 ) {
   const walk = await openApp(phone);
-  await hasBegun(walk);
+  await waitForSync(walk);
   if (isArabic) {
     await walk.tap('العربية');
-    await hasBegun(walk, 2);
+    await waitForSync(walk, 2);
   }
   await show(walk, screen, given);
   return walk;
@@ -92,7 +92,7 @@ test('a picture is uploaded, after the service refused it at first', async () =>
   await sees('File Uploaded Successfully');
   await tap('OK');
   await becomes(walk, 'Name', 'garden.png');
-  expect((await fetch(`${address}${pictures.address}/${await written(walk, 'Stored')}`)).headers.get('content-type')).toBe('image/png');
+  expect((await fetch(`${cityUrl}${pictures.address}/${await written(walk, 'Stored')}`)).headers.get('content-type')).toBe('image/png');
   await isAccessible();
 });
 

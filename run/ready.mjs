@@ -11,7 +11,7 @@ export const succeeds = (command, args, options = {}) =>
 export const run = (...given) => void (succeeds(...given) || process.exit(1));
 
 /** Runs a command beside others; what it prints is shown only when it fails. */
-export async function heard(command, args, options = {}) {
+export async function runQuietly(command, args, options = {}) {
   try {
     await promisify(execFile)(command, args, { shell: process.platform === 'win32', maxBuffer: 1e8, ...options });
   } catch (error) {
@@ -32,7 +32,7 @@ export const quietly = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TEL
 export async function build(platforms, folder, project = '.') {
   const chosen = platforms.flatMap(platform => ['--platform', platform]);
   console.log(`Builds ${folder} for ${platforms.join(', ')}`);
-  await heard('npx', ['expo', 'export', ...chosen, '--output-dir', `${folder}/new`], { env: quietly, cwd: project });
+  await runQuietly('npx', ['expo', 'export', ...chosen, '--output-dir', `${folder}/new`], { env: quietly, cwd: project });
   const to = join(project, folder);
   for (const part of readdirSync(join(to, 'new'))) {
     // what else lies there stays

@@ -1,12 +1,16 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { needChromium } from './chromium.mjs';
-import { heard, install, succeeds } from './ready.mjs';
+import { install, runQuietly, succeeds } from './ready.mjs';
 
 // npm test -- parks checks one feature: besides types, linter and formatter, its unit tests and its walks.
 
 install();
 needChromium();
-const checks = Promise.allSettled([heard('npx', ['tsc']), heard('npx', ['oxlint', '--deny-warnings']), heard('npx', ['oxfmt', '--check'])]);
+const checks = Promise.allSettled([
+  runQuietly('npx', ['tsc']),
+  runQuietly('npx', ['oxlint', '--deny-warnings']),
+  runQuietly('npx', ['oxfmt', '--check']),
+]);
 const chosen = process.argv.slice(2);
 const report = 'dist/tests.json';
 rmSync(report, { force: true });

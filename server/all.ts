@@ -1,4 +1,4 @@
-import { know } from '../src/runtime/objects';
+import { registerTypes } from '../src/runtime/objects';
 import { models } from '../src/start/announced';
 import * as features from './features';
 import type { Feature } from './serve';
@@ -16,7 +16,7 @@ export const synchronised: NonNullable<Feature['synchronised']> = session =>
   brought.flatMap(feature => feature.synchronised?.(session) ?? []);
 
 /** Objects of every type can come in from the first call on. */
-export async function knowAllTypes() {
+export async function registerAllTypes() {
   const files = Object.values(models).flat();
-  know(...(await Promise.all(files.map(load => load()))));
+  registerTypes(...(await Promise.all(files.map(load => load()))));
 }

@@ -4,11 +4,11 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import Big from 'big.js';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { choice, create, day, decimal, domain, know, moment, number, one, serverAction, some, text } from '../src/runtime/objects';
+import { choice, create, day, decimal, domain, moment, number, one, registerTypes, serverAction, some, text } from '../src/runtime/objects';
 import '../src/runtime/server/exchange';
 import { tokenNow } from '../src/runtime/server/connection';
-import { renew } from '../src/runtime/server/sessionChange';
-import { speak } from '../src/runtime/spokenLanguage';
+import { renewSession } from '../src/runtime/server/sessionChange';
+import { setLanguage } from '../src/runtime/spokenLanguage';
 import { actions } from './all';
 import { answer } from './answer';
 import { answers } from './serve';
@@ -36,7 +36,7 @@ const model = {
   Greet: serverAction('Test.Greet', {}, text),
 };
 const { TakeTicket, Waiting, Later, Greet } = model;
-know(model);
+registerTypes(model);
 
 const city = createServer(answer);
 let address = '';
@@ -76,7 +76,7 @@ beforeAll(async () => {
       Greet: (_, session) => (speaksArabic(session) ? 'مرحبًا' : 'Hello'),
     }),
   );
-  await renew();
+  await renewSession();
 });
 beforeEach(() => {
   taken = 0;
@@ -106,9 +106,9 @@ test('dates and amounts stay what they are on the way', async () => {
 
 test('the city answers in what the app speaks just now, whatever it has heard before', async () => {
   const heard = [await Greet()];
-  speak('ar_AE');
+  setLanguage('ar_AE');
   heard.push(await Greet());
-  speak('en_US');
+  setLanguage('en_US');
   expect([...heard, await Greet()]).toEqual(['Hello', 'مرحبًا', 'Hello']);
 });
 

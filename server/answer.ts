@@ -2,16 +2,16 @@ import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { clock } from '../src/runtime/clock';
-import { familyOf } from '../src/runtime/objects/family';
+import { reachableObjects } from '../src/runtime/objects/reachableObjects';
 import { Missing, type Packet } from '../src/runtime/objects/packet';
 import { objectMissing, sessionForgotten } from '../src/runtime/server/statuses';
 import { actions, pages, secrets, settings, synchronised } from './all';
 import { compressed } from './compressed';
 import { answered, keepAnswer } from './once';
 import { guestAgain, guestOf, passwordOf } from './people';
-import { Room } from './room';
-import { appOrigin, json, Refusal, sentWith, type Page, type Reply, type Request } from './serve';
-import { beginSession, endSessionsOf, hold, isOwnDevice, sessionOf, type Session } from './sessions';
+import { MemoryBudget } from './memoryBudget';
+import { appOrigin, HttpError, json, parseJsonBody, type Page, type Reply, type Request } from './serve';
+import { beginSession, endDeviceSessions, isOwnDevice, rememberCall, sessionOf, type Session } from './sessions';
 
 const largest = 50_000_000;
 const largestForm = 10_000;
@@ -36,7 +36,7 @@ export async function answer(incoming: IncomingMessage, outgoing: ServerResponse
   try {
     reply = incoming.method === 'OPTIONS' ? { body: '' } : await replyTo(await read(incoming));
   } catch (error) {
-    const isRefused = error instanceof Refusal;
+    const isRefused = error instanceof HttpError;
     if (!isRefused) console.error(incoming.url?.split('?')[0], error);
     reply = json({}, isRefused ? error.status : 500);
   }
@@ -47,16 +47,16 @@ export async function answer(incoming: IncomingMessage, outgoing: ServerResponse
 
 /** How much has come of each request that is still being sent: whoever stops in the middle keeps nobody out. */
 const coming = new Map<IncomingMessage, number>();
-const room = new Room(10 * largest, () => Array.from(coming, ([incoming, size]) => ({ size, forget: () => incoming.destroy() })));
+const budget = new MemoryBudget(10 * largest, () => Array.from(coming, ([incoming, size]) => ({ size, forget: () => incoming.destroy() })));
 async function bodyOf(incoming: IncomingMessage) {
   const parts: Buffer[] = [];
   let size = 0;
   try {
     for await (const part of incoming) {
       size += part.length;
-      if (size > largest) throw new Refusal(413);
+      if (size > largest) throw new HttpError(413);
       coming.set(incoming, size);
-      room.add(part.length);
+      budget.add(part.length);
       parts.push(part);
     }
     return Buffer.concat(parts);
@@ -70,7 +70,7 @@ async function read(incoming: IncomingMessage): Promise<Request> {
   const origin = `http://${incoming.headers.host ?? 'localhost'}`;
   const { pathname, searchParams } = addressed(incoming.url, origin);
   const isForm = incoming.headers['content-type']?.startsWith('application/x-www-form-urlencoded');
-  if (isForm && body.length > largestForm) throw new Refusal(413);
+  if (isForm && body.length > largestForm) throw new HttpError(413);
   return {
     path: pathname,
     query: searchParams,
@@ -86,7 +86,7 @@ async function read(incoming: IncomingMessage): Promise<Request> {
 const local = /^(localhost|(::ffff:)?127\.0\.0\.1|\[?::1\]?)$/;
 
 function addressed(address = '/', origin: string) {
-  if (!URL.canParse(address, origin)) throw new Refusal(400);
+  if (!URL.canParse(address, origin)) throw new HttpError(400);
   const { pathname, searchParams } = new URL(address, origin);
   try {
     return { pathname: decodeURIComponent(pathname), searchParams };
@@ -101,7 +101,7 @@ async function replyTo(request: Request): Promise<Reply> {
   const session = sessionOf(authorization);
   const languageCode = request.headers['accept-language'] === 'ar' ? 'ar_AE' : 'en_US';
 
-  if (path === '/session') return json(introduce(sessionFor(sentWith(request), languageCode, session)));
+  if (path === '/session') return json(introduce(sessionFor(parseJsonBody(request), languageCode, session)));
   if (path === '/settings') return { ...json(settings), headers: { 'cache-control': 'max-age=60' } };
   const isForApp = path === '/sign-in' || path === '/sign-out' || path === '/synchronise' || path.startsWith('/call/');
   if (isForApp) {
@@ -120,7 +120,7 @@ async function replyTo(request: Request): Promise<Reply> {
 }
 function serveApp(request: Request, session: Session) {
   const { path } = request;
-  if (path === '/sign-in') return signIn(session, sentWith(request));
+  if (path === '/sign-in') return signIn(session, parseJsonBody(request));
   if (path === '/sign-out') return signOut(session);
   if (path === '/synchronise') return exchange(session, request, () => synchronised(session));
   return call(session, path.slice('/call/'.length), request);
@@ -130,7 +130,7 @@ const pageBelow = (path: string): Page | undefined =>
 
 /** Each opening of the app has a session of its own: a second one on the same device has other objects at hand. */
 function sessionFor({ id, key, user }: Record<string, unknown>, languageCode: string, before?: Session) {
-  if (!isOwnDevice(id, key)) throw new Refusal(403);
+  if (!isOwnDevice(id, key)) throw new HttpError(403);
   return beginSession(id, before?.device === id ? before.person : guestAgain(id, user), languageCode);
 }
 
@@ -149,14 +149,14 @@ function signIn(session: Session, { name, password, chosen }: Record<string, unk
   const { named, device, person, languageCode } = session;
   session.named = undefined;
   if (!named || named.name !== name || passwordOf(named, secrets) !== password) return json({}, 401);
-  if (named !== (person ?? guestOf(device))) endSessionsOf(device); // else an answer that is lost would sign the person out
+  if (named !== (person ?? guestOf(device))) endDeviceSessions(device); // else an answer that is lost would sign the person out
   const isChosen = chosen === 'en_US' || chosen === 'ar_AE'; // on this device, for whoever signs in there
   if (isChosen && !named.about.IsAnonymous) named.languageCode = chosen;
   return json(introduce(beginSession(device, named, isChosen ? chosen : (named.languageCode ?? languageCode))));
 }
 /** The device's guest, who comes next, goes on in the language of whoever leaves. */
 function signOut({ device, languageCode }: Session): Reply {
-  endSessionsOf(device);
+  endDeviceSessions(device);
   return json(introduce(beginSession(device, undefined, languageCode)));
 }
 
@@ -170,25 +170,25 @@ async function call(session: Session, name: string, request: Request): Promise<R
 }
 /** What came in travels back too, and so does the session's user: an action may have changed them. */
 async function exchange(session: Session, request: Request, act: (given: unknown) => unknown) {
-  const given = received(session, sentWith(request));
-  const there = familyOf([given, session.user]);
+  const given = received(session, parseJsonBody(request));
+  const there = reachableObjects([given, session.user]);
   const value = await act(given);
   const { value: answer, ...rest } = session.peer.pack([value, given, session.user], there);
   const reply = json({ ...rest, value: (answer as unknown[])[0] });
   const letters = request.body.length + reply.body.length;
-  hold(session, [given, value], letters + 2000 * familyOf([given, value]).size); // an object takes more room than its letters
+  rememberCall(session, [given, value], letters + 2000 * reachableObjects([given, value]).size); // an object takes more room than its letters
   return reply;
 }
 function received(session: Session, packet: Packet) {
-  if (packet.objects?.length > mostObjects) throw new Refusal(413);
+  if (packet.objects?.length > mostObjects) throw new HttpError(413);
   try {
     const user = packet.objects.filter(([id]) => id === session.person?.id);
     if (JSON.stringify(user).length > longestUser) throw new Error('No app tells that much of its user');
     return session.peer.unpack(packet, { strictly: true });
   } catch (error) {
-    if (error instanceof Missing) throw new Refusal(objectMissing);
+    if (error instanceof Missing) throw new HttpError(objectMissing);
     console.error('Refused:', (error as Error).message);
-    throw new Refusal(400);
+    throw new HttpError(400);
   }
 }
 

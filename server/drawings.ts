@@ -90,7 +90,7 @@ const drawings: Record<string, string> = {
 };
 
 /** The address of a drawing. */
-export const drawn = (name: keyof typeof drawings & string) => `/drawings/${encodeURIComponent(name)}.svg`;
+export const drawingUrl = (name: keyof typeof drawings & string) => `/drawings/${encodeURIComponent(name)}.svg`;
 
 export const pages: Feature['pages'] = {
   '/drawings/*': ({ path }) => {

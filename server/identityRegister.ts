@@ -1,10 +1,10 @@
 import { clock } from '../src/runtime/clock';
-import { turned } from '../src/common/days';
+import { reverseDate } from '../src/common/days';
 import type { Pair } from '../src/runtime/language';
 import { codeOf } from './accounts/nationalities';
 import { residents } from './accounts/residents';
 import { everyone, type Person } from './people';
-import { Refusal } from './serve';
+import { HttpError } from './serve';
 import type { Session } from './sessions';
 import { countWrong, mayTry, rememberOn, triedOn } from './tries';
 
@@ -35,7 +35,7 @@ export function holderOfCard({ number = '', born, gender }: CardDetails, { devic
   const holder = [...registered(), ...withNewAccounts()].find(({ card }) => card.replaceAll('-', '') === digits);
   const card = `identity card ${digits}`;
   const concerned = [`identity register ${device}`, ...(holder ? [triedOn(device, card)] : [])];
-  if (!mayTry(...concerned)) throw new Refusal(429);
+  if (!mayTry(...concerned)) throw new HttpError(429);
   if (holder && holder.born === born && gender === (holder.isMale ? '1' : '2')) {
     rememberOn(device, [card]);
     return holder;
@@ -77,7 +77,7 @@ function registered(): CardHolder[] {
   const withAccount = residents.flatMap(({ name, card, born, isMale = false, mobile, from }) => {
     const [firstName, lastName] = names[name] ?? [];
     if (!firstName || !lastName) return []; // visitors have a passport
-    return [{ card, firstName, lastName, born: turned(born), isMale, mobile: `97151000${mobile}`, isCitizen: !from }];
+    return [{ card, firstName, lastName, born: reverseDate(born), isMale, mobile: `97151000${mobile}`, isCitizen: !from }];
   });
   return [...withoutAccount, ...withAccount];
 }
@@ -95,7 +95,7 @@ const withNewAccounts = () =>
         card,
         firstName: [first, first],
         lastName: [LastName, LastName],
-        born: turned(DateOfBirth),
+        born: reverseDate(DateOfBirth),
         isMale: Gender === '0',
         mobile,
         isCitizen: NationalityID === codeOf('AE'),

@@ -6,7 +6,7 @@ import { send } from './outbox';
 import { askOwner } from './pets/registered';
 import { answers } from './serve';
 import { ownerOf, type Session } from './sessions';
-import { ShortLived } from './shortLived';
+import { ExpiringMap } from './expiringMap';
 
 // The city's mailboxes. Whoever writes has no say in where a mail goes, nor in whose name: that follows from what it is for.
 const support = 'support@city.example';
@@ -23,11 +23,11 @@ export const settings = {
 };
 
 /** What has just been written: who sends the very same mail again, because no answer came, has sent it once. */
-const written = new ShortLived<true>(10 * 60_000);
+const written = new ExpiringMap<true>(10 * 60_000);
 const printOf = (...parts: unknown[]) => createHash('sha256').update(JSON.stringify(parts)).digest('hex');
 
 /** How many mails have come from each device lately: nobody fills the city's mailboxes. */
-const sent = new ShortLived<{ mails: number }>(10 * 60_000);
+const sent = new ExpiringMap<{ mails: number }>(10 * 60_000);
 const most = 50;
 
 type Mail = { EmailRequest?: EmailRequest };

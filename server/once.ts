@@ -1,12 +1,12 @@
-import { Room, sumOf } from './room';
+import { MemoryBudget, sumOf } from './memoryBudget';
 import type { Reply } from './serve';
-import { markOf, ShortLived } from './shortLived';
+import { ExpiringMap, markOf } from './expiringMap';
 
 /** An app that got no answer asks again under the same number: it gets the answer of the first time, and nothing is done twice. */
-const answers = new ShortLived<Map<string, { answer: Promise<Reply>; size: number }>>(5 * 60_000);
+const answers = new ExpiringMap<Map<string, { answer: Promise<Reply>; size: number }>>(5 * 60_000);
 /** An app repeats one of its last calls. */
 const most = 100;
-const room = new Room(200_000_000, () => answers.all().map(own => ({ size: sumOf(own.values()), forget: () => own.clear() })));
+const budget = new MemoryBudget(200_000_000, () => answers.all().map(own => ({ size: sumOf(own.values()), forget: () => own.clear() })));
 
 export const answered = (app: string, call: string) => answers.get(app)?.get(markOf(call))?.answer;
 /** Keeps an answer from the moment on at which the work on it begins. */
@@ -15,7 +15,7 @@ export function keepAnswer(app: string, call: string, work: () => Reply | Promis
   const own = answers.set(app, answers.get(app) ?? new Map()).set(markOf(call), kept);
   if (own.size > most) own.delete(own.keys().next().value!);
   kept.answer.then(
-    ({ body }) => room.add((kept.size = body.length)),
+    ({ body }) => budget.add((kept.size = body.length)),
     () => {}, // whoever has asked is told
   );
   return kept.answer;

@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import type { Pair } from '../src/runtime/language';
-import { Room } from './room';
+import { MemoryBudget } from './memoryBudget';
 import { appOrigin, escaped, type Feature, type Page, type Reply } from './serve';
-import { ShortLived } from './shortLived';
+import { ExpiringMap } from './expiringMap';
 
 export type Say = <T>(pair: readonly [english: T, arabic: T]) => T;
 export const sayIn =
@@ -76,11 +76,11 @@ export const site =
   };
 
 /** What forms have done, by the number that the frame gives each of them. */
-const done = new ShortLived<{ answer: string | Reply; size: number; forget(): void }>(24 * 60 * 60_000);
-const room = new Room(50_000_000, () => done.all());
+const done = new ExpiringMap<{ answer: string | Reply; size: number; forget(): void }>(24 * 60 * 60_000);
+const budget = new MemoryBudget(50_000_000, () => done.all());
 
 /** For a page that books: a form whose answer got lost is sent again, and shows what it has booked already. */
-export const once =
+export const idempotent =
   (page: Page): Page =>
   async request => {
     const number = request.form.get('number') ?? '';
@@ -91,7 +91,7 @@ export const once =
     if (number && !body.includes(formBegins)) {
       const size = number.length + body.length;
       done.set(number, { answer, size, forget: () => done.delete(number) });
-      room.add(size);
+      budget.add(size);
     }
     return answer;
   };

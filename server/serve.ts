@@ -6,7 +6,7 @@ import type { Session } from './sessions';
 export const appOrigin = process.env.APP_ORIGIN;
 
 /** A request that makes no sense; whoever sent it learns no more than that. */
-export class Refusal extends Error {
+export class HttpError extends Error {
   constructor(readonly status: number) {
     super();
   }
@@ -46,15 +46,15 @@ function hasTooMany(body: Buffer) {
   return false;
 }
 /** The JSON object that came with a request. */
-export function sentWith({ body }: Request): any {
-  if (hasTooMany(body)) throw new Refusal(413);
+export function parseJsonBody({ body }: Request): any {
+  if (hasTooMany(body)) throw new HttpError(413);
   try {
     const sent = JSON.parse(body.toString());
     if (sent && typeof sent === 'object') return sent;
   } catch {
     // It is refused below.
   }
-  throw new Refusal(400);
+  throw new HttpError(400);
 }
 
 /** A small outside page; a text is HTML. */
@@ -64,7 +64,7 @@ export type Page = (request: Request) => string | Reply | Promise<string | Reply
 export const onThisComputer =
   (page: Page): Page =>
   request => {
-    if (!request.isLocal) throw new Refusal(403);
+    if (!request.isLocal) throw new HttpError(403);
     return page(request);
   };
 
@@ -101,7 +101,7 @@ export const answers = <Model extends object>(model: Model, answers: Answers<Mod
         (given, session) => {
           if (!takes(given)) {
             console.error(`Refused: ${actionName} doesn't take this`);
-            throw new Refusal(400);
+            throw new HttpError(400);
           }
           return answer(given, session);
         },

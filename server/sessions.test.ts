@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { PortalUser } from '../src/common/model';
 import { create } from '../src/runtime/objects';
-import { inside } from '../src/runtime/objects/types';
-import { beginSession, hold, sessionOf } from './sessions';
+import { internals } from '../src/runtime/objects/types';
+import { beginSession, rememberCall, sessionOf } from './sessions';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -25,12 +25,12 @@ test('a session lasts while its app is used now and then; what earlier openings 
 test('many phones leave no more behind than one city can hold, and who has left least keeps it', () => {
   const [modest, ...greedy] = Array.from({ length: 20 }, (_, i) => beginSession(`phone ${i}`));
   const thing = create(PortalUser);
-  for (const { peer } of greedy) peer.meet([thing]);
-  hold(modest!, 'a request', 2000);
-  for (const session of greedy) hold(session, 'photos', 40_000_000);
-  const sizes = greedy.flatMap(({ held }) => held.map(({ size }) => size));
+  for (const { peer } of greedy) peer.addShared([thing]);
+  rememberCall(modest!, 'a request', 2000);
+  for (const session of greedy) rememberCall(session, 'photos', 40_000_000);
+  const sizes = greedy.flatMap(({ recentCalls }) => recentCalls.map(({ size }) => size));
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThanOrEqual(550_000_000);
-  expect(modest!.held).toHaveLength(1);
-  const named = { value: { $: thing[inside].id }, objects: [], no: 1 };
-  for (const { held, peer } of greedy) expect(!!peer.unpack(named)).toBe(!!held.length); // ids take room too
+  expect(modest!.recentCalls).toHaveLength(1);
+  const named = { value: { $: thing[internals].id }, objects: [], no: 1 };
+  for (const { recentCalls, peer } of greedy) expect(!!peer.unpack(named)).toBe(!!recentCalls.length); // ids take room too
 });

@@ -1,9 +1,9 @@
 import { createHash, randomUUID, timingSafeEqual } from 'node:crypto';
 import { PortalUser } from '../src/common/model';
-import { make, schemaOf } from '../src/runtime/objects/objects';
+import { createWithId, schemaOf } from '../src/runtime/objects/objects';
 import { Peer } from '../src/runtime/objects/packet';
 import { guestOf, personBehind, type Person } from './people';
-import { Room, sumOf } from './room';
+import { MemoryBudget, sumOf } from './memoryBudget';
 
 /** One phone's conversation with the city: known by its token alone. */
 export interface Session {
@@ -17,7 +17,7 @@ export interface Session {
   readonly user?: PortalUser;
   readonly peer: Peer;
   /** What the last calls were about: the app names it by its id alone, and brings whole whatever is older. */
-  readonly held: { what: unknown; size: number }[];
+  readonly recentCalls: { what: unknown; size: number }[];
   usedAt: number;
   /** Whom the server has just named to this session as the one to sign in. */
   named?: Person;
@@ -44,7 +44,7 @@ function endUnused() {
   const last = new Map([...sessions.values()].map(session => [session.device, session]));
   for (const session of sessions.values()) {
     const unused = Date.now() - session.usedAt;
-    if (unused > hour) letGo(session);
+    if (unused > hour) forgetCalls(session);
     if (unused > (last.get(session.device) === session ? lasts.last : lasts.earlier)) sessions.delete(session.token);
   }
 }
@@ -62,7 +62,7 @@ export function isOwnDevice(id: unknown, key: unknown): id is string {
 export const pageKey = (device: string) => createHash('sha256').update(device).digest('hex').slice(0, 32);
 
 export function beginSession(device: string, person?: Person, languageCode = person?.languageCode ?? 'en_US'): Session {
-  const user = person && (make(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);
+  const user = person && (createWithId(schemaOf(PortalUser), person.id, personBehind(person)) as PortalUser);
   endUnused();
   const session: Session = {
     token: randomUUID(),
@@ -71,32 +71,32 @@ export function beginSession(device: string, person?: Person, languageCode = per
     languageCode,
     user,
     peer: new Peer(owners),
-    held: [],
+    recentCalls: [],
     usedAt: Date.now(),
   };
   sessions.set(session.token, session);
   return session;
 }
 const most = { calls: 50, size: 50_000_000 };
-const room = new Room(500_000_000, () =>
-  Array.from(sessions.values(), session => ({ size: sumOf(session.held), forget: () => letGo(session) })),
+const budget = new MemoryBudget(500_000_000, () =>
+  Array.from(sessions.values(), session => ({ size: sumOf(session.recentCalls), forget: () => forgetCalls(session) })),
 );
-function letGo({ held, peer, user }: Session) {
-  held.length = 0;
-  peer.letGo();
-  if (user) peer.meet([user]);
+function forgetCalls({ recentCalls, peer, user }: Session) {
+  recentCalls.length = 0;
+  peer.releaseIds();
+  if (user) peer.addShared([user]);
 }
-export function hold({ held }: Session, what: unknown, size: number) {
-  held.unshift({ what, size });
+export function rememberCall({ recentCalls }: Session, what: unknown, size: number) {
+  recentCalls.unshift({ what, size });
   let sum = 0;
-  held.length = held.slice(0, most.calls).filter(call => (sum += call.size) <= most.size).length;
-  room.add(size);
+  recentCalls.length = recentCalls.slice(0, most.calls).filter(call => (sum += call.size) <= most.size).length;
+  budget.add(size);
 }
 
 /** How often somebody has signed in or out on a device. */
 const changes = new Map<string, number>();
 /** Whoever signs in or out does so on the whole device, however often the app is open there. */
-export function endSessionsOf(device: string) {
+export function endDeviceSessions(device: string) {
   changes.set(device, (changes.get(device) ?? 0) + 1);
   for (const session of sessions.values()) if (session.device === device) sessions.delete(session.token);
 }
@@ -109,7 +109,7 @@ export const localeOf = (session: Session) => (speaksArabic(session) ? 'ar' : 'e
 export const isGuest = ({ person }: Session) => !person || !!person.about.IsAnonymous;
 
 /** With a new password, nobody goes on who has signed in with the old one. */
-export function endSessionsFor(person: Person) {
+export function endPersonSessions(person: Person) {
   for (const session of sessions.values()) if (session.person === person) sessions.delete(session.token);
 }
 

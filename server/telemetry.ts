@@ -1,6 +1,6 @@
 import { clock } from '../src/runtime/clock';
 import { sessionForgotten } from '../src/runtime/server/statuses';
-import { escaped, json, onThisComputer, Refusal, sentWith, type Feature, type Page } from './serve';
+import { escaped, HttpError, json, onThisComputer, parseJsonBody, type Feature, type Page } from './serve';
 import { sessionOf } from './sessions';
 
 const records: { at: Date; record: object }[] = [];
@@ -9,10 +9,10 @@ const most = { records: 500, letters: 4000 };
 /** Takes small records, from sessions of the app alone. */
 const keep: Page = request => {
   const { method, body, headers } = request;
-  if (method !== 'POST') throw new Refusal(405);
-  if (!sessionOf(headers.authorization as string | undefined)) throw new Refusal(sessionForgotten);
-  if (body.length > most.letters) throw new Refusal(413);
-  records.unshift({ at: clock.now(), record: sentWith(request) });
+  if (method !== 'POST') throw new HttpError(405);
+  if (!sessionOf(headers.authorization as string | undefined)) throw new HttpError(sessionForgotten);
+  if (body.length > most.letters) throw new HttpError(413);
+  records.unshift({ at: clock.now(), record: parseJsonBody(request) });
   records.splice(most.records);
   return { body: '', status: 204 };
 };

@@ -1,10 +1,10 @@
 import type { Pair } from '../src/runtime/language';
 import { pageKey } from './sessions';
-import { ShortLived } from './shortLived';
+import { ExpiringMap } from './expiringMap';
 
 // Codes and passwords are short enough to be guessed, unless whoever guesses has to wait.
 
-const wrong = new ShortLived<{ tries: number }>(15 * 60_000);
+const wrong = new ExpiringMap<{ tries: number }>(15 * 60_000);
 const most = 10;
 
 /** Whether somebody may still try; `concerned` names the accounts and the devices whose tries count. */
@@ -20,7 +20,7 @@ export function giveBack(...concerned: string[]) {
   }
 }
 /** Numbers and accounts that people have shown to be theirs on a phone, with what their tries count for there. */
-const shown = new ShortLived<string>(60 * 24 * 60 * 60_000);
+const shown = new ExpiringMap<string>(60 * 24 * 60 * 60_000);
 /** An account may have somebody else's number in it: that counts for the account, or it would flood the number from endless phones. */
 export function rememberOn(phone: string, theirs: string[], whose = phone) {
   for (const one of theirs) for (const name of [phone, pageKey(phone)]) shown.set(`${one} on ${name}`, `${one} of ${whose}`); // a sign-in page knows its key alone

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { guestOf } from './people';
 import { belongings, ownerOf, sessionOf, type Session } from './sessions';
-import { ShortLived } from './shortLived';
+import { ExpiringMap } from './expiringMap';
 
 /** Those who come from the app to the city's other sites, by the token that they bring: who has signed out comes no more. */
-const visitors = new ShortLived<Session['token']>(24 * 60 * 60_000);
+const visitors = new ExpiringMap<Session['token']>(24 * 60 * 60_000);
 const tokenOf = belongings(
   () => ({ token: '' }),
   session => `${ownerOf(session)} on ${session.device}`,

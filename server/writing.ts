@@ -5,7 +5,7 @@ export const areWithin = (most: number, ...texts: (string | undefined)[]) => tex
 export const beginningOf = (text: string, most: number) => Buffer.from(text.slice(0, most).replace(/[\ud800-\udbff]$/, '')).toString();
 
 /** Letters that people write in several ways count as one. */
-export const plain = (text: string) =>
+export const normalizeText = (text: string) =>
   text
     .toLowerCase()
     .normalize('NFD')

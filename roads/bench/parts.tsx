@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { dated, dayInWords } from '../../src/common/days';
-import { forms } from '../../src/common/texts';
+import { dayInWords, formatDate } from '../../src/common/days';
+import { arabicPlurals } from '../../src/common/texts';
 import { Button, DropDown, IconButton, RadioRow, screen, Slider, TextBox, useNew } from '../../src/kit';
 import { Card, Entries, Entry, Facts, NextStep, Page, Status } from '../../src/layouts';
 import { CodeCard } from '../../src/layouts/CodeCard';
@@ -62,7 +62,7 @@ export const SampleFacts = screen(() => (
             ['Consultant', 'الاستشاري'],
             ['Dana Hisham Farouk', 'دانا هشام فاروق'],
           ],
-          [['Returned on', 'تاريخ الإعادة'], dated(day(-12))],
+          [['Returned on', 'تاريخ الإعادة'], formatDate(day(-12))],
           [
             ['What to change', 'المطلوب تعديله'],
             ['The garden wall stands less than 3 m from the edge of the plot.', 'يبعد سور الحديقة أقل من 3 م عن حد قطعة الأرض.'],
@@ -140,7 +140,7 @@ export const SampleCode = screen(() => {
         of={form}
         at="Code"
         note={['We have sent it to your mobile number.', 'أرسلناه إلى رقم هاتفك المحمول.']}
-        again={never}
+        onResend={never}
         submit={never}
       />
     </Page>
@@ -148,9 +148,9 @@ export const SampleCode = screen(() => {
 });
 
 const pets: [name: Pair, kind: Pair, age: Pair][] = [
-  [['Pepper', 'فلفل'], species.Dog, ['2 years 4 months', `${counted(2, forms.year)} و${counted(4, forms.month)}`]],
-  [['Simsim', 'سمسم'], species.Cat, ['5 months', counted(5, forms.month)]],
-  [['Zaatar', 'زعتر'], species.Cat, ['9 years', counted(9, forms.year)]],
+  [['Pepper', 'فلفل'], species.Dog, ['2 years 4 months', `${counted(2, arabicPlurals.year)} و${counted(4, arabicPlurals.month)}`]],
+  [['Simsim', 'سمسم'], species.Cat, ['5 months', counted(5, arabicPlurals.month)]],
+  [['Zaatar', 'زعتر'], species.Cat, ['9 years', counted(9, arabicPlurals.year)]],
 ];
 export const SampleFilters = screen(() => {
   const filter = useNew(search);
@@ -178,7 +178,7 @@ export const SampleStories = screen(() => (
     <Story
       picture={photos.Sea}
       title={['Al Rawda Park has new boats', 'قوارب جديدة في حديقة الروضة']}
-      line={dated(day(-1))}
+      line={formatDate(day(-1))}
       text={['Twelve boats wait at the lake, every day until sunset.', 'ينتظرك اثنا عشر قاربًا عند البحيرة كل يوم حتى الغروب.']}
       run={never}
     >
@@ -187,7 +187,7 @@ export const SampleStories = screen(() => (
     </Story>
     <Story
       title={['Waste containers for hire in two days', 'استئجار حاويات النفايات خلال يومين']}
-      line={dated(day(-9))}
+      line={formatDate(day(-9))}
       text={['Order one in the app, and it stands at your door the day after tomorrow.', 'اطلب الحاوية من التطبيق لتصلك بعد غد.']}
       run={never}
     />

@@ -20,6 +20,7 @@ import {
   Card,
   Day,
   Days,
+  EmptyState,
   Entries,
   Entry,
   Fact,
@@ -27,7 +28,6 @@ import {
   Failed,
   Halves,
   NextStep,
-  Nothing,
   Page,
   PlaceCard,
   Price,
@@ -37,7 +37,7 @@ import {
   ThankYou,
   Timeline,
 } from '../../src/layouts';
-import { choice, complain, create, domain, flag, say, text, type Pair } from '../../src/runtime';
+import { choice, create, domain, flag, say, showFieldError, text, type Pair } from '../../src/runtime';
 import type { IconName } from '../../src/theme/icons';
 import { CityMap } from '../../src/widgets/map/CityMap';
 import { regionAround } from '../../src/widgets/map/region';
@@ -84,7 +84,7 @@ const Photo = ({ of }: { of: string }) => <Image source={photos[of as keyof type
 export const SampleRequest = screen(() => {
   const request = useNew(() => create(Form, { Problem: 'Full' }));
   const home = { latitude: 25.2646, longitude: 55.3116 };
-  const proceed = () => complain(request, 'Description', ['Please describe the problem.', 'يرجى وصف المشكلة.']);
+  const proceed = () => showFieldError(request, 'Description', ['Please describe the problem.', 'يرجى وصف المشكلة.']);
   return (
     <Page
       title={['Waste collection', 'جمع النفايات']}
@@ -158,7 +158,7 @@ export const SamplePayment = screen(() => {
   const way = (key: string, icon: IconName, title: Pair, line: Pair) => (
     <Entry key={key} icon={icon} title={title} line={line} isChosen={payer.Channel === key} run={() => void (payer.Channel = key)} />
   );
-  const pay = () => complain(payer, 'Email', ['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.']);
+  const pay = () => showFieldError(payer, 'Email', ['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.']);
   return (
     <Page
       title={['Payment', 'الدفع']}
@@ -207,7 +207,7 @@ export const SamplePlaces = screen(() => {
         <Entries
           of={found}
           empty={
-            <Nothing
+            <EmptyState
               picture="Nothing_found"
               title={['No such place', 'لا توجد أماكن من هذا النوع']}
               text={['Try another kind.', 'يرجى اختيار نوع آخر.']}
@@ -455,7 +455,7 @@ export const SampleStates = screen(() => (
       </Entries>
     </Card>
     <Card>
-      <Nothing
+      <EmptyState
         picture="No_requests"
         title={['No requests yet', 'لا توجد طلبات']}
         text={['What you ask of the city stands here.', 'تظهر هنا طلباتك لدى البلدية.']}
@@ -463,10 +463,10 @@ export const SampleStates = screen(() => (
         <Container>
           <Button look="btnSecondary" text={['Find a service', 'ابحث عن خدمة']} run={never} />
         </Container>
-      </Nothing>
+      </EmptyState>
     </Card>
     <Card>
-      <Failed again={never} />
+      <Failed onRetry={never} />
     </Card>
     <Card>
       <Status is="Done" text={['Completed', 'مكتمل']} />

@@ -1,7 +1,7 @@
 import type { Frame, Page } from 'playwright-core';
 import type { Pair } from '../../src/runtime/language';
 import { residents } from '../../server/accounts/residents';
-import { address, codeFor } from '../../roads/walk';
+import { cityUrl, codeFor } from '../../roads/walk';
 import { pause } from './chance';
 import { errands, onward, type Step } from './errands';
 import { chooseControl } from './page';
@@ -70,7 +70,7 @@ export async function act(person: Person): Promise<unknown> {
   if (dice < 0.145) {
     const link = chance.of(links);
     note(person, 'link', link);
-    return page.goto(`${address}/${link}`, { waitUntil: 'commit' });
+    return page.goto(`${cityUrl}/${link}`, { waitUntil: 'commit' });
   }
   return tapAnything(person, isBusy);
 }
@@ -78,7 +78,7 @@ export async function act(person: Person): Promise<unknown> {
 /** The page of somebody else on the screen that is shown; others can lie beneath. */
 async function frameOn(page: Page) {
   for (const frame of page.frames().reverse()) {
-    if (!frame.parentFrame() || !frame.url().startsWith(address)) continue;
+    if (!frame.parentFrame() || !frame.url().startsWith(cityUrl)) continue;
     const place = await frame.frameElement();
     if (await place.evaluate(at => (at as Element).checkVisibility({ visibilityProperty: true }) && !(at as Element).closest('[inert]')))
       return frame;

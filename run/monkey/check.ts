@@ -1,5 +1,5 @@
 import { foreignTexts } from '../../roads/latin';
-import { address } from '../../roads/walk';
+import { cityUrl } from '../../roads/walk';
 import { entries } from '../../server/dictionary/words';
 import { pause } from './chance';
 import { tell } from './findings';
@@ -20,7 +20,7 @@ const latin = [
 /** Looks whether the page can still be used, and whether it is sound. */
 export async function check(person: Person) {
   const { page } = person;
-  if (!page.url().startsWith(address)) return page.goto(address); // went back to before the app
+  if (!page.url().startsWith(cityUrl)) return page.goto(cityUrl); // went back to before the app
   const seen = (await page.evaluate(readPage)).canBeReached ? await page.evaluate(readPage) : await waitUntilReached(person);
   if (!seen) return;
   const { texts, heading, outside, language } = seen;
@@ -56,7 +56,7 @@ async function waitUntilReached(person: Person) {
         person,
         person.hasJustFailed(Date.now() - from + 20_000),
       );
-      return void (await page.goto(address));
+      return void (await page.goto(cityUrl));
     }
     await pause(400);
     seen = await page.evaluate(readPage);

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { counted, withLatinDigits, type Pair } from '../../src/runtime/language';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 import { countWrong, mayTry, rememberOn, triedOn } from '../tries';
 
 interface Code {
@@ -9,9 +9,9 @@ interface Code {
   triesLeft: number;
 }
 const minutes = 5;
-const codes = new ShortLived<Code>(minutes * 60_000);
+const codes = new ExpiringMap<Code>(minutes * 60_000);
 /** What every message with a code ends with. */
-export const validity: Pair = [`It is valid for ${minutes} minutes.`, `وهو صالح لمدة ${counted(minutes, forms.minute, true)}.`];
+export const validity: Pair = [`It is valid for ${minutes} minutes.`, `وهو صالح لمدة ${counted(minutes, arabicPlurals.minute, true)}.`];
 
 /** Makes a one-time code for one purpose of one person or device; an earlier one is void. */
 export function newCode(purpose: string) {

@@ -1,4 +1,4 @@
-import { asMobile, bare } from '../../src/common/patterns';
+import { asMobile, normalizeNumber } from '../../src/common/patterns';
 import * as model from '../../src/features/accounts/signin/model';
 import { withLatinDigits } from '../../src/runtime/language';
 import { everyone, type Person } from '../people';
@@ -8,7 +8,7 @@ import { localeOf, pageKey, type Session } from '../sessions';
 import { tooOften } from '../tries';
 import { linkFor } from './signInLinks';
 import { newCode, useCode } from './codes';
-import { backToApp, hidden, input, once, page, sayIn, wrong, type Say } from '../page';
+import { backToApp, hidden, idempotent, input, page, sayIn, wrong, type Say } from '../page';
 
 // The national digital identity: its own app opens by a link, its web page asks for a code sent to the person's phone.
 
@@ -35,7 +35,7 @@ function openApp({ path, query, origin }: Request): Reply {
 
 /** A card, a number or an address, however somebody writes it. */
 function tidied(typed = '') {
-  const text = bare(withLatinDigits(typed));
+  const text = normalizeNumber(withLatinDigits(typed));
   return text.includes('@') ? text : asMobile(text).replaceAll('-', '');
 }
 /** Whoever has this card, number or address. */
@@ -108,7 +108,7 @@ const store = () =>
 export const pages: Feature['pages'] = {
   '/store/identity': store,
   '/identity/app/*': openApp,
-  '/identity/web/*': once(signIn),
+  '/identity/web/*': idempotent(signIn),
   '/identity/logout': signedOut,
 };
 export const settings = {

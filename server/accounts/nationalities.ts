@@ -1,5 +1,5 @@
 import { MF_GetNationalities, Nationality } from '../../src/features/accounts/details/model';
-import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { createWithId, schemaOf } from '../../src/runtime/objects/objects';
 import { answers } from '../serve';
 
 const countries = (
@@ -30,7 +30,7 @@ export const actions = answers(
     MF_GetNationalities: () =>
       byName.map(country => {
         const Code = codeOf(country);
-        return make(schemaOf(Nationality), `nationality-${Code}`, {
+        return createWithId(schemaOf(Nationality), `nationality-${Code}`, {
           Code,
           Name: english.of(country),
           NameArabic: arabic.of(country),

@@ -4,19 +4,19 @@ import { isPassword } from '../../src/features/accounts/rules';
 import { withLatinDigits, type Pair } from '../../src/runtime/language';
 import { mayWriteTo, send } from '../outbox';
 import { everyone, hasPassword, personNamed, setPassword, type Person } from '../people';
-import { answers, Refusal, type Feature, type Reply, type Request } from '../serve';
-import { endSessionsFor } from '../sessions';
-import { ShortLived } from '../shortLived';
+import { answers, HttpError, type Feature, type Reply, type Request } from '../serve';
+import { endPersonSessions } from '../sessions';
+import { ExpiringMap } from '../expiringMap';
 import { countWrong, mayTry } from '../tries';
 import { newCode, useCode, validity } from './codes';
 import { input, page, sayIn, wrong } from '../page';
 
 /** Links that set a new password, each good once, and those that just did. */
-const links = new ShortLived<Person>(60 * 60_000);
-const used = new ShortLived<Person>(5 * 60_000);
+const links = new ExpiringMap<Person>(60 * 60_000);
+const used = new ExpiringMap<Person>(5 * 60_000);
 
 /** Codes for which a link has just been sent: who types one again, because no answer came, has the link already. */
-const answered = new ShortLived<true>(5 * 60_000);
+const answered = new ExpiringMap<true>(5 * 60_000);
 
 const accountNamed = (name?: string) => {
   const person = personNamed(name);
@@ -31,7 +31,7 @@ export const actions = answers(model, {
     const person = accountNamed(name);
     if (!person) return false;
     const { EmailId, MobileNo } = person.account!.personal;
-    if (!mayWriteTo([EmailId!, MobileNo!], device)) throw new Refusal(429); // the name is right
+    if (!mayWriteTo([EmailId!, MobileNo!], device)) throw new HttpError(429); // the name is right
     const code = newCode(purpose(person, device));
     const text = [`${code} is your code for a new password. ${validity[0]}`, `رمز تغيير كلمة المرور هو ${code}. ${validity[1]}`] as const;
     mail(person, ['Your code', 'رمز التحقق'], text);
@@ -78,7 +78,7 @@ async function setBy(key: string, password: string) {
     links.delete(key);
     used.set(key, person);
     setPassword(person, password);
-    endSessionsFor(person);
+    endPersonSessions(person);
     return true;
   }
   const tries = `link ${key}`;

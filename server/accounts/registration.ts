@@ -13,8 +13,8 @@ import { isPassword, isUserId } from '../../src/features/accounts/rules';
 import { child, create } from '../../src/runtime/objects';
 import { mayWriteTo, send } from '../outbox';
 import { addAccount, hasPassword, personNamed, renamePerson, setAccount, type Account, type Person } from '../people';
-import { answers, Refusal } from '../serve';
-import { ShortLived } from '../shortLived';
+import { answers, HttpError } from '../serve';
+import { ExpiringMap } from '../expiringMap';
 import { countWrong, mayTry } from '../tries';
 import { beginningOf } from '../writing';
 import { newCode, useCode, validity } from './codes';
@@ -24,7 +24,7 @@ import { holderOf } from './identity';
 const contacts = new Map<string, { mobile: string; email: string; isVerified: boolean }>();
 const purpose = (device: string) => `registration ${device}`;
 /** Who has just registered on a device: the same registration comes again when its answer was lost. */
-const registered = new ShortLived<Person>(15 * 60_000);
+const registered = new ExpiringMap<Person>(15 * 60_000);
 
 export const actions = answers(model, {
   CreatePublicUserRequest(family) {
@@ -43,8 +43,8 @@ export const actions = answers(model, {
   ACT_CheckUserAvailability_REST: ({ UserID }, { person }) => [undefined, person].includes(personNamed(UserID)),
 
   SendOtP_Verify({ MobileNumber: mobile = '', Email: email = '' }, { device }) {
-    if (!isMobile(mobile) || !isEmail(email)) throw new Refusal(400);
-    if (!mayWriteTo([mobile, email], device)) throw new Refusal(429);
+    if (!isMobile(mobile) || !isEmail(email)) throw new HttpError(400);
+    if (!mayWriteTo([mobile, email], device)) throw new HttpError(429);
     contacts.set(device, { mobile, email, isVerified: false });
     const code = newCode(purpose(device));
     const text = [`${code} is your code to register. ${validity[0]}`, `رمز التسجيل الخاص بك هو ${code}. ${validity[1]}`] as const;
@@ -68,20 +68,20 @@ export const actions = answers(model, {
     const isVerified = !!contact?.isVerified && contact.mobile === MobileNo && contact.email === EmailId;
     if (!isVerified) return undefined;
     if (!request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId))
-      throw new Refusal(400);
+      throw new HttpError(400);
     registered.set(device, addAccount(account, password, languageCode));
     contacts.delete(device);
     return done();
   },
 
   Submit_PublicUserRequest_Modify({ CreateUserRoot: root }, { person, user }) {
-    if (!person?.account) throw new Refusal(403);
+    if (!person?.account) throw new HttpError(403);
     const { isUAEPass, userID_UaePass } = person.account.identity;
     const { account } = read(root!);
     Object.assign(account.identity, { isUAEPass, userID_UaePass });
     const { UserId } = account.identity;
     if (!isSound(account) || cardIn(account) !== cardIn(person.account) || ![undefined, person].includes(personNamed(UserId)))
-      throw new Refusal(400);
+      throw new HttpError(400);
     const Taken = isUAEPass && takenIn(account, person);
     if (Taken) return create(SubmissionResult, { IsSuccess: 'false', Taken });
     renamePerson(person, UserId!);
@@ -97,7 +97,7 @@ const cardIn = ({ identity }: Account) => (identity.IdType === '1' ? identity.Id
 /** What would lead the digital identity to somebody else. Nobody asks about one number after another. */
 function takenIn({ personal }: Account, person: Person) {
   const asks = `profile ${person.id}`;
-  if (!mayTry(asks)) throw new Refusal(429);
+  if (!mayTry(asks)) throw new HttpError(429);
   const taken = (['MobileNo', 'EmailId'] as const).find(at => ![undefined, person].includes(holderOf(personal[at])));
   if (taken) countWrong(asks);
   return taken;

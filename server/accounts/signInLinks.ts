@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { everyone, type Person } from '../people';
 import { pageKey } from '../sessions';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 import { rememberOn } from '../tries';
 
 // A sign-in page belongs to the device that it was handed to: the code that it ends with is worth nothing elsewhere.
 
-const answers = new ShortLived<{ person: Person; key: string }>(2 * 60_000);
+const answers = new ExpiringMap<{ person: Person; key: string }>(2 * 60_000);
 
 /** The link that ends a sign-in page: the code in it is good once, the state tells the app whether it has asked for it. */
 export function linkFor(person: Person, key: string, state: string | null) {

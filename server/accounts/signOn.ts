@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import * as model from '../../src/features/accounts/signin/model';
 import { withLatinDigits, type Pair } from '../../src/runtime/language';
-import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { createWithId, schemaOf } from '../../src/runtime/objects/objects';
 import { hasPassword, personNamed } from '../people';
 import { answers, type Feature, type Reply, type Request } from '../serve';
 import { nameForSignIn, pageKey, type Session } from '../sessions';
@@ -27,7 +27,7 @@ export const actions = answers(model, {
 });
 
 export const configuration = ({ device }: Session) =>
-  make(schemaOf(model.GluuConfiguration), 'sign-on', {
+  createWithId(schemaOf(model.GluuConfiguration), 'sign-on', {
     SSOUrl: `/sso/${pageKey(device)}`,
     CallbackUrl: 'cityservices://signin',
     ClientID: 'city-services-app',

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { SmartSearch_JsonObject } from '../../src/features/addresses/model';
 import { create } from '../../src/runtime/objects';
 import { guestOf, personNamed } from '../people';
-import { Refusal } from '../serve';
+import { HttpError } from '../serve';
 import { beginSession, type Session } from '../sessions';
 import { actions } from './index';
 import { favouritesOf } from './kept';
@@ -46,16 +46,16 @@ test('what somebody opens and keeps is theirs, stands there once, and is told in
   for (const opened of [park, house, park]) call('SaveTolvarSearch_Device', opened, his);
   const history = (session: Session) => call('PrepareSearchHistory', {}, session).map(({ Text }: { Text: string }) => Text);
   expect([history(his), history(hers)]).toEqual([['حديقة الروضة', 'شارع الأكاسيا - مبنى 33 - المرسى'], []]);
-  expect(() => call('SaveTolvarSearch_Device', { FeatureID: '9', DgisID: 'nowhere' }, his)).toThrow(Refusal);
+  expect(() => call('SaveTolvarSearch_Device', { FeatureID: '9', DgisID: 'nowhere' }, his)).toThrow(HttpError);
 
   const hit = { SmartSearch_JsonObject: create(SmartSearch_JsonObject, { Featureclass_id: '3', Dgis_id: 'place-4' }) };
   expect([call('ACT_AddToFav', hit, hers), call('ACT_AddToFav', hit, hers)]).toEqual([true, false]);
-  expect(() => call('ACT_AddToFav', hit, his)).toThrow(Refusal);
+  expect(() => call('ACT_AddToFav', hit, his)).toThrow(HttpError);
 
   const favourites = favouritesOf(hers);
   for (let i = 0; !favourites.isFull; i++) favourites.add({ featureClass: '3', id: `another ${i}` });
   const oneMore = { SmartSearch_JsonObject: create(SmartSearch_JsonObject, { Featureclass_id: '1', Dgis_id: '2229640810' }) };
-  expect(() => call('ACT_AddToFav', oneMore, hers)).toThrow(Refusal);
+  expect(() => call('ACT_AddToFav', oneMore, hers)).toThrow(HttpError);
   expect(call('ACT_IsAvailableInFav', hit, hers)).toBe(true);
 });
 
@@ -64,7 +64,7 @@ test('the address service answers whoever shows a token of their own', () => {
   const InputJson = { searchtext: 'Pearl Gallery', lang: 'E', currentlocation: '25.2646,55.3116' };
   const Request = JSON.stringify({ InputJson, Token: actions['CommonModule.MF_Tolvar_REST_Token']!({}, session) });
   expect(call('ACT_SmartSearch_REST', { Request }, session)).toBeDefined();
-  expect(() => call('ACT_SmartSearch_REST', { Request }, other)).toThrow(Refusal);
+  expect(() => call('ACT_SmartSearch_REST', { Request }, other)).toThrow(HttpError);
   const endless = Request.replace('Gallery', 'street 1 '.repeat(1000));
-  expect(() => call('ACT_SmartSearch_REST', { Request: endless }, session)).toThrow(Refusal);
+  expect(() => call('ACT_SmartSearch_REST', { Request: endless }, session)).toThrow(HttpError);
 });

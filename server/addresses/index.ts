@@ -10,8 +10,8 @@ import {
 import { create } from '../../src/runtime/objects';
 import { routes } from '../accounts/routes';
 import { cityName } from '../maps/ground/districts';
-import { metresBetween, positionIn } from '../maps/ground/sheet';
-import { answers, Refusal } from '../serve';
+import { metresBetween, parsePosition } from '../maps/ground/sheet';
+import { answers, HttpError } from '../serve';
 import { isGuest, speaksArabic, type Session } from '../sessions';
 import { favouritesOf, openedBy, type Known } from './kept';
 import { located, type Located } from './located';
@@ -31,7 +31,7 @@ const keepOpened = (
   { FeatureID = '', DgisID = '', Distance }: { FeatureID?: string; DgisID?: string; Distance?: string },
   session: Session,
 ) => {
-  if (!located(FeatureID, DgisID)) throw new Refusal(400);
+  if (!located(FeatureID, DgisID)) throw new HttpError(400);
   openedBy(session).add({ featureClass: FeatureID, id: DgisID, distance: Distance?.slice(0, 10) });
 };
 const opened = (_: object, session: Session) => {
@@ -45,9 +45,9 @@ const opened = (_: object, session: Session) => {
 
 /** The place that somebody wants to keep, or keeps no more. */
 function meant(row: { Featureclass_id?: string; Dgis_id?: string } | undefined, session: Session): Known {
-  if (isGuest(session)) throw new Refusal(403);
+  if (isGuest(session)) throw new HttpError(403);
   const found = located(row?.Featureclass_id, row?.Dgis_id);
-  if (!found) throw new Refusal(400);
+  if (!found) throw new HttpError(400);
   return { featureClass: found.featureClass, id: found.id };
 }
 
@@ -55,8 +55,8 @@ const searching = answers(model, {
   MF_Tolvar_REST_Token: (_, session) => tokenFor(session),
   ACT_SmartSearch_REST({ Request }, session) {
     const { searchtext = '', lang, currentlocation = '' } = inputOf(Request, session);
-    const from = positionIn(currentlocation);
-    if (!from) throw new Refusal(400);
+    const from = parsePosition(currentlocation);
+    if (!from) throw new HttpError(400);
     const half = lang === 'A' ? 1 : 0;
     const root = create(SmartSearch_Root);
     const level = create(SmartSearch_LEVEL1, { SmartSearch_LEVEL1_SmartSearch_Root: root });
@@ -84,7 +84,7 @@ const searching = answers(model, {
   ACT_AddToFav({ SmartSearch_JsonObject: hit }, session) {
     const [place, favourites] = [meant(hit, session), favouritesOf(session)];
     if (favourites.has(place)) return false;
-    if (favourites.isFull) throw new Refusal(429);
+    if (favourites.isFull) throw new HttpError(429);
     favourites.add(place);
     return true;
   },

@@ -3,7 +3,7 @@ import { create } from '../../src/runtime/objects';
 import { geoAddressAt } from '../maps/geoAddresses';
 import { housesOn } from '../maps/ground/houses';
 import { plotNumbered } from '../maps/ground/plots';
-import { positionIn, type Position } from '../maps/ground/sheet';
+import { parsePosition, type Position } from '../maps/ground/sheet';
 import { places } from '../maps/places';
 import { answers } from '../serve';
 import { speaksArabic, type Session } from '../sessions';
@@ -23,7 +23,7 @@ function askedFor(request: string | undefined, session: Session) {
 const gates = new Map(places.filter(({ kind }) => kind === 'park').map(each => [text(...place(each).outline()), each.position]));
 function middleOf(shape: string): Position | undefined {
   const numbers = shape.split(/[,;]/);
-  const points = numbers.flatMap((lng, i) => (i % 2 ? [] : positionIn(`${numbers[i + 1]},${lng}`)));
+  const points = numbers.flatMap((lng, i) => (i % 2 ? [] : parsePosition(`${numbers[i + 1]},${lng}`)));
   if (points.includes(undefined)) return;
   const middle = (axis: 'lat' | 'lng') => {
     const values = points.map(point => point![axis]);
@@ -95,7 +95,7 @@ export const actions = answers(model, {
   },
 
   ACT_MapTap_REST({ DrawPlot: tapped }, session) {
-    const position = positionIn(`${tapped?.OnTapLat},${tapped?.OnTapLong}`);
+    const position = parsePosition(`${tapped?.OnTapLat},${tapped?.OnTapLong}`);
     const found = position && withGeoAddress(geoAddressAt(position));
     if (!found || found.featureClass === '5') return create(model.MapTap_Root, { ExpMessage: 'No data found' });
     const root = create(model.MapTap_Root);

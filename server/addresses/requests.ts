@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal } from '../serve';
+import { HttpError } from '../serve';
 import type { Session } from '../sessions';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 
 /** Whoever asks the address service shows a token that was made for them just before. */
-const tokens = new ShortLived<string>(5 * 60_000);
+const tokens = new ExpiringMap<string>(5 * 60_000);
 export function tokenFor({ token }: Session) {
   const made = randomUUID();
   tokens.set(made, token);
@@ -16,13 +16,13 @@ const longest = 2000;
 
 /** What a request to the address service asks for: texts alone. */
 export function inputOf(request = '', session: Session): Record<string, string | undefined> {
-  if (request.length > longest) throw new Refusal(413);
+  if (request.length > longest) throw new HttpError(413);
   let given;
   try {
     given = JSON.parse(request);
   } catch {
-    throw new Refusal(400);
+    throw new HttpError(400);
   }
-  if (tokens.get(String(given?.Token)) !== session.token) throw new Refusal(403);
+  if (tokens.get(String(given?.Token)) !== session.token) throw new HttpError(403);
   return Object.fromEntries(Object.entries<string>(given.InputJson ?? {}).filter(([, value]) => typeof value === 'string'));
 }

@@ -1,14 +1,14 @@
-import { bare } from '../../src/common/patterns';
+import { normalizeNumber } from '../../src/common/patterns';
 import { withLatinDigits } from '../../src/runtime/language';
 import { geoAddressAt, geoAddressNumbered } from '../maps/geoAddresses';
-import { builtIn, type Block } from '../maps/ground/blocks';
+import { districtLayout, type Block } from '../maps/ground/blocks';
 import { districts } from '../maps/ground/districts';
 import { housesOn } from '../maps/ground/houses';
 import { centreOf, plotCalled, plotsIn, type Plot } from '../maps/ground/plots';
 import { metresBetween, positionOf, type Position } from '../maps/ground/sheet';
 import { places } from '../maps/places';
 import { lookUpIn, type Searched } from '../search/matching';
-import { plain } from '../writing';
+import { normalizeText } from '../writing';
 import { community, place, plot, withGeoAddress, type Located } from './located';
 
 const most = 15;
@@ -28,7 +28,7 @@ const plotIn = (text: string) => plotCalled(text) ?? plotCalled(/(?<!\d)\d{7}(?!
 
 function byNumber(text: string): Located[] {
   const ground = plotIn(text);
-  const area = districts.find(({ number }) => String(number) === bare(text));
+  const area = districts.find(({ number }) => String(number) === normalizeNumber(text));
   const found = [withGeoAddress(geoAddressNumbered(geoAddressIn(text))), ground && plot(ground), area && community(area)];
   return found.filter(each => each !== undefined);
 }
@@ -50,7 +50,7 @@ let known: Street[] | undefined;
 function allStreets(): Street[] {
   if (known) return known;
   const streets = new Map<string, Street>();
-  for (const block of districts.flatMap(district => builtIn(district).quarters).flatMap(quarter => quarter.blocks)) {
+  for (const block of districts.flatMap(district => districtLayout(district).quarters).flatMap(quarter => quarter.blocks)) {
     for (const name of block.fronts) {
       const { blocks } = streets.get(name[0]) ?? { blocks: [] };
       streets.set(name[0], { name, words: name.map(inOneWord).join(' '), blocks: [...blocks, block] });
@@ -72,7 +72,7 @@ function byName(words: string, from: Position): Located[] {
   const number = Number(houseNumber.exec(text)?.[0]);
   const things = [...named.toSorted((one, other) => near(one.place, other.place)), ...allStreets()];
   const found = lookUpIn<Named | Street>(things)(number > 2 ? text.replace(houseNumber, ' ') : text); // communities are called "Al Noor 1" and "Al Noor 2"
-  const isCalledSo = ({ name }: Located) => name.some(each => plain(each) === plain(text));
+  const isCalledSo = ({ name }: Located) => name.some(each => normalizeText(each) === normalizeText(text));
   const others = found.flatMap(each => ('place' in each ? each.place : []));
   others.sort((one, other) => Number(isCalledSo(other)) - Number(isCalledSo(one)));
   const areas = new Set(others.map(({ featureClass, name }) => featureClass === '6' && name[0]));

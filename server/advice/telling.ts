@@ -1,5 +1,5 @@
 import { aed } from '../../src/common/amounts';
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { counted, type Pair } from '../../src/runtime/language';
 import { serviceNumbered, type Service } from '../catalogue/services';
 import type { PlaceKind } from '../maps/places';
@@ -45,7 +45,7 @@ const timeOf = ({ time }: Service): Pair => {
   if (!Number(time)) return ['It isn’t offered now.', 'الخدمة غير متوفرة حاليًا.'];
   return [
     `It takes ${time === '1' ? 'one working day' : `${time} working days`}.`,
-    `مدة الإنجاز: ${counted(Number(time), forms.workingDay)}.`,
+    `مدة الإنجاز: ${counted(Number(time), arabicPlurals.workingDay)}.`,
   ];
 };
 const feeOf = ({ fee }: Service): Pair =>

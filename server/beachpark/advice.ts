@@ -1,4 +1,4 @@
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { daysAhead } from '../../src/features/beachpark/booking/stay';
 import { totalFee } from '../../src/features/beachpark/subscription/fees';
 import { counted } from '../../src/runtime/language';
@@ -6,10 +6,10 @@ import { lines, priced, type Advice } from '../advice/telling';
 import { paymentWindow } from '../dashboard/records';
 import { chalets } from './places';
 
-const minutesToPay = counted(paymentWindow, forms.minute);
+const minutesToPay = counted(paymentWindow, arabicPlurals.minute);
 /** One for each size. */
 const chaletPrices = [...new Map(chalets.map(({ details }) => [details.people, details.fare!]))].map(([people, fare]) =>
-  priced([`For ${people} people`, `لعدد ${counted(people, forms.person)}`], Number(fare)),
+  priced([`For ${people} people`, `لعدد ${counted(people, arabicPlurals.person)}`], Number(fare)),
 );
 
 export const advice: Advice = {
@@ -20,7 +20,7 @@ export const advice: Advice = {
         words: 'chalet sea booking overnight how much price cost شاليه حجز بحر كم سعر تكلفة',
         says: lines(...chaletPrices, [
           `Book in the app, up to ${daysAhead} days ahead. You have ${paymentWindow} minutes to pay.`,
-          `يمكنك الحجز في التطبيق حتى ${counted(daysAhead, forms.day, true)} مقدمًا، ويبقى الحجز متاحًا للدفع ${minutesToPay}.`,
+          `يمكنك الحجز في التطبيق حتى ${counted(daysAhead, arabicPlurals.day, true)} مقدمًا، ويبقى الحجز متاحًا للدفع ${minutesToPay}.`,
         ]),
       },
       {

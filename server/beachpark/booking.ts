@@ -1,6 +1,6 @@
-import { dated } from '../../src/common/days';
+import { formatDate } from '../../src/common/days';
 import { isEmail, isIdentityCard, isMobile, isName } from '../../src/common/patterns';
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import * as model from '../../src/features/beachpark/booking/model';
 import { AddBooking_Response } from '../../src/features/beachpark/booking/model';
 import { wrongStay } from '../../src/features/beachpark/booking/stay';
@@ -9,7 +9,7 @@ import { create } from '../../src/runtime/objects';
 import { paymentWindow } from '../dashboard/records';
 import { mayWriteTo, send } from '../outbox';
 import { isOpen, voucherNumbered } from '../payments/vouchers';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import { ownerOf } from '../sessions';
 import { bookPlace, isBooked, isChalet } from './bookings';
 import { freeChalets } from './chalets';
@@ -40,19 +40,19 @@ export const actions = answers(model, {
     const place = placeNumbered(PlaceDetailId);
     const isKnown =
       isName(FullName) && isEmail(Email) && isMobile(Mobile) && !!Gender && (UserType === 'Tourist' || isIdentityCard(EmiratesID));
-    if (!place || !isKnown || !isTime(from) || !isTime(to) || wrongStay({ day, from, to })) throw new Refusal(400);
+    if (!place || !isKnown || !isTime(from) || !isTime(to) || wrongStay({ day, from, to })) throw new HttpError(400);
     if (!place.details.fare) return undefined;
     const isOffered = !isChalet(place) || freeChalets(day).includes(place) || isBooked(place, day); // who has booked it may be the one who asks
     const booking = isOffered ? bookPlace({ place, day, from, to }, ledTo.get(Form) ?? EPayVoucher, session) : 'taken';
     if (typeof booking === 'string')
       return create(AddBooking_Response, { IsTaken: booking === 'taken', HasTooMany: booking === 'too many' });
     if (Form) ledTo.set(Form, booking.voucher.number);
-    return create(AddBooking_Response, { EPayVoucher: booking.voucher.number, Date: dated(booking.voucher.issuedOn) });
+    return create(AddBooking_Response, { EPayVoucher: booking.voucher.number, Date: formatDate(booking.voucher.issuedOn) });
   },
   /** Whoever has booked reads how long they have to pay. */
   MF_FacilityBooking({ EPayVoucher, mobileNum }, session) {
     const voucher = voucherNumbered(EPayVoucher);
-    if (!voucher || voucher.owner !== ownerOf(session)) throw new Refusal(403);
+    if (!voucher || voucher.owner !== ownerOf(session)) throw new HttpError(403);
     if (!isOpen(voucher) || told.get(voucher) === mobileNum || !isMobile(mobileNum) || !mayWriteTo([mobileNum!], session.device)) return;
     told.set(voucher, mobileNum!);
     const {
@@ -66,7 +66,7 @@ export const actions = answers(model, {
       to: mobileNum!,
       text: [
         `${parkName[0]}: ${english}. Please pay ${amount} within ${paymentWindow} minutes, with voucher ${number}.`,
-        `${parkName[1]}: ${arabic}. يرجى دفع ${ltr(amount)} خلال ${counted(paymentWindow, forms.minute, true)} بسند الدفع ${ltr(number)}.`,
+        `${parkName[1]}: ${arabic}. يرجى دفع ${ltr(amount)} خلال ${counted(paymentWindow, arabicPlurals.minute, true)} بسند الدفع ${ltr(number)}.`,
       ],
     });
   },

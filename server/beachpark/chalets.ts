@@ -7,7 +7,7 @@ import {
   ChaletAvailability_Root,
   ChaletCalenderJson,
 } from '../../src/features/beachpark/chalets/model';
-import { present, weekdays } from '../../src/common/days';
+import { cityNow, weekdays } from '../../src/common/days';
 import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
 import type { Session } from '../sessions';
@@ -22,7 +22,7 @@ const leftAtWeekends = [108, 112];
 
 /** How many days from today it is; nothing where no chalets are offered yet, or no more. */
 function daysUntil(day: string) {
-  const days = dayjs(day).diff(present().startOf('day'), 'day');
+  const days = dayjs(day).diff(cityNow().startOf('day'), 'day');
   return days >= 0 && days < daysAhead ? days : undefined;
 }
 export function freeChalets(day: string, session?: Session) {
@@ -35,7 +35,7 @@ export function freeChalets(day: string, session?: Session) {
 export const actions = answers(model, {
   ACT_GetListOfDates: (_, session) =>
     Array.from({ length: daysAhead }, (_, days) => {
-      const date = present().add(days, 'day');
+      const date = cityNow().add(days, 'day');
       const day = date.format('YYYY-MM-DD');
       return create(ChaletCalenderJson, {
         Date: day,

@@ -2,7 +2,7 @@ import type { Pair } from '../../src/runtime/language';
 import { paymentWindow } from '../dashboard/records';
 import { isOpen, makeVoucher, type Voucher } from '../payments/vouchers';
 import { ownerOf, type Session } from '../sessions';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 
 /** What somebody has booked and paid, or may still pay for a while. */
 export interface Order {
@@ -38,5 +38,5 @@ export function giveUp({ voucher }: Order) {
   if (isOpen(voucher)) voucher.state = 'Cancelled';
 }
 /** The voucher that a form has led to last: an app that got no answer can't name it. */
-export const ledTo = new ShortLived<string>(paymentWindow * 60_000);
+export const ledTo = new ExpiringMap<string>(paymentWindow * 60_000);
 export const isHeld = ({ voucher }: Order) => voucher.state !== 'Cancelled';

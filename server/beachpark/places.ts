@@ -1,5 +1,5 @@
 import type { Pair } from '../../src/runtime/language';
-import { between } from '../../src/common/days';
+import { timeRange } from '../../src/common/days';
 import { positionOf, spotAt, type Position, type Spot } from '../maps/ground/sheet';
 import { hours } from './facts';
 
@@ -72,7 +72,7 @@ const chalets = Array.from({ length: 12 }, (_, index) => {
   );
 });
 
-const guarded = between(...hours.lifeguards);
+const guarded = timeRange(...hours.lifeguards);
 // oxfmt-ignore
 export const places: readonly Place[] = [
   ...chalets,

@@ -12,16 +12,16 @@ import {
   SetSubscription_Root,
 } from '../../src/features/beachpark/subscription/model';
 import { create, remove } from '../../src/runtime/objects';
-import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { createWithId, schemaOf } from '../../src/runtime/objects/objects';
 import { allCountries } from '../accounts/nationalities';
 import { isOpen, voucherNumbered } from '../payments/vouchers';
-import { answers, Refusal, type Feature } from '../serve';
+import { answers, HttpError, type Feature } from '../serve';
 import { ownerOf } from '../sessions';
 import { giveUp, isHeld, ledTo, order, type Order } from './orders';
 
 export const synchronised: Feature['synchronised'] = () =>
   allCountries.map(({ number, name }) =>
-    make(schemaOf(Nationality_Dropdown), `park-nationality-${number}`, { NameEn: name[0], NameAr: name[1], NationalityId: number }),
+    createWithId(schemaOf(Nationality_Dropdown), `park-nationality-${number}`, { NameEn: name[0], NameAr: name[1], NationalityId: number }),
   );
 
 interface Subscriber {
@@ -50,7 +50,7 @@ function subscribersIn(request: string): Subscriber[] {
   } catch {
     // It is no request at all.
   }
-  throw new Refusal(400);
+  throw new HttpError(400);
 }
 const ageOf = (card: unknown) => clock.now().getFullYear() - Number(String(card).slice(4, 8));
 

@@ -3,7 +3,7 @@ import { dayInWords, inDays } from '../../src/common/days';
 import * as model from '../../src/features/beachpark/web/model';
 import { pageOfPlaces } from '../maps/directions/page';
 import { page, sayIn } from '../page';
-import { answers, escaped, Refusal, type Feature } from '../serve';
+import { answers, escaped, HttpError, type Feature } from '../serve';
 import { bearerOf, tokenFor } from '../visitors';
 import { chaletsBookedBy } from './bookings';
 import { freeChalets } from './chalets';
@@ -20,7 +20,7 @@ export const settings = {
 
 export const actions = answers(model, {
   ACT_GetUserSorvelData({ url = '' }, session) {
-    if (![settings['CommonModule.Chalet_Map_Url_En'], settings['CommonModule.Chalet_Map_Url_Ar']].includes(url)) throw new Refusal(400);
+    if (![settings['CommonModule.Chalet_Map_Url_En'], settings['CommonModule.Chalet_Map_Url_Ar']].includes(url)) throw new HttpError(400);
     return `${url}&visitor=${tokenFor(session)}`;
   },
 });

@@ -4,7 +4,7 @@ import { create } from '../../src/runtime/objects';
 import * as mobile from '../accounts/mobile';
 import * as outbox from '../outbox';
 import { personNamed } from '../people';
-import { beginSession, endSessionsOf, type Session } from '../sessions';
+import { beginSession, endDeviceSessions, type Session } from '../sessions';
 import { actions } from '.';
 
 const call = (name: string, session: Session, form?: Trevik_Login) =>
@@ -39,7 +39,7 @@ test('a card needs a proved number, is one for each person, and nobody else sees
   form.EmailID = 'corrected@example.com';
   expect([call('ProcessCard_Generation', session, form).Number, send.mock.calls.at(-1)![0].to]).toEqual([Number, form.EmailID]);
   expect([call('GetCard', session).Number, call('GetCard', other), call('Download_File', other)]).toEqual([Number, undefined, undefined]);
-  endSessionsOf('a phone with a card'); // somebody signs out
+  endDeviceSessions('a phone with a card'); // somebody signs out
   expect(call('GetCard', beginSession('a phone with a card'))).toBe(undefined);
   expect(call('GetCard', beginSession('any phone', personNamed('hamad.alnakhli'))).HolderEn).toBe('Hamad Saif Al Nakhli');
 });

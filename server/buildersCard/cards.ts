@@ -1,5 +1,5 @@
 import { verifiedIn } from '../accounts/identity';
-import { crimson, paper, words, type Frame } from '../documents/pdf';
+import { createPdf, crimson, words, type Frame } from '../documents/pdf';
 import { officialName } from '../identityRegister';
 import { personNamed } from '../people';
 import { belongings, holderOf, type Session } from '../sessions';
@@ -44,7 +44,7 @@ function drawCard({ number, holder }: IssuedCard, frame: Frame) {
   ];
 }
 export const onPaper = (card: IssuedCard) =>
-  paper({
+  createPdf({
     title,
     draw: frame => drawCard(card, frame),
     rows: [

@@ -4,14 +4,14 @@ import * as model from '../../src/features/buildersCard/model';
 import { clock } from '../../src/runtime/clock';
 import { ltr } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
-import { inside } from '../../src/runtime/objects/types';
+import { internals } from '../../src/runtime/objects/types';
 import { hasProved } from '../accounts/mobile';
-import { drawn } from '../drawings';
+import { drawingUrl } from '../drawings';
 import { holderOfCard, type CardHolder } from '../identityRegister';
 import { mayWriteTo, send } from '../outbox';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import type { Session } from '../sessions';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 import { cardFor, cardOf, issueTo, onPaper, type IssuedCard } from './cards';
 import { adultAt, categories } from './offers';
 
@@ -21,11 +21,11 @@ const nameOf = ({ firstName, lastName }: CardHolder) => [`${firstName[0]} ${last
 const isEligible = ({ isCitizen, born }: CardHolder) => isCitizen && !dayjs(born).add(adultAt, 'year').isAfter(clock.now());
 
 /** The forms that have just led to a card, with the address it went to: one that comes again, because its answer got lost, sends no second mail. */
-const served = new ShortLived<true>(10 * 60_000);
+const served = new ExpiringMap<true>(10 * 60_000);
 
 export const actions = answers(model, {
   CAL_GetEmiratesDetails({ Trevik_Login: form }, session) {
-    if (!form) throw new Refusal(400);
+    if (!form) throw new HttpError(400);
     const holder = applicantOf(form, session);
     [form.name, form.nameAr] = holder ? nameOf(holder) : [];
     form.mobile = holder && isEligible(holder) ? holder.mobile : undefined;
@@ -33,12 +33,12 @@ export const actions = answers(model, {
 
   ProcessCard_Generation({ Trevik_Login: form }, session) {
     const holder = form && applicantOf(form, session);
-    if (!holder || !isEligible(holder) || !isEmail(form.EmailID)) throw new Refusal(400);
-    if (!hasProved(session, holder.mobile)) throw new Refusal(403);
+    if (!holder || !isEligible(holder) || !isEmail(form.EmailID)) throw new HttpError(400);
+    if (!hasProved(session, holder.mobile)) throw new HttpError(403);
     const card = cardFor(holder.card, nameOf(holder));
-    const sending = `${form[inside].id} ${form.EmailID}`;
+    const sending = `${form[internals].id} ${form.EmailID}`;
     if (!served.get(sending)) {
-      if (!mayWriteTo([form.EmailID!], session.device)) throw new Refusal(429);
+      if (!mayWriteTo([form.EmailID!], session.device)) throw new HttpError(429);
       served.set(sending, true);
       sendCard(card, form.EmailID!);
     }
@@ -56,7 +56,7 @@ export const actions = answers(model, {
 
   MF_TrevikOffer_CallAPI: () =>
     categories.map(({ name, picture, offers }) => {
-      const category = create(model.Category_JsonObject, { Name: name?.[0], NameAr: name?.[1], Background_image: drawn(picture) });
+      const category = create(model.Category_JsonObject, { Name: name?.[0], NameAr: name?.[1], Background_image: drawingUrl(picture) });
       for (const { title, percent, telephone } of offers)
         create(model.OfferList_JsonObject, {
           Title: title[0],

@@ -1,8 +1,8 @@
 import * as model from '../../src/features/catalogue/model';
 import { QZservicesList } from '../../src/features/catalogue/model';
-import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { createWithId, schemaOf } from '../../src/runtime/objects/objects';
 import { affairsOf } from '../dashboard/affairs';
-import { answers, Refusal, type Feature } from '../serve';
+import { answers, HttpError, type Feature } from '../serve';
 import type { Session } from '../sessions';
 import { serviceNumbered, services, type Service } from './services';
 
@@ -11,7 +11,7 @@ const numberThere: Record<string, string | undefined> = { '168': '18' };
 
 /** Each service is the same one on every device, whenever it is synchronised. */
 const entry = ({ number, category, name, description, time, department, isOffered }: Service) =>
-  make(schemaOf(QZservicesList), `service-${number}`, {
+  createWithId(schemaOf(QZservicesList), `service-${number}`, {
     Unique_Number: number,
     category_id: category,
     service_status: isOffered,
@@ -31,7 +31,7 @@ export const synchronised: Feature['synchronised'] = () => services.map(entry);
 
 /** They belong to the session's own person or guest, whatever the app says. */
 function keepFavourite({ UniqueNumber = '', Selected }: { UniqueNumber?: string; Selected?: boolean }, session: Session) {
-  if (!serviceNumbered(UniqueNumber)) throw new Refusal(400);
+  if (!serviceNumbered(UniqueNumber)) throw new HttpError(400);
   const affairs = affairsOf(session);
   const others = affairs.favourites.filter(number => number !== UniqueNumber);
   affairs.favourites = Selected ? [...others, UniqueNumber] : others;

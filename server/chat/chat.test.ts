@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Refusal, type Request } from '../serve';
+import { HttpError, type Request } from '../serve';
 import { Chat } from './agents/chats';
 import { address, pages } from './agents/service';
 import { answerTo, suggestionsFor, type Visitor } from './assistant/answers';
@@ -90,7 +90,7 @@ test('what somebody thinks of a chat fills no memory', async () => {
     return pages[`${address}/*`]!({ path: `${address}/chats/${id}/rating`, method: 'POST', headers, body } as unknown as Request);
   };
   expect(await rate('شكرًا'.repeat(100))).toMatchObject({ status: 200 });
-  await expect(rate('a'.repeat(1_000_000))).rejects.toThrow(Refusal);
+  await expect(rate('a'.repeat(1_000_000))).rejects.toThrow(HttpError);
 });
 
 test('chats have their limits, and none makes room for others while somebody uses it', () => {

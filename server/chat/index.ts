@@ -3,7 +3,7 @@ import * as model from '../../src/features/chat/model';
 import { ChatHistory, type ChatbotForm } from '../../src/features/chat/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import * as agents from './agents/service';
 import * as assistant from './assistant/service';
 import { mainMenu } from './assistant/topics';
@@ -15,7 +15,7 @@ function messagesIn(history = ''): unknown[] {
   } catch {
     // It is refused below.
   }
-  throw new Refusal(400);
+  throw new HttpError(400);
 }
 
 /** What a new talk begins with. */

@@ -1,5 +1,5 @@
 import { clock } from '../../src/runtime/clock';
-import { dated } from '../../src/common/days';
+import { formatDate } from '../../src/common/days';
 import * as model from '../../src/features/dashboard/model';
 import {
   Dashboard_Hide,
@@ -13,7 +13,7 @@ import {
 import { requestStates, RequestStatuses, type State } from '../../src/features/dashboard/requests/statuses';
 import { instalmentStates } from '../../src/features/instalments/states';
 import { create } from '../../src/runtime/objects';
-import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { createWithId, schemaOf } from '../../src/runtime/objects/objects';
 import { serviceNumbered } from '../catalogue/services';
 import { listRequests } from '../instalments/existing';
 import { requestsOf } from '../instalments/requests';
@@ -34,7 +34,7 @@ export const actions = answers(model, {
 
 /** People with an account have notifications on their dashboard. */
 export const synchronised: Feature['synchronised'] = ({ person }) =>
-  person && !person.about.IsAnonymous ? [make(schemaOf(Dashboard_Hide), 'dashboard-display')] : [];
+  person && !person.about.IsAnonymous ? [createWithId(schemaOf(Dashboard_Hide), 'dashboard-display')] : [];
 
 /** Fills the dashboard with what belongs to the session's own person or device. */
 function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Session) {
@@ -90,7 +90,7 @@ function prepare({ Dashboard: given }: { Dashboard?: Dashboard }, session: Sessi
       ParvoloID: number,
       BrandName: `${service.name[0]}, ${centre.name[0]}`,
       BrandNameAR: `${service.name[1]}، ${centre.name[1]}`,
-      AppointmentDate: `${dated(day)} ${time}`,
+      AppointmentDate: `${formatDate(day)} ${time}`,
       ParvoloAppointments_Dashboard: dashboard,
     });
   if (affairs.favourites.length) {

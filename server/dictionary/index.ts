@@ -6,7 +6,7 @@ import { create } from '../../src/runtime/objects';
 import { idOf } from '../accounts/residents';
 import { gatewayToken, passGateway } from '../gateway';
 import { dictionary as editors, sendTo } from '../mail';
-import { answers, Refusal, type Feature } from '../serve';
+import { answers, HttpError, type Feature } from '../serve';
 import { belongings, isGuest } from '../sessions';
 import * as pictures from './pictures';
 import * as recordings from './recordings';
@@ -60,7 +60,7 @@ export const actions = answers(model, {
     passGateway(headers, 'Authorization', gatewayToken);
     const Success = !!word.trim() && !!meaning.trim();
     const mail = { EmailRequest: create(EmailRequest, { subject: word.trim(), message: meaning.trim() }) };
-    if (Success && !sendTo(editors, mail, session)) throw new Refusal(429);
+    if (Success && !sendTo(editors, mail, session)) throw new HttpError(429);
     const [MessageEN, MessageAR] = Success ? received : incomplete;
     const root = create(Root_CreateWord);
     create(CreateWordResponse_CreateWord, { Success, MessageEN, MessageAR, CreateWordResponse_CreateWord_Root_CreateWord: root });

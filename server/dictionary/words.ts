@@ -1,4 +1,4 @@
-import { plain } from '../writing';
+import { normalizeText } from '../writing';
 
 /** What people say at home and on the quay, and what it means: a word and its meaning in each line. */
 const known = `
@@ -386,7 +386,7 @@ export const entries: Entry[] = known
   });
 
 /** Without the article, which people add or leave out. */
-const letters = (text: string) => plain(text).replace(/^ال(?=..)/, '');
+const letters = (text: string) => normalizeText(text).replace(/^ال(?=..)/, '');
 const { compare } = new Intl.Collator('ar');
 enum Place {
   Whole,

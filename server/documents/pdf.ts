@@ -42,7 +42,7 @@ export interface Paper {
 const drawing: Frame = { left: margin, bottom: height - 510, width: width - 2 * margin, height: 322 };
 
 /** A document of the city on one page, in both languages, as base64 text. */
-export function paper({ title, number, rows, draw }: Paper) {
+export function createPdf({ title, number, rows, draw }: Paper) {
   const top = draw ? drawing.bottom - 26 : height - 216;
   const content = [
     `${crimson} rg 0 ${height - 84} ${width} 84 re f`,

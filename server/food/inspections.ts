@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { dated, daysAgo } from '../../src/common/days';
+import { daysAgo, formatDate } from '../../src/common/days';
 import { gradeInWords, type Grade } from '../../src/features/food/grades';
 import * as model from '../../src/features/food/inspections/model';
 import {
@@ -10,7 +10,7 @@ import {
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { idOf } from '../accounts/residents';
-import { paper } from '../documents/pdf';
+import { createPdf } from '../documents/pdf';
 import { answers, type Feature } from '../serve';
 import { ownerOf } from '../sessions';
 
@@ -55,12 +55,12 @@ export const actions = answers(model, {
 });
 
 const document = ({ number, of, grade, inspected }: Report) =>
-  paper({
+  createPdf({
     title: ['Inspection report', 'تقرير تفتيش'],
     number: String(number),
     rows: [
       [['Establishment', 'المنشأة'], of],
-      [['Inspected on', 'تاريخ التفتيش'], dated(daysAgo(inspected))],
+      [['Inspected on', 'تاريخ التفتيش'], formatDate(daysAgo(inspected))],
       [['Hygiene', 'النظافة'], gradeInWords(grade)],
     ],
   });

@@ -5,7 +5,7 @@ import { withLatinDigits, type Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { gatewayToken, passGateway } from '../gateway';
 import { answers } from '../serve';
-import { plain } from '../writing';
+import { normalizeText } from '../writing';
 
 type Registered = readonly [barcode: string, name: Pair, brand: Pair, from: Pair];
 const emirates: Pair = ['United Arab Emirates', 'الإمارات العربية المتحدة'];
@@ -34,12 +34,12 @@ const withBarcode = (register: readonly Registered[], barcode: string) =>
 
 /** All that was typed is in the name or the brand of the product, in either language, with or without the Arabic article. */
 function named(register: readonly Registered[], typed = '') {
-  const words = plain(withLatinDigits(typed))
+  const words = normalizeText(withLatinDigits(typed))
     .split(/\s+/)
     .filter(Boolean)
     .map(word => word.replace(/^ال(?=..)/, ''));
   return register.filter(([, name, brand]) => {
-    const texts = plain([...name, ...brand].join(' '));
+    const texts = normalizeText([...name, ...brand].join(' '));
     return words.length && words.every(word => texts.includes(word));
   });
 }

@@ -1,7 +1,7 @@
 import * as model from '../../src/features/food/reports/model';
 import { categories, FoodReportAnswer } from '../../src/features/food/reports/model';
 import { create } from '../../src/runtime/objects';
-import { inside } from '../../src/runtime/objects/types';
+import { internals } from '../../src/runtime/objects/types';
 import { placesKey } from '../maps/services';
 import { answers } from '../serve';
 import { belongings } from '../sessions';
@@ -17,7 +17,7 @@ export const actions = answers(model, {
   GApiKey: ({ ReportNotFound: report }) => report && Object.assign(report, { GApiKey: placesKey }),
   FoodReportAPI({ ReportNotFound: report }, session) {
     if (!report?.ProductName || !report.StoreName || !report.EmailAttachment) return create(FoodReportAnswer, { Success: 'False' });
-    const { id } = report[inside];
+    const { id } = report[internals];
     const own = filed(session);
     const ReportID = own.get(id) ?? String(++last);
     own.set(id, ReportID);

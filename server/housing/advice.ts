@@ -1,4 +1,4 @@
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { counted } from '../../src/runtime/language';
 import type { Advice } from '../advice/telling';
 import { hold, referenceDigits } from './facts';
@@ -11,7 +11,7 @@ export const advice: Advice = {
         words: 'citizen home reserve land dovrela مواطن بيت حجز منحة دوفريلا',
         says: [
           `Citizens choose their plot in the app, with the ${referenceDigits} digits of their reference number. A plot is held for ${hold.lasts} minutes while you decide.`,
-          `يختار المواطنون أرضهم في التطبيق باستخدام الرقم المرجعي المكون من ${referenceDigits} أرقام. تبقى الأرض محجوزة لمدة ${counted(hold.lasts, forms.minute, true)} لاتخاذ القرار.`,
+          `يختار المواطنون أرضهم في التطبيق باستخدام الرقم المرجعي المكون من ${referenceDigits} أرقام. تبقى الأرض محجوزة لمدة ${counted(hold.lasts, arabicPlurals.minute, true)} لاتخاذ القرار.`,
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { ago } from '../../src/common/days';
+import { momentDaysAgo } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
 import { idOf } from '../accounts/residents';
 import { send } from '../outbox';
@@ -19,7 +19,7 @@ export interface Applicant {
 }
 
 const applicants: Applicant[] = [
-  { reference: '70012077', person: idOf('hamad.alnakhli'), plot: 8622071, since: ago(9) },
+  { reference: '70012077', person: idOf('hamad.alnakhli'), plot: 8622071, since: momentDaysAgo(9) },
   {
     reference: '70013350',
     person: idOf('sultan.almarri'),

@@ -1,5 +1,5 @@
 import * as model from '../../src/features/housing/model';
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { counted, type Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { verifiedIn } from '../accounts/identity';
@@ -33,7 +33,7 @@ const conditions: readonly Pair[] = [
   ],
   [
     `A plot that you choose on the map is held for you for ${hold.lasts} minutes. Nobody else can take it meanwhile.`,
-    `تبقى قطعة الأرض التي تختارها على الخريطة محجوزة لك ${counted(hold.lasts, forms.minute)}، ولا يمكن لغيرك حجزها خلالها.`,
+    `تبقى قطعة الأرض التي تختارها على الخريطة محجوزة لك ${counted(hold.lasts, arabicPlurals.minute)}، ولا يمكن لغيرك حجزها خلالها.`,
   ],
   ['You can change or cancel your reservation later.', 'يمكنك تغيير الحجز أو إلغاؤه لاحقًا.'],
 ];

@@ -6,7 +6,7 @@ import { housesOn } from '../maps/ground/houses';
 import { plotNumbered } from '../maps/ground/plots';
 import * as outbox from '../outbox';
 import { personNamed } from '../people';
-import { Refusal, type Reply, type Request } from '../serve';
+import { HttpError, type Reply, type Request } from '../serve';
 import { beginSession, type Session } from '../sessions';
 import { tokenFor } from '../visitors';
 import { actions, pages } from '.';
@@ -83,8 +83,8 @@ test('while somebody looks at the map, somebody else takes a plot', () => {
   expect(tap(8622093, noura).reason).toContain('has just been taken');
   tap(8622092, noura);
   expect(look()).toEqual(['taken', 'own', 'taken']);
-  expect(() => visit('/housing/plots', 'GET', { community: 862, from: '25,55', to: '26,56' }, noura)).toThrow(Refusal);
-  expect(() => tap(8622083, maryam)).toThrow(Refusal);
+  expect(() => visit('/housing/plots', 'GET', { community: 862, from: '25,55', to: '26,56' }, noura)).toThrow(HttpError);
+  expect(() => tap(8622083, maryam)).toThrow(HttpError);
 });
 
 test('a reservation stays one, and needs a code to be changed or cancelled', () => {
@@ -121,7 +121,7 @@ test('the site map goes by mail to where the applicant wants it, and opens for n
   const deliver = (URL: string, session = noura) => call('SUB_Delivery', { URL }, session);
   for (const mail of ['', 'noura', 'a@b/c']) expect(inEnglish(deliver(path(mail)))).toContain('valid e-mail');
   for (const wrong of ['https://city.example', `${path('noura@example.com')}/more`, path('%').replace('%25', '%')])
-    expect(() => deliver(wrong)).toThrow(Refusal);
+    expect(() => deliver(wrong)).toThrow(HttpError);
   expect(deliver(path('noura@example.com'), hamad)).toBeUndefined();
   expect(inEnglish(deliver(path('noura@example.com', 'yesterday’s token')))).toContain('too old');
   expect(went(deliver(path('noura@example.com')))).toBe(true);
@@ -133,7 +133,7 @@ test('the site map goes by mail to where the applicant wants it, and opens for n
   expect(open(address!.replace(/token=.*/, 'token=undefined')).status).toBe(404);
   const { PDFURI } = child(ask('SUB_DownloadRequestDetail', { ParcelNumber: '4663342' }, noura), DownloadDetails) ?? {};
   expect(String(open(PDFURI!).body)).toMatch(/^%PDF/);
-  expect(() => actions!['Main.MF_SitePlanDocument_Token']!({ documentID: '81001' }, noura)).toThrow(Refusal); // it is Sultan's
+  expect(() => actions!['Main.MF_SitePlanDocument_Token']!({ documentID: '81001' }, noura)).toThrow(HttpError); // it is Sultan's
 });
 
 test('nobody has built yet on a plot that is free or reserved', () => {

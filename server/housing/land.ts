@@ -3,7 +3,7 @@ import { clock } from '../../src/runtime/clock';
 import { districts } from '../maps/ground/districts';
 import { awaitsHome, laidOut } from '../maps/ground/housing';
 import { plotNumbered, type Plot } from '../maps/ground/plots';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 import { holderOfPlot, type Applicant } from './applicants';
 import { hold } from './facts';
 
@@ -45,7 +45,7 @@ export function standingOf(plot: Plot, applicant: Applicant): 'free' | 'taken' |
 }
 
 /** Whoever has a plot chooses another one for as long as this, after they have shown a code. */
-const changing = new ShortLived<true>(60 * 60_000);
+const changing = new ExpiringMap<true>(60 * 60_000);
 export const mayChange = ({ reference }: Applicant) => !!changing.get(reference);
 export const allowChange = ({ reference }: Applicant) => void changing.set(reference, true);
 

@@ -1,10 +1,10 @@
 import { squareMetres } from '../../src/common/amounts';
 import { corners, plotCalled, sizeOf } from '../maps/ground/plots';
-import { positionIn, positionOf, spotAt } from '../maps/ground/sheet';
+import { parsePosition, positionOf, spotAt } from '../maps/ground/sheet';
 import { plotsWithin } from '../maps/tiles/ground';
 import { around } from '../maps/tiles/view';
 import { page, sayIn } from '../page';
-import { json, Refusal, type Feature, type Reply, type Request } from '../serve';
+import { HttpError, json, type Feature, type Reply, type Request } from '../serve';
 import { bearerOf } from '../visitors';
 import { chooserBehind } from './applicants';
 import { communities, letOthersLook, standingOf, take } from './land';
@@ -36,10 +36,10 @@ const furthest = 1500;
 function plots({ query }: Request): Reply {
   const say = sayIn(query.get('lang'));
   const applicant = visitor(query);
-  const [from, to] = [positionIn(query.get('from') ?? ''), positionIn(query.get('to') ?? '')];
-  if (!applicant || !from || !to) throw new Refusal(400);
+  const [from, to] = [parsePosition(query.get('from') ?? ''), parsePosition(query.get('to') ?? '')];
+  if (!applicant || !from || !to) throw new HttpError(400);
   const seen = around([from, { lat: from.lat, lng: to.lng }, to, { lat: to.lat, lng: from.lng }].map(spotAt));
-  if (Math.max(seen.to[0] - seen.from[0], seen.to[1] - seen.from[1]) > furthest) throw new Refusal(400);
+  if (Math.max(seen.to[0] - seen.from[0], seen.to[1] - seen.from[1]) > furthest) throw new HttpError(400);
   const shown = plotsWithin(seen)
     .filter(({ block }) => block.use === 'plots' && block.district.number === Number(query.get('community')))
     .map(plot => ({
@@ -54,7 +54,7 @@ function plots({ query }: Request): Reply {
 
 function choose({ form, method }: Request): Reply {
   const applicant = visitor(form);
-  if (method !== 'POST' || !applicant) throw new Refusal(403);
+  if (method !== 'POST' || !applicant) throw new HttpError(403);
   const plot = plotCalled(form.get('plot') ?? '');
   const reason = take(plot, applicant);
   if (reason) return forNow({ reason: sayIn(form.get('lang'))(reason) });

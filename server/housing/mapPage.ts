@@ -1,4 +1,4 @@
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { counted, type Pair } from '../../src/runtime/language';
 import type { District } from '../maps/ground/districts';
 import { centreOf, corners, plotNumbered } from '../maps/ground/plots';
@@ -47,7 +47,7 @@ function whatToDo(applicant: Applicant, community: District): Pair {
     ];
   return [
     `Tap a free plot to hold it for ${hold.lasts} minutes.`,
-    `اضغط على قطعة أرض متاحة لتُحجز لك مؤقتًا لمدة ${counted(hold.lasts, forms.minute, true)}.`,
+    `اضغط على قطعة أرض متاحة لتُحجز لك مؤقتًا لمدة ${counted(hold.lasts, arabicPlurals.minute, true)}.`,
   ];
 }
 

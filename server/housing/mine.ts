@@ -6,7 +6,7 @@ import { pictureOf } from '../maps/plotPicture';
 import type { Person } from '../people';
 import { plotsOwnedBy } from '../plots/owners';
 import { sitePlanOf } from '../plots/sitePlans';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import { isGuest, speaksArabic, type Session } from '../sessions';
 import { chooserBehind } from './applicants';
 import { address, keyTo, paperOf } from './papers';
@@ -26,7 +26,7 @@ function plotsOf(person: Person): (readonly [plot: number, entitlement: Pair, si
 /** A paper, for its owner alone. */
 function own(number: string | undefined, { person }: Session) {
   const paper = paperOf(person, number);
-  if (!person || !number || !paper) throw new Refusal(403);
+  if (!person || !number || !paper) throw new HttpError(403);
   return { person, number, paper };
 }
 

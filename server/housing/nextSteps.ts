@@ -1,5 +1,5 @@
 import { aed } from '../../src/common/amounts';
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { counted, type Pair } from '../../src/runtime/language';
 import { serviceNumbered } from '../catalogue/services';
 import { page, sayIn } from '../page';
@@ -20,7 +20,7 @@ const steps: readonly (readonly [what: Pair, how: Pair])[] = [
     ['Sign the contract', 'توقيع العقد'],
     [
       `Come to ${office!.name[0]} within ${days} days, and bring your identity card.`,
-      `يرجى زيارة ${office!.name[1]} خلال ${counted(days, forms.day, true)} وإحضار بطاقة الهوية.`,
+      `يرجى زيارة ${office!.name[1]} خلال ${counted(days, arabicPlurals.day, true)} وإحضار بطاقة الهوية.`,
     ],
   ],
   [

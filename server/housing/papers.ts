@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { dated } from '../../src/common/days';
+import { formatDate } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
 import { officialName } from '../identityRegister';
 import { page, sayIn } from '../page';
@@ -7,7 +7,7 @@ import type { Person } from '../people';
 import { drawnPlan, planPaper } from '../plots/drawnPlan';
 import { isIssued, sitePlansOf } from '../plots/sitePlans';
 import type { Feature } from '../serve';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 import { chooserBehind } from './applicants';
 
 /** The papers about their plots that people have, by their numbers, as base64 text. */
@@ -21,13 +21,13 @@ export function paperOf(person: Person | undefined, number = ''): string | undef
     number,
     rows: [
       [['Reserved for', 'محجوزة باسم'], officialName(person)],
-      [['Reserved on', 'تاريخ الحجز'], dated(applicant.since)],
+      [['Reserved on', 'تاريخ الحجز'], formatDate(applicant.since)],
     ],
   });
 }
 
 /** A paper opens for whoever its owner has handed its address to, for a day. */
-const keys = new ShortLived<{ key: string; owner: Person }>(24 * 60 * 60_000);
+const keys = new ExpiringMap<{ key: string; owner: Person }>(24 * 60 * 60_000);
 export const keyTo = (number: string, owner: Person) => keys.set(number, { key: keys.get(number)?.key ?? randomUUID(), owner }).key;
 
 /** The document's number and its key follow. */

@@ -10,9 +10,9 @@ import { positionOf } from '../maps/ground/sheet';
 import { pictureOf } from '../maps/plotPicture';
 import { mayWriteTo, send } from '../outbox';
 import type { Person } from '../people';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import { speaksArabic, type Session } from '../sessions';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 import { tooOften } from '../tries';
 import { tokenFor } from '../visitors';
 import { applicantWith, type Applicant } from './applicants';
@@ -66,7 +66,7 @@ function reservation(plot: Plot, { reference }: Applicant, person: Person, sessi
 }
 
 /** What has just been sent: whoever asks again, because the answer got lost, gets no second mail. */
-const delivered = new ShortLived<true>(10 * 60_000);
+const delivered = new ExpiringMap<true>(10 * 60_000);
 
 const purpose = ({ reference }: Applicant) => `housing plot ${reference}`;
 
@@ -123,7 +123,7 @@ export const actions = answers(model, {
     const [reference, plot, paper, copies, email = '', remarked, token] = deliveryIn(URL);
     const { person, applicant } = behind(reference, session) ?? {};
     if (!person || !applicant) return undefined;
-    if (paper !== '1' || copies !== '1' || remarked !== remark) throw new Refusal(400);
+    if (paper !== '1' || copies !== '1' || remarked !== remark) throw new HttpError(400);
     if (token !== tokenFor(session)) return answerTo(tooOld); // the page has stood open since yesterday
     if (!applicant.plot || String(applicant.plot) !== plot) return answerTo(notReserved);
     if (!isEmail(email)) return answerTo(['Please enter a valid e-mail address.', 'يرجى إدخال بريد إلكتروني صحيح.']);
@@ -187,5 +187,5 @@ function deliveryIn(path: string) {
   } catch {
     // no path
   }
-  throw new Refusal(400);
+  throw new HttpError(400);
 }

@@ -1,23 +1,23 @@
 import * as model from '../../src/features/housingFee/model';
 import { longestDescription } from '../../src/features/requests/limits';
 import { create } from '../../src/runtime/objects';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import { belongings, speaksArabic, type Session } from '../sessions';
 import { askerOf, attachmentsIn, fileRequest } from '../requests/filing';
 import type { Ticket } from '../requests/tickets';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 import { areWithin } from '../writing';
 import { accountNumbered, addressOfHome, areas, beginOf, contractNumbered, feeOf, kindsOfHome, type Listed } from './accounts';
 
 export { pages, settings } from './film';
 
 /** What each device has looked up of late: a number tells who lives where, and could be guessed. */
-const lookedUp = new ShortLived<Set<string>>(15 * 60_000);
+const lookedUp = new ExpiringMap<Set<string>>(15 * 60_000);
 const most = 10;
 function countLookUp(number: string, { device }: Session) {
   if (!areWithin(20, number)) return; // none is that long
   const numbers = lookedUp.get(device) ?? lookedUp.set(device, new Set());
-  if (numbers.size >= most && !numbers.has(number)) throw new Refusal(429);
+  if (numbers.size >= most && !numbers.has(number)) throw new HttpError(429);
   numbers.add(number);
 }
 
@@ -67,7 +67,7 @@ export const actions = answers(model, {
     const area = areas.find(({ number }) => number === areaID);
     const isSound =
       accountNumbered(AccountNumber) && (!contract || contractNumbered(contract)) && areWithin(longestDescription, Description, form);
-    if (!kind || !area || !isSound) throw new Refusal(400);
+    if (!kind || !area || !isSound) throw new HttpError(400);
     const contact = askerOf(given, session);
     const attachments = attachmentsIn(Attachments);
     const requests = asked(session);

@@ -1,7 +1,7 @@
 import * as model from '../../src/features/hub/documents/model';
 import type { Pair } from '../../src/runtime/language';
-import { paper } from '../documents/pdf';
-import { answers, Refusal } from '../serve';
+import { createPdf } from '../documents/pdf';
+import { answers, HttpError } from '../serve';
 import { countWrong, mayTry } from '../tries';
 
 interface Issued {
@@ -48,9 +48,9 @@ export const actions = answers(model, {
     const { docID, docVC } = asked(json);
     const number = String(docID).trim().toUpperCase();
     const concerned = [`document ${number}`, session.device];
-    if (!mayTry(...concerned)) throw new Refusal(429); // nothing would say that the document is a false one
+    if (!mayTry(...concerned)) throw new HttpError(429); // nothing would say that the document is a false one
     const found = issued.get(number);
-    if (found && found.code === String(docVC).trim()) return paper({ ...found, number });
+    if (found && found.code === String(docVC).trim()) return createPdf({ ...found, number });
     countWrong(...concerned);
   },
 });

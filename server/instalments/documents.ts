@@ -2,11 +2,11 @@ import * as model from '../../src/features/instalments/documents/model';
 import type { Installment_Request } from '../../src/features/instalments/model';
 import type { Pair } from '../../src/runtime/language';
 import { children, create } from '../../src/runtime/objects';
-import { paper } from '../documents/pdf';
-import { Room } from '../room';
-import { answers, Refusal, type Feature } from '../serve';
+import { createPdf } from '../documents/pdf';
+import { MemoryBudget } from '../memoryBudget';
+import { answers, HttpError, type Feature } from '../serve';
 import { isGuest, ownerOf, type Session } from '../sessions';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 import { requestFor, type File, type InstalmentRequest } from './requests';
 
 interface Document {
@@ -41,10 +41,10 @@ export function addDocuments(request: Installment_Request, files?: InstalmentReq
 }
 
 /** Files wait here for their request, a week at most. Only who has sent one gets it back. */
-const uploads = new ShortLived<Map<string, string>>(7 * 24 * 60 * 60_000);
+const uploads = new ExpiringMap<Map<string, string>>(7 * 24 * 60 * 60_000);
 const most = 30;
 const longest = 10_000_000;
-const room = new Room(400_000_000, () =>
+const budget = new MemoryBudget(400_000_000, () =>
   uploads.all().map(own => ({ size: [...own.values()].reduce((sum, { length }) => sum + length, 0), forget: () => own.clear() })),
 );
 
@@ -61,14 +61,14 @@ export function filesOf(request: Installment_Request, before: InstalmentRequest 
 
 export const actions = answers(model, {
   SaveAttachmentDB({ Base64 = '', Random = '' }, session) {
-    if (isGuest(session)) throw new Refusal(403);
+    if (isGuest(session)) throw new HttpError(403);
     if (Random.length < 16 || Random.length > 100 || !Base64 || Base64.length > longest || !/^[\w+/]+={0,2}$/.test(Base64))
-      throw new Refusal(400);
+      throw new HttpError(400);
     const kept = uploads.set(ownerOf(session), uploads.get(ownerOf(session)) ?? new Map());
     kept.delete(Random);
     kept.set(Random, Base64);
     if (kept.size > most) kept.delete(kept.keys().next().value!);
-    room.add(Base64.length);
+    budget.add(Base64.length);
   },
   Retrive_Attachments_DB: ({ uniqueID = '' }, session) => uploads.get(ownerOf(session))?.get(uniqueID),
   SUB_attachmentID({ Attchmentnumber = '', ReqID, Auth }, session) {
@@ -78,7 +78,7 @@ export const actions = answers(model, {
 });
 
 const undertaking = () =>
-  paper({
+  createPdf({
     title: documents[3]!.name,
     number: 'IU-1',
     rows: [

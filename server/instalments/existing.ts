@@ -5,7 +5,7 @@ import { Installment_Request } from '../../src/features/instalments/model';
 import { dueAfter } from '../../src/features/instalments/plan/amounts';
 import { ACT_DateCalculation, monthsIn } from '../../src/features/instalments/plan/dates';
 import { create } from '../../src/runtime/objects';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import { ownerOf, type Session } from '../sessions';
 import { documents } from './documents';
 import { price, totalOf } from './pricing';
@@ -109,7 +109,7 @@ export const actions = answers(model, {
   SUB_DELRequest({ Parameter_1, Parameter_2 }, session) {
     const request = requestFor(Parameter_1, Parameter_2, session);
     if (request?.status === 'Deleted') return true; // asked again because the answer got lost
-    if (!request || !canDelete(request)) throw new Refusal(400);
+    if (!request || !canDelete(request)) throw new HttpError(400);
     change(request, { status: 'Deleted', files: new Map() });
     return true;
   },

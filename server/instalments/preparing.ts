@@ -8,7 +8,7 @@ import { clock } from '../../src/runtime/clock';
 import type { Pair } from '../../src/runtime/language';
 import { children, create } from '../../src/runtime/objects';
 import { voucherNumbered, vouchersOf, type Voucher } from '../payments/vouchers';
-import { answers, Refusal, type Feature } from '../serve';
+import { answers, HttpError, type Feature } from '../serve';
 import { isGuest, ownerOf, type Session } from '../sessions';
 import { addDocuments } from './documents';
 import { isPeriod, mostFor, price, totalOf } from './pricing';
@@ -112,7 +112,7 @@ export function ownVouchersIn(request: model.Installment_Request, session: Sessi
   const isSound = vouchers.every(
     (voucher, i) => voucher?.owner === ownerOf(session) && voucher.mayBeInstalments && vouchers.indexOf(voucher) === i,
   );
-  if (!isSound) throw new Refusal(400);
+  if (!isSound) throw new HttpError(400);
   return vouchers as Voucher[];
 }
 
@@ -146,10 +146,10 @@ export const actions: Feature['actions'] = {
       return create(months.InstalmentNumber, { ValidNo: true, Original_InstalmentNumber: mostFor(service.plus(fine), Installment_Period) });
     },
     SUB_PricePlan({ Installment_Request: request }, session) {
-      if (!request) throw new Refusal(400);
+      if (!request) throw new HttpError(400);
       const payments = request.Selected_InstallmentNumber;
       const vouchers = ownVouchersIn(request, session);
-      if (!vouchers.length || !Number.isInteger(payments) || payments < 2) throw new Refusal(400);
+      if (!vouchers.length || !Number.isInteger(payments) || payments < 2) throw new HttpError(400);
       const { total, down: asked, extra, tax, knowledge, innovation, downTotal, downDate, day } = price(vouchers, payments);
       const before = request.modify ? requestFor(request.Req_No, request.bearer, session) : undefined;
       const isAsBefore = before?.payments === payments && totalOf(before.vouchers).eq(total);

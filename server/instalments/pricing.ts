@@ -1,4 +1,4 @@
-import { present } from '../../src/common/days';
+import { cityNow } from '../../src/common/days';
 import Big from 'big.js';
 import type { Periods } from '../../src/features/instalments/model';
 import type { Voucher } from '../payments/vouchers';
@@ -22,7 +22,7 @@ export const mostOf = (vouchers: readonly Voucher[], period: Period) => mostFor(
 const fee = Big(10);
 
 /** What the city asks for first when these vouchers are paid in so many payments. */
-export function price(vouchers: readonly Voucher[], payments: number, today = present()) {
+export function price(vouchers: readonly Voucher[], payments: number, today = cityNow()) {
   const total = totalOf(vouchers);
   const each = total.div(payments).div(smallest).round(0, Big.roundDown).times(smallest);
   const down = total.minus(each.times(payments - 1));

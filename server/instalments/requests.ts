@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type Big from 'big.js';
 import type { Pair } from '../../src/runtime/language';
 import { isOpen, type Voucher } from '../payments/vouchers';
-import { Refusal } from '../serve';
+import { HttpError } from '../serve';
 import { belongings, ownerOf, type Session } from '../sessions';
 import type { Period } from './pricing';
 
@@ -70,7 +70,7 @@ const tokens = belongings(() => randomUUID());
 /** Each person's requests are reached with a token of their own. */
 export const tokenOf = (session: Session) => tokens(session);
 export function checkToken(token: string | undefined, session: Session) {
-  if (token?.replace(/^bearer /, '') !== tokenOf(session)) throw new Refusal(403);
+  if (token?.replace(/^bearer /, '') !== tokenOf(session)) throw new HttpError(403);
 }
 /** The session's own request with this number, if it shows the token. */
 export function requestFor(number: string | undefined, token: string | undefined, session: Session) {

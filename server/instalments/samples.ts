@@ -1,8 +1,8 @@
-import { ago } from '../../src/common/days';
+import { momentDaysAgo } from '../../src/common/days';
 import '../payments/samples';
 import type { Pair } from '../../src/runtime/language';
 import { idOf } from '../accounts/residents';
-import { paper } from '../documents/pdf';
+import { createPdf } from '../documents/pdf';
 import { voucherNumbered } from '../payments/vouchers';
 import { documents } from './documents';
 import { keepRequest, type File, type Status } from './requests';
@@ -26,7 +26,7 @@ const samples: { [number: string]: Sample } = {
 const scan = (title: Pair, number: string): File => ({
   name: `${title[0]}.pdf`,
   get content() {
-    return paper({ title, number, rows: [[['Instalment request', 'طلب تقسيط'], number]] });
+    return createPdf({ title, number, rows: [[['Instalment request', 'طلب تقسيط'], number]] });
   },
 });
 
@@ -44,7 +44,7 @@ for (const [number, { of, daysAgo, vouchers, ...about }] of Object.entries(sampl
         .map(([place, { name }]) => [place, scan(name, number)]),
     ),
     get filedOn() {
-      return ago(daysAgo); // samples don't go stale
+      return momentDaysAgo(daysAgo); // samples don't go stale
     },
   });
 }

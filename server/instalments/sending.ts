@@ -4,9 +4,9 @@ import type { Installment_Request } from '../../src/features/instalments/model';
 import { fetchVoucherDetails_1_3 } from '../../src/features/instalments/model';
 import * as model from '../../src/features/instalments/plan/model';
 import { children } from '../../src/runtime/objects';
-import { inside } from '../../src/runtime/objects/types';
+import { internals } from '../../src/runtime/objects/types';
 import type { Voucher } from '../payments/vouchers';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import { belongings, ownerOf, type Session } from '../sessions';
 import { filesOf } from './documents';
 import { isHeld } from './holds';
@@ -27,14 +27,14 @@ type Given = { Installment_Request?: Installment_Request };
 const keeping =
   (isDraft: boolean) =>
   ({ Installment_Request: request }: Given, session: Session) => {
-    if (isHeld(session)) throw new Refusal(403);
-    if (!request) throw new Refusal(400);
-    const { id } = request[inside];
+    if (isHeld(session)) throw new HttpError(403);
+    if (!request) throw new HttpError(400);
+    const { id } = request[internals];
     const had = sent(session).get(id);
     const before = had ?? (request.modify ? requestFor(request.Req_No, request.bearer, session) : undefined);
-    if (request.modify && !before) throw new Refusal(400);
+    if (request.modify && !before) throw new HttpError(400);
     const isUnheard = had?.status === 'Waiting for Approval'; // the person was told that it had failed
-    if (before && !canChange(before) && !isUnheard) throw new Refusal(400);
+    if (before && !canChange(before) && !isUnheard) throw new HttpError(400);
 
     const vouchers = ownVouchersIn(request, session);
     const lost = vouchers.filter(voucher => !isFree(voucher, before));
@@ -46,13 +46,13 @@ const keeping =
 
     const plan = planIn(request, vouchers);
     const files = filesOf(request, before, session);
-    if (!files) throw new Refusal(400);
+    if (!files) throw new HttpError(400);
     const wasReturned = before?.status === 'Returned' || (isUnheard && before?.wasReturned);
     const status: Status = !isDraft ? 'Waiting for Approval' : wasReturned ? 'Returned' : 'Draft';
     if (status === 'Draft') {
       const others = requestsOf(ownerOf(session)).filter(other => other.status === 'Draft' && other !== before);
       const letters = others.reduce((sum, draft) => sum + lettersOf(draft.files), lettersOf(files));
-      if (others.length >= most.drafts || letters > most.letters) throw new Refusal(429);
+      if (others.length >= most.drafts || letters > most.letters) throw new HttpError(429);
     }
     const changes = { ...plan, status, wasReturned, plannedOn: clock.now(), vouchers, files };
     const kept = before ?? begin(changes, ownerOf(session));
@@ -78,7 +78,7 @@ function planIn(request: Installment_Request, vouchers: readonly Voucher[]) {
     payments >= 2 &&
     payments <= mostOf(vouchers, period) &&
     isConfirmed(request);
-  if (!isSound) throw new Refusal(400);
+  if (!isSound) throw new HttpError(400);
   return { period, payments, paymentType, down: downOf(request, vouchers) };
 }
 function downOf({ DownTotal, PaymentType, Selected_InstallmentNumber }: Installment_Request, vouchers: readonly Voucher[]): Big {
@@ -88,7 +88,7 @@ function downOf({ DownTotal, PaymentType, Selected_InstallmentNumber }: Installm
     DownTotal.round(2).eq(DownTotal) &&
     (DownTotal.eq(downTotal) || (DownTotal.gt(downTotal) && DownTotal.lt(totalOf(vouchers))));
   const type = paymentTypes.find(([[english]]) => english === PaymentType);
-  if (!isAllowed || !type || (type[1] && DownTotal.gt(type[1]))) throw new Refusal(400);
+  if (!isAllowed || !type || (type[1] && DownTotal.gt(type[1]))) throw new HttpError(400);
   return DownTotal.minus(extra);
 }
 

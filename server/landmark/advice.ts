@@ -1,8 +1,8 @@
-import { between } from '../../src/common/days';
+import { timeRange } from '../../src/common/days';
 import { lines, priced, type Advice } from '../advice/telling';
 import { entry, free, hours, name } from './facts';
 
-const open = between(...hours);
+const open = timeRange(...hours);
 
 export const advice: Advice = {
   menus: {

@@ -1,5 +1,5 @@
 import type { Pair } from '../../src/runtime/language';
-import { drawn } from '../drawings';
+import { drawingUrl } from '../drawings';
 
 interface Service {
   id: string;
@@ -14,7 +14,7 @@ export const services: readonly Service[] = [
   {
     id: 'VS-1',
     name: ['Group visits', 'زيارات المجموعات'],
-    picture: drawn('group'),
+    picture: drawingUrl('group'),
     about: [
       [
         'Come with your class, your team or the whole family: a guide waits for you at the entrance.',
@@ -28,7 +28,7 @@ export const services: readonly Service[] = [
   {
     id: 'VS-2',
     name: ['Photos and films', 'التصوير'],
-    picture: drawn('camera'),
+    picture: drawingUrl('camera'),
     about: [
       [
         'Take your own photos wherever you like. For a film or a wedding album we keep the sky deck free.',
@@ -41,7 +41,7 @@ export const services: readonly Service[] = [
   {
     id: 'VS-3',
     name: ['Lost property', 'المفقودات'],
-    picture: drawn('umbrella'),
+    picture: drawingUrl('umbrella'),
     about: [
       ['Tell us what you miss and where you had it last.', 'أخبرنا بما فقدته وأين كان معك آخر مرة.'],
       ['We look for it every evening after closing.', 'نبحث عن المفقودات كل مساء بعد الإغلاق.'],
@@ -51,7 +51,7 @@ export const services: readonly Service[] = [
   {
     id: 'VS-4',
     name: ['Help on your visit', 'المساعدة أثناء الزيارة'],
-    picture: drawn('wheelchair'),
+    picture: drawingUrl('wheelchair'),
     about: [
       ['Our staff are glad to come with you, from the car park to the sky deck.', 'يسعد موظفونا بمرافقتك من المواقف إلى منصة المشاهدة.'],
       ['Wheelchairs, lent free of charge', 'كراسٍ متحركة تعار مجانًا'],

@@ -1,9 +1,9 @@
 import { clock } from '../../src/runtime/clock';
 import dayjs from 'dayjs';
 import { aed } from '../../src/common/amounts';
-import { inDays, timed } from '../../src/common/days';
+import { formatTime, inDays } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
-import { once, page, sayIn } from '../page';
+import { idempotent, page, sayIn } from '../page';
 import type { Feature, Page } from '../serve';
 import { hours, tickets } from './facts';
 
@@ -14,7 +14,7 @@ const most = 20;
 const daysAhead = 90;
 /** The first and the last day for which there are tickets: today, as long as the landmark is open. */
 function daysOnSale() {
-  const isOver = timed(clock.now()) >= hours[1];
+  const isOver = formatTime(clock.now()) >= hours[1];
   return [isOver ? 1 : 0, daysAhead].map(inDays) as [string, string];
 }
 let next = 20418;
@@ -50,7 +50,7 @@ const site: Page = ({ query, form, method }) => {
   );
 };
 
-export const pages: Feature['pages'] = { '/sites/frame/tickets': once(site) };
+export const pages: Feature['pages'] = { '/sites/frame/tickets': idempotent(site) };
 export const settings = {
   'CommonModule.BookTicket_Eng': '/sites/frame/tickets?lang=en',
   'CommonModule.BookTicket_Ar': '/sites/frame/tickets?lang=ar',

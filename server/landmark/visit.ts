@@ -3,21 +3,23 @@ import { aed } from '../../src/common/amounts';
 import * as model from '../../src/features/landmark/visit/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
-import { make, schemaOf } from '../../src/runtime/objects/objects';
-import { drawn } from '../drawings';
+import { createWithId, schemaOf } from '../../src/runtime/objects/objects';
+import { drawingUrl } from '../drawings';
 import { geoAddressNumbered } from '../maps/geoAddresses';
 import { answers } from '../serve';
 import * as facts from './facts';
 
 /** The same on every device. */
 export const everywhere = () => [
-  make(schemaOf(model.PlanVisit), 'frame-hours', {
+  createWithId(schemaOf(model.PlanVisit), 'frame-hours', {
     Days: 'Every day',
     DaysAr: 'يوميًا',
     Opens: facts.hours[0],
     Closes: facts.hours[1],
   }) as model.PlanVisit,
-  ...facts.free.map(([Text, TextAr], i) => make(schemaOf(model.FreeTicket), `frame-free-${i}`, { Text, TextAr }) as model.FreeTicket),
+  ...facts.free.map(
+    ([Text, TextAr], i) => createWithId(schemaOf(model.FreeTicket), `frame-free-${i}`, { Text, TextAr }) as model.FreeTicket,
+  ),
 ];
 
 const periods = {
@@ -25,7 +27,7 @@ const periods = {
   afternoon: ['Afternoon', 'بعد الظهر'],
   night: ['Night', 'الليل'],
 } as const satisfies Record<string, Pair>;
-const banner = (half: 0 | 1) => ({ Title: facts.name[half], Image: drawn('frame') });
+const banner = (half: 0 | 1) => ({ Title: facts.name[half], Image: drawingUrl('frame') });
 const termsIn = (half: 0 | 1) => ({ Terms: facts.terms.map(term => term[half]).join('\n') });
 const ticketsIn = (half: 0 | 1) =>
   facts.tickets.map(({ kind, who, price }) => ({ Title: kind[half], Age: who[half], Price: aed(price)[half] }));

@@ -2,17 +2,17 @@ import { isBlank, isEmail, isMobile, isName } from '../../src/common/patterns';
 import * as model from '../../src/features/landmark/visitors/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
-import { drawn } from '../drawings';
+import { drawingUrl } from '../drawings';
 import { send } from '../outbox';
 import { page, sayIn } from '../page';
 import { answers, type Feature, type Page } from '../serve';
 import { belongings } from '../sessions';
-import { markOf } from '../shortLived';
+import { markOf } from '../expiringMap';
 import * as facts from './facts';
 import { services } from './services';
 
 const path = '/sites/frame/visitors';
-const banner = (half: 0 | 1) => ({ Title: facts.name[half], Image: drawn('frame') });
+const banner = (half: 0 | 1) => ({ Title: facts.name[half], Image: drawingUrl('frame') });
 const servicesIn = (half: 0 | 1) =>
   services.map(({ id, name, picture, about }) => ({
     _id: id,

@@ -1,7 +1,7 @@
-import { builtIn } from './ground/blocks';
+import { districtLayout } from './ground/blocks';
 import { cityName, districtAt, districts, type Name } from './ground/districts';
 import { centreOf, plotAt, plotsIn } from './ground/plots';
-import { metresBetween, positionIn, positionOf, spotAt, type Position } from './ground/sheet';
+import { metresBetween, parsePosition, positionOf, spotAt, type Position } from './ground/sheet';
 import { addressOf, places } from './places';
 import { search } from './search';
 
@@ -18,13 +18,13 @@ export function addressAt(position: Position): Name | undefined {
 
 /** The place that a written address, a name or a pair of coordinates stands for. */
 export function locate(text: string): Position | undefined {
-  const position = positionIn(text);
+  const position = parsePosition(text);
   if (position) return position;
   const place = places.find(({ address }) => address.includes(text));
   if (place) return place.position;
   const parts = text.split(' - ');
   const district = districts.find(({ name }) => parts.some(part => name.includes(part)));
-  const blocks = district && parts.length > 2 ? builtIn(district).quarters.flatMap(quarter => quarter.blocks) : [];
+  const blocks = district && parts.length > 2 ? districtLayout(district).quarters.flatMap(quarter => quarter.blocks) : [];
   const plot = blocks.flatMap(plotsIn).find(each => addressOf(each).includes(text));
   return plot ? positionOf(centreOf(plot)) : search(parts[0]!)[0]?.position;
 }

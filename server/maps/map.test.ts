@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { routeBetween } from './directions/route';
-import { builtIn } from './ground/blocks';
+import { districtLayout } from './ground/blocks';
 import { districtAt, districts } from './ground/districts';
 import { lineRound } from './ground/houses';
 import { plotNumbered, plotsIn } from './ground/plots';
@@ -26,7 +26,7 @@ test.each([
 
 test('every plot has a number of its own, and is found by it', () => {
   for (const district of districts) {
-    const numbers = builtIn(district)
+    const numbers = districtLayout(district)
       .quarters.flatMap(quarter => quarter.blocks)
       .flatMap(plotsIn)
       .map(plot => plot.number);

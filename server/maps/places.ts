@@ -1,4 +1,4 @@
-import { builtIn } from './ground/blocks';
+import { districtLayout } from './ground/blocks';
 import { chance } from './ground/chance';
 import { cityName, districtAt, districts, type Name } from './ground/districts';
 import { centreOf, plotAt, plotsIn, type Plot } from './ground/plots';
@@ -106,7 +106,7 @@ const onPlot = (plot: Plot): Stand => ({ position: positionOf(centreOf(plot)), a
 
 function inDistrict(name: string, index: number): Stand {
   const district = districts.find(each => each.name[0] === name)!;
-  const blocks = builtIn(district)
+  const blocks = districtLayout(district)
     .quarters.flatMap(quarter => quarter.blocks)
     .filter(block => block.use === 'plots');
   const block = blocks[Math.floor(chance(index, district.number) * blocks.length)];

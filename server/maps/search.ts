@@ -1,4 +1,4 @@
-import { plain } from '../writing';
+import { normalizeText } from '../writing';
 import { cityName, districts } from './ground/districts';
 import { centreOf } from './ground/plots';
 import { mainRoads } from './ground/roads';
@@ -25,11 +25,13 @@ const searched: Found[] = [
 
 /** Names that begin with the words come first. */
 export function search(words: string): Found[] {
-  const wanted = plain(words);
+  const wanted = normalizeText(words);
   if (!wanted) return [];
   const rank = ({ name }: Found) =>
     Math.min(
-      ...name.map(plain).map(each => (each.startsWith(wanted) ? 0 : each.includes(` ${wanted}`) ? 1 : each.includes(wanted) ? 2 : 3)),
+      ...name
+        .map(normalizeText)
+        .map(each => (each.startsWith(wanted) ? 0 : each.includes(` ${wanted}`) ? 1 : each.includes(wanted) ? 2 : 3)),
     );
   return searched
     .map(found => ({ found, rank: rank(found) }))

@@ -3,7 +3,7 @@ import type { Name } from './ground/districts';
 import { addressAt } from './addresses';
 import { places, type Place } from './places';
 import { nearest, placeNamed, search } from './search';
-import { metresBetween, positionIn, type Position } from './ground/sheet';
+import { metresBetween, parsePosition, type Position } from './ground/sheet';
 
 /** The key that the app's widgets show to the places service. */
 export const placesKey = 'varno-places-key';
@@ -37,7 +37,7 @@ export const details = withKey((query, say) => {
 });
 
 export const nearby = withKey((query, say) => {
-  const position = positionIn(query.get('location') ?? '');
+  const position = parsePosition(query.get('location') ?? '');
   if (!position) return { status: 'INVALID_REQUEST' };
   const wanted = new Set(search(query.get('keyword') ?? '').map(place => place.id));
   const chosen: Place[] = places.filter(place => wanted.has(place.id));
@@ -52,7 +52,7 @@ export const nearby = withKey((query, say) => {
 
 /** Serves browsers, which have no geocoder of their own; it asks for no key. */
 export const geocode: Page = ({ query }) => {
-  const position = positionIn(query.get('latlng') ?? '');
+  const position = parsePosition(query.get('latlng') ?? '');
   const address = position && addressAt(position);
   return json(
     address ? { status: 'OK', results: [{ formatted_address: address[halfOf(query)] }] } : { status: 'ZERO_RESULTS', results: [] },

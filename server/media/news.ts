@@ -1,5 +1,5 @@
-import { ago, between, dated, dayInWords, inDays } from '../../src/common/days';
-import { forms } from '../../src/common/texts';
+import { dayInWords, formatDate, inDays, momentDaysAgo, timeRange } from '../../src/common/days';
+import { arabicPlurals } from '../../src/common/texts';
 import * as model from '../../src/features/media/model';
 import { NewsEvents_NP } from '../../src/features/media/model';
 import { counted, type Pair } from '../../src/runtime/language';
@@ -7,7 +7,7 @@ import { create } from '../../src/runtime/objects';
 import { parkName } from '../beachpark/facts';
 import { events } from '../beachpark/guide/events';
 import { serviceNumbered } from '../catalogue/services';
-import { drawn } from '../drawings';
+import { drawingUrl } from '../drawings';
 import { page, sayIn, site } from '../page';
 import { parks } from '../parks/parks';
 import { centreNumbered } from '../queue/centres';
@@ -27,9 +27,9 @@ const posts: readonly Post[] = [
   {
     id: '1731',
     daysAgo: 1,
-    picture: drawn('boats'),
+    picture: drawingUrl('boats'),
     text() {
-      const { name, open } = parks.find(({ picture }) => picture === drawn('boats'))!;
+      const { name, open } = parks.find(({ picture }) => picture === drawingUrl('boats'))!;
       return [
         `${name[0]} has new boats. Row across the pond: ${lowered(open[0])}.`,
         `قوارب جديدة في ${name[1]}. جولات بالقارب في البحيرة ${open[1]}.`,
@@ -39,11 +39,11 @@ const posts: readonly Post[] = [
   {
     id: '1730',
     daysAgo: 2,
-    picture: drawn('stage'),
+    picture: drawingUrl('stage'),
     text() {
       const { name, about, in: days, from, to } = events.find(({ name }) => name[0] === 'Poetry Night')!;
       const day = dayInWords(inDays(days));
-      const hours = between(from, to);
+      const hours = timeRange(from, to);
       return [
         `${name[0]} at ${parkName[0]}: ${day[0]}, ${hours[0]}. ${about[0]}`,
         `${name[1]} في ${parkName[1]}: ${day[1]}، ${hours[1]}. ${about[1]}`,
@@ -53,7 +53,7 @@ const posts: readonly Post[] = [
   {
     id: '1728',
     daysAgo: 4,
-    picture: drawn('office'),
+    picture: drawingUrl('office'),
     text() {
       const { name, closes } = centreNumbered('1103')!;
       return [`${name[0]} is now open until ${closes}, every day.`, `${name[1]} مفتوح الآن يوميًا حتى الساعة ${closes}.`];
@@ -66,7 +66,7 @@ const posts: readonly Post[] = [
       const days = Number(serviceNumbered('198')!.time);
       return [
         `Are you renovating or moving? We bring you a waste container within ${days} working days. Order it in the app.`,
-        `هل ترمم منزلك أو تنتقل منه؟ نوصل إليك حاوية نفايات خلال ${counted(days, forms.workingDay, true)}. اطلبها في التطبيق.`,
+        `هل ترمم منزلك أو تنتقل منه؟ نوصل إليك حاوية نفايات خلال ${counted(days, arabicPlurals.workingDay, true)}. اطلبها في التطبيق.`,
       ];
     },
   },
@@ -81,7 +81,7 @@ export const actions = answers(model, {
         twitterUrl: `${network}/status/${id}`,
         NewEvents_URL: picture,
         NewsEvent_Brief: text()[Lang === 'en' ? 0 : 1],
-        NewsEventsDateString: dated(ago(daysAgo)),
+        NewsEventsDateString: formatDate(momentDaysAgo(daysAgo)),
       }),
     ),
 });

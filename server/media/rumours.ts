@@ -1,4 +1,4 @@
-import { ago } from '../../src/common/days';
+import { momentDaysAgo } from '../../src/common/days';
 import * as model from '../../src/features/media/model';
 import { Category_NP, Rumors_NP } from '../../src/features/media/model';
 import type { Pair } from '../../src/runtime/language';
@@ -92,7 +92,7 @@ export const actions = answers(model, {
       for (const { daysAgo, title, answer, more, picture } of rumours.filter(({ about }) => about === key))
         create(Rumors_NP, {
           RumorTitle: title[half],
-          RumorDate: ago(daysAgo),
+          RumorDate: momentDaysAgo(daysAgo),
           RumorBodySubStr: answer[half],
           RumorBody: `${answer[half]}\n\n${more[half]}`,
           RumorImage: picture,

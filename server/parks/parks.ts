@@ -1,8 +1,8 @@
 import { aed } from '../../src/common/amounts';
-import { between } from '../../src/common/days';
+import { timeRange } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
 import * as beachPark from '../beachpark/facts';
-import { drawn } from '../drawings';
+import { drawingUrl } from '../drawings';
 import * as landmark from '../landmark/facts';
 import type { Position } from '../maps/ground/sheet';
 import * as themedPark from '../themedpark/facts';
@@ -26,7 +26,7 @@ export interface Park {
 }
 
 function daily(from: string, to: string): Pair {
-  const hours = between(from, to);
+  const hours = timeRange(from, to);
   return [`Every day from ${hours[0]}`, `يوميًا ${hours[1]}`];
 }
 const always: Pair = ['Always open', 'مفتوح دائمًا'];
@@ -52,7 +52,19 @@ const park = (
   about: Pair,
   has: readonly Pair[],
   more?: Partial<Park>,
-): Park => ({ id, name, kind, entrance, open, fees, about, has, picture: drawn(drawing), phone: `+9714000${6100 + (id % 100)}`, ...more });
+): Park => ({
+  id,
+  name,
+  kind,
+  entrance,
+  open,
+  fees,
+  about,
+  has,
+  picture: drawingUrl(drawing),
+  phone: `+9714000${6100 + (id % 100)}`,
+  ...more,
+});
 
 // oxfmt-ignore
 export const parks: readonly Park[] = [

@@ -1,10 +1,10 @@
 import { inDays } from '../../src/common/days';
 import dayjs from 'dayjs';
 import { aed } from '../../src/common/amounts';
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { counted, type Pair } from '../../src/runtime/language';
 import * as model from '../../src/features/parks/playground/model';
-import { once, page, sayIn } from '../page';
+import { idempotent, page, sayIn } from '../page';
 import { answers, escaped, type Feature, type Page } from '../serve';
 import { bearerOf, tokenFor } from '../visitors';
 
@@ -76,7 +76,7 @@ const book: Page = ({ query, form, method }) => {
   const wrong: Pair = isTaken
     ? ['This hour is taken. Please choose another.', 'هذه الساعة محجوزة. يرجى اختيار ساعة أخرى.']
     : own.length >= most
-      ? [`You have booked ${most} hours already.`, `حجزت ${counted(most, forms.hour)} بالفعل.`]
+      ? [`You have booked ${most} hours already.`, `حجزت ${counted(most, arabicPlurals.hour)} بالفعل.`]
       : [`Please choose one of the next ${daysAhead} days.`, `يرجى اختيار أحد الأيام الـ ${daysAhead} القادمة.`];
   const choices = (name: string, options: string[]) =>
     `<select id="${name}" name="${name}" style="width:100%;height:50px;font:inherit;padding:0 12px;border:1px solid #767676;border-radius:12px;background:#fff">${options.join('')}</select>`;
@@ -115,4 +115,4 @@ const permit: Page = ({ path, headers }) => {
   );
 };
 
-export const pages: Feature['pages'] = { [`${site}/doRoute.html`]: once(book), [`${site}/permits/*`]: permit };
+export const pages: Feature['pages'] = { [`${site}/doRoute.html`]: idempotent(book), [`${site}/permits/*`]: permit };

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import { bare } from '../../src/common/patterns';
+import { normalizeNumber } from '../../src/common/patterns';
 import * as found from '../../src/features/payments/fines/model';
 import * as mine from '../../src/features/payments/mine/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
-import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { createWithId, schemaOf } from '../../src/runtime/objects/objects';
 import { answers, type Feature } from '../serve';
 import { ownerOf } from '../sessions';
 import { isOpen, voucherNumbered, vouchersOf } from './vouchers';
@@ -58,7 +58,7 @@ const statusOf = ({ length }: unknown[]) => (length ? undefined : 'No records');
 
 const bySearch = answers(found, {
   MF_Buidling_CallREST({ ParcelID, ProjectNo }) {
-    const theirs = open(({ plot, project }) => plot && (plot === bare(ParcelID) || project === bare(ProjectNo)));
+    const theirs = open(({ plot, project }) => plot && (plot === normalizeNumber(ParcelID) || project === normalizeNumber(ProjectNo)));
     const root = create(found.Building_Root);
     const response = create(found.FetchBuildingFineResponse, { Status: statusOf(theirs), FetchBuildingFineResponse_Building_Root: root });
     const results = create(found.Building_Results, { Building_Results_FetchBuildingFineResponse: response });
@@ -67,7 +67,7 @@ const bySearch = answers(found, {
     return root;
   },
   MF_Company_CallREST({ License_Num }) {
-    const theirs = open(({ licence }) => licence && licence === bare(License_Num));
+    const theirs = open(({ licence }) => licence && licence === normalizeNumber(License_Num));
     const root = create(found.Comapny_Root);
     const response = create(found.FetchCompanyFineResponse, { Status: statusOf(theirs), FetchCompanyFineResponse_Comapny_Root: root });
     const results = create(found.Company_Results, { Company_Results_FetchCompanyFineResponse: response });
@@ -85,7 +85,7 @@ const bySearch = answers(found, {
     return root;
   },
   MF_Vehicle_CallREST({ PlateNumber, PlateSource, PlateType, PlateColor }) {
-    const theirs = open(fine => fine.plate === [bare(PlateNumber), PlateSource, PlateType, PlateColor].join(' '));
+    const theirs = open(fine => fine.plate === [normalizeNumber(PlateNumber), PlateSource, PlateType, PlateColor].join(' '));
     const root = create(found.VehicleRoot);
     const response = create(found.FetchVehicleFineResponse, { Status: statusOf(theirs), FetchVehicleFineResponse_VehicleRoot: root });
     const results = create(found.VehicleResults, { Results_FetchVehicleFineResponse: response });
@@ -130,5 +130,7 @@ const plates: { [Kind: string]: Pair[] } = {
 };
 export const synchronised: Feature['synchronised'] = () =>
   Object.entries(plates).flatMap(([Kind, choices]) =>
-    choices.map(([ValueEn, ValueAr]) => make(schemaOf(found.VeichleDropDown), `plate-${Kind}-${ValueEn}`, { Kind, ValueEn, ValueAr })),
+    choices.map(([ValueEn, ValueAr]) =>
+      createWithId(schemaOf(found.VeichleDropDown), `plate-${Kind}-${ValueEn}`, { Kind, ValueEn, ValueAr }),
+    ),
   );

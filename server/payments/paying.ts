@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import Big from 'big.js';
-import { dated, today } from '../../src/common/days';
+import { formatDate, today } from '../../src/common/days';
 import { isEmail } from '../../src/common/patterns';
 import type { DetailsInquiryInfo } from '../../src/features/payments/model';
 import { VoucherStates } from '../../src/features/payments/model';
@@ -9,7 +9,7 @@ import { ltr } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
 import { backToApp, page, sayIn, wrong, type Say } from '../page';
 import { send } from '../outbox';
-import { answers, escaped, Refusal, type Feature, type Reply, type Request } from '../serve';
+import { answers, escaped, HttpError, type Feature, type Reply, type Request } from '../serve';
 import { localeOf, ownerOf, type Session } from '../sessions';
 import { isOpen, pay, voucherNumbered, type Voucher } from './vouchers';
 
@@ -51,7 +51,7 @@ function named(lines: readonly DetailsInquiryInfo[] = []) {
   const vouchers = [...new Set(lines.map(({ EpayVoucherNumber }) => voucherNumbered(EpayVoucherNumber)))].filter(
     voucher => voucher !== undefined,
   );
-  if (!lines.length || vouchers.length !== lines.length) throw new Refusal(400);
+  if (!lines.length || vouchers.length !== lines.length) throw new HttpError(400);
   for (const line of lines) {
     line.Pvstatus = voucherNumbered(line.EpayVoucherNumber)!.state;
     line.PvstatusAR = VoucherStates[line.Pvstatus as keyof typeof VoucherStates][1];
@@ -104,7 +104,7 @@ export const actions = answers(model, {
         create(model.ReceiptType, {
           ReceiptNo: voucher!.receipt!.number,
           ReceiptAmount: voucher!.total.toFixed(2),
-          ReceiptDate: dated(voucher!.receipt!.on),
+          ReceiptDate: formatDate(voucher!.receipt!.on),
           ServiceName: voucher!.service[0],
           ServiceNameAR: voucher!.service[1],
         }),
@@ -128,14 +128,14 @@ export const actions = answers(model, {
   },
   CAL_WalletPayment({ Vouchers, Answer }, session) {
     const payment = asked.get(session);
-    if (!payment || !givesLeave(Answer)) throw new Refusal(400);
+    if (!payment || !givesLeave(Answer)) throw new HttpError(400);
     const isPaid = finish(payment);
     named(Vouchers);
     if (!isPaid) return undefined;
     const status = create(model.paymentStatusResponse_1);
     create(model.ReceiptDetails, {
       TotalAmount: sumOf(payment.vouchers),
-      ReceiptDate: dated(today()),
+      ReceiptDate: formatDate(today()),
       ReceiptDetails_paymentStatusResponse_1: status,
     });
     for (const { number, receipt, service } of payment.vouchers)

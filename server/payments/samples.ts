@@ -1,4 +1,4 @@
-import { ago } from '../../src/common/days';
+import { momentDaysAgo } from '../../src/common/days';
 import type { VoucherState } from '../../src/features/payments/model';
 import type { Pair } from '../../src/runtime/language';
 import { idOf } from '../accounts/residents';
@@ -85,7 +85,7 @@ for (const [
 ] of Object.entries(samples)) {
   const owner = of && idOf(of);
   const voucher = keepVoucher(number, { ...about, service, price, fine, fees, owner });
-  Object.defineProperty(voucher, 'issuedOn', { get: () => ago(issued) }); // samples don't go stale
+  Object.defineProperty(voucher, 'issuedOn', { get: () => momentDaysAgo(issued) }); // samples don't go stale
   if (state) voucher.state = state;
   if (!paid) continue;
   const [receipt, daysAgo] = paid;
@@ -94,7 +94,7 @@ for (const [
     number: receipt,
     payer: owner,
     get on() {
-      return ago(daysAgo);
+      return momentDaysAgo(daysAgo);
     },
   };
 }

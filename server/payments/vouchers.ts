@@ -1,6 +1,6 @@
 import { clock } from '../../src/runtime/clock';
 import Big from 'big.js';
-import { bare } from '../../src/common/patterns';
+import { normalizeNumber } from '../../src/common/patterns';
 import type { VoucherState } from '../../src/features/payments/model';
 import type { Pair } from '../../src/runtime/language';
 import { serviceNumbered } from '../catalogue/services';
@@ -55,13 +55,13 @@ export function voucherFor(service: string) {
 }
 
 const vouchers = new Map<string, Voucher>();
-export const voucherNumbered = (number?: string) => vouchers.get(bare(number));
+export const voucherNumbered = (number?: string) => vouchers.get(normalizeNumber(number));
 /** What somebody may pay who has this number: a voucher's own, or that of the fine, the booking or the request behind it. */
 export function vouchersFor(number?: string) {
   const voucher = voucherNumbered(number);
   if (voucher) return [voucher];
   return [...vouchers.values()]
-    .filter(({ reference }) => reference && reference === bare(number))
+    .filter(({ reference }) => reference && reference === normalizeNumber(number))
     .sort((a, b) => Number(isOpen(b)) - Number(isOpen(a)));
 }
 export const vouchersOf = (owner: string | undefined) => [...vouchers.values()].filter(voucher => owner && voucher.owner === owner);

@@ -1,5 +1,5 @@
-import { ago, dated } from '../../src/common/days';
-import { bare } from '../../src/common/patterns';
+import { formatDate, momentDaysAgo } from '../../src/common/days';
+import { normalizeNumber } from '../../src/common/patterns';
 import * as model from '../../src/features/permits/applications/model';
 import { create } from '../../src/runtime/objects';
 import { answers } from '../serve';
@@ -11,7 +11,7 @@ const department = 31;
 const all: readonly Application[] = Object.values(applications);
 /** An application by its number, with or without the letters round it and the hyphen. */
 function applicationCalled(typed?: string) {
-  const sought = bare(typed).replace(/^(BP)?\p{Pd}?/u, 'BP-');
+  const sought = normalizeNumber(typed).replace(/^(BP)?\p{Pd}?/u, 'BP-');
   return all.find(({ number }) => number === sought || number.slice(0, -1) === sought);
 }
 
@@ -28,8 +28,8 @@ function shown(found: readonly Application[], lang?: string) {
       AppType: what[half],
       AppStatus: is[half],
       WaitsForApplicant: waitsForApplicant,
-      ApprovalDate: approved === undefined ? undefined : ago(approved),
-      SubmissionDate: submitted === undefined ? undefined : dated(ago(submitted)),
+      ApprovalDate: approved === undefined ? undefined : momentDaysAgo(approved),
+      SubmissionDate: submitted === undefined ? undefined : formatDate(momentDaysAgo(submitted)),
       App_AllInfo_App_Application: list,
     });
   return answer;
@@ -76,8 +76,11 @@ function shownTimeline({ number, submissions }: Application, half: 0 | 1) {
       for (const [GroupId, { name, is, done, returned, late }] of tasks.entries())
         create(model.application_task_info, {
           Name: name[half],
-          Status: late === undefined ? is?.[half] : [`Late since ${dated(ago(late))}`, `متأخرة منذ ${dated(ago(late))}`][half],
-          Date: done === undefined ? undefined : dated(ago(done)),
+          Status:
+            late === undefined
+              ? is?.[half]
+              : [`Late since ${formatDate(momentDaysAgo(late))}`, `متأخرة منذ ${formatDate(momentDaysAgo(late))}`][half],
+          Date: done === undefined ? undefined : formatDate(momentDaysAgo(done)),
           IsReturned: returned,
           GroupId,
           application_task_info_Tasks: list,

@@ -1,5 +1,5 @@
-import { ago, dated } from '../../src/common/days';
-import { bare } from '../../src/common/patterns';
+import { formatDate, momentDaysAgo } from '../../src/common/days';
+import { normalizeNumber } from '../../src/common/patterns';
 import * as model from '../../src/features/permits/projects/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
@@ -81,7 +81,7 @@ export function projectsOn(typed?: string) {
   const plot = plotCalled(typed);
   return projects.filter(project => project.plot === plot?.number);
 }
-export const projectsNumbered = (typed?: string) => projects.filter(project => String(project.number) === bare(typed));
+export const projectsNumbered = (typed?: string) => projects.filter(project => String(project.number) === normalizeNumber(typed));
 
 function shown(found: readonly Project[], lang?: string) {
   if (!found.length) return undefined;
@@ -111,7 +111,7 @@ export const actions = answers(model, {
     if (!project) return undefined;
     const answer = create(model.Root_2);
     const timeline = create(model.ProjectTimeLine_2, {
-      ProjectStartDate: dated(ago(project.began)),
+      ProjectStartDate: formatDate(momentDaysAgo(project.began)),
       ProjectTimeLine_2_Root_2: answer,
     });
     const phases = create(model.ProjectPhases, { ProjectPhases_ProjectTimeLine_2: timeline });

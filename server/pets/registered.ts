@@ -5,9 +5,9 @@ import { create } from '../../src/runtime/objects';
 import { idOf } from '../accounts/residents';
 import { mayWriteTo, send } from '../outbox';
 import { page, sayIn } from '../page';
-import { answers, escaped, Refusal, type Feature } from '../serve';
+import { answers, escaped, HttpError, type Feature } from '../serve';
 import { ownerOf, type Session } from '../sessions';
-import { ShortLived } from '../shortLived';
+import { ExpiringMap } from '../expiringMap';
 import { countWrong, mayTry } from '../tries';
 import { isSignedIn } from './account';
 
@@ -51,7 +51,7 @@ export const actions = answers(model, {
   MF_CheckPet({ RequestBody, Token }, session) {
     if (!isSignedIn(session, Token)) return undefined;
     const guesser = `pets found by ${ownerOf(session)}`;
-    if (!mayTry(guesser)) throw new Refusal(429);
+    if (!mayTry(guesser)) throw new HttpError(429);
     const { microchipNumber, tagNumber } = asked(RequestBody);
     const pet = petWith(microchipNumber, tagNumber);
     if (!pet) return void countWrong(guesser);
@@ -73,7 +73,7 @@ export const actions = answers(model, {
 });
 
 /** Who wants to add which pet, by the link that its owner gets. */
-const links = new ShortLived<{ pet: Registered; person: string; name: string }>(24 * 60 * 60_000);
+const links = new ExpiringMap<{ pet: Registered; person: string; name: string }>(24 * 60 * 60_000);
 
 /** Asks the owner of the pet that was just found, in the city's own words; whether the mail went. */
 export function askOwner(session: Session) {

@@ -1,4 +1,4 @@
-import { present } from '../../src/common/days';
+import { cityNow } from '../../src/common/days';
 import type { species } from '../../src/features/pets/adoption/model';
 import type { Pair } from '../../src/runtime/language';
 import type { Face, Fur } from './portraits';
@@ -97,4 +97,4 @@ export const pets = rows.map(([name, breed, colour, gender, spayed, age, picture
 }));
 
 export const bornAt = (age: Age) =>
-  typeof age === 'string' ? age : present().subtract(age[0], 'year').subtract(age[1], 'month').subtract(3, 'day').format('YYYY-MM-DD');
+  typeof age === 'string' ? age : cityNow().subtract(age[0], 'year').subtract(age[1], 'month').subtract(3, 'day').format('YYYY-MM-DD');

@@ -1,4 +1,4 @@
-import { present } from '../../src/common/days';
+import { cityNow } from '../../src/common/days';
 import { createHash } from 'node:crypto';
 import dayjs from 'dayjs';
 import { isBlank, isEmail, isMobile, isName } from '../../src/common/patterns';
@@ -11,7 +11,7 @@ import { belongings } from '../sessions';
 const days = 30;
 /** Where the reporter is, it may be tomorrow already. */
 const isLately = (day?: string) =>
-  !!day && !dayjs(day).isAfter(present().add(1, 'day')) && dayjs(day).isAfter(present().subtract(days, 'day'));
+  !!day && !dayjs(day).isAfter(cityNow().add(1, 'day')) && dayjs(day).isAfter(cityNow().subtract(days, 'day'));
 /** What each device has reported, by its photo: whoever sends a report again, because no answer came, puts it in the place of the first. */
 const reports = belongings(
   () => new Map<string, { number: number; about: (string | undefined)[] }>(),
@@ -26,7 +26,7 @@ const isPlace = (...degrees: (string | undefined)[]) => degrees.every(text => Ma
 
 export const actions = answers(model, {
   MF_Date_Validation: ({ Date: day }) => isLately(day),
-  MF_Time_Validation: ({ Date: day }) => !dayjs(day).isBefore(present(), 'day'),
+  MF_Time_Validation: ({ Date: day }) => !dayjs(day).isBefore(cityNow(), 'day'),
 
   MF_ReportStray({ Root: report, Contact_3: reporter }, session) {
     const {

@@ -1,7 +1,7 @@
 import type { Pair } from '../../src/runtime/language';
 import type { Kind } from '../maps/ground/districts';
 import type { Plot } from '../maps/ground/plots';
-import { plain } from '../writing';
+import { normalizeText } from '../writing';
 
 interface Activity {
   code: string;
@@ -42,10 +42,10 @@ const allowed: [code: string, english: string, arabic: string, where: Kind[]][] 
 
 /** What people may do on a plot, as far as the words fit: a part of the name in either language, or how the code begins. */
 export function activitiesOn({ block }: Plot, words = ''): Activity[] {
-  const sought = plain(words);
+  const sought = normalizeText(words);
   return allowed
     .filter(([code, english, arabic, where]) => {
-      const fits = !sought || code.startsWith(sought) || plain(english).includes(sought) || plain(arabic).includes(sought);
+      const fits = !sought || code.startsWith(sought) || normalizeText(english).includes(sought) || normalizeText(arabic).includes(sought);
       return block.use === 'plots' && where.includes(block.kind) && fits;
     })
     .map(([code, english, arabic]) => ({ code, name: [english, arabic] }));

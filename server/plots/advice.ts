@@ -1,4 +1,4 @@
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { counted, type Pair } from '../../src/runtime/language';
 import { aed, lines, service, type Advice } from '../advice/telling';
 import { courierFee } from './fees';
@@ -6,7 +6,7 @@ import { regulations, type Regulation } from './regulations';
 
 const rule = ([english, arabic]: Pair, { floors, share, setback }: Regulation): Pair => [
   `${english}: ground floor and ${floors} more, on up to ${share}% of the plot, ${setback} m from its edges.`,
-  `${arabic}: طابق أرضي و${counted(floors, forms.floor)}، على ${share}% من الأرض كحد أقصى، وعلى بعد ${setback} م من حدودها.`,
+  `${arabic}: طابق أرضي و${counted(floors, arabicPlurals.floor)}، على ${share}% من الأرض كحد أقصى، وعلى بعد ${setback} م من حدودها.`,
 ];
 
 export const advice: Advice = {

@@ -1,6 +1,6 @@
 import type { Pair } from '../../src/runtime/language';
 import { officialName } from '../identityRegister';
-import { paper } from '../documents/pdf';
+import { createPdf } from '../documents/pdf';
 import type { Person } from '../people';
 import { plotsOwnedBy } from './owners';
 
@@ -23,9 +23,9 @@ export function paperOf(person: Person, number: PaperNumber): string | undefined
   const { EmiratesID } = person.about;
   const plots = plotsOwnedBy(person.id);
   const name = [['Name', 'الاسم'], officialName(person)] as const;
-  if (number === 11 && EmiratesID) return paper({ title: papers[11], number: EmiratesID, rows: [name] });
+  if (number === 11 && EmiratesID) return createPdf({ title: papers[11], number: EmiratesID, rows: [name] });
   if (number === 12 && plots.length)
-    return paper({
+    return createPdf({
       title: papers[12],
       number: plots.join(', '),
       rows: [[['Owner', 'المالك'], name[1]], ...plots.map(plot => [['Plot number', 'رقم قطعة الأرض'], String(plot)] as const)],

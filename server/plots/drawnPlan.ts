@@ -1,7 +1,7 @@
 import { squareMetres } from '../../src/common/amounts';
-import { dated } from '../../src/common/days';
+import { formatDate } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
-import { crimson, paper, quiet, words, type Frame, type Paper } from '../documents/pdf';
+import { createPdf, crimson, quiet, words, type Frame, type Paper } from '../documents/pdf';
 import { centreOf, corners, plotNumbered, sizeOf, type Plot } from '../maps/ground/plots';
 import { metresBetween, metresPerPixel, positionOf, toPoint, type Area, type Spot } from '../maps/ground/sheet';
 import { addressOf } from '../maps/places';
@@ -78,7 +78,7 @@ const streetOf = (plot: Plot) => addressOf(plot).map(address => address.split(' 
 /** A paper with the plan of a plot, as base64 text; two more facts find room on it. */
 export function planPaper(plotNumber: number, { rows, ...head }: Pick<Paper, 'title' | 'number' | 'rows'>) {
   const plot = plotNumbered(plotNumber)!;
-  return paper({
+  return createPdf({
     ...head,
     draw: frame => drawPlot(plot, frame),
     rows: [
@@ -95,6 +95,6 @@ export const drawnPlan = ({ number, plot, voucher }: SitePlanRequest) =>
     number,
     rows: [
       [['Address', 'العنوان'], streetOf(plotNumbered(plot)!)],
-      [['Issued on', 'تاريخ الإصدار'], dated(voucher.receipt?.on)],
+      [['Issued on', 'تاريخ الإصدار'], formatDate(voucher.receipt?.on)],
     ],
   });

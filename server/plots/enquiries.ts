@@ -6,7 +6,7 @@ import { verifiedIn } from '../accounts/identity';
 import { plotCalled } from '../maps/ground/plots';
 import { fileRequest } from '../requests/filing';
 import type { Ticket } from '../requests/tickets';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import { belongings } from '../sessions';
 import { activitiesOn } from './activities';
 import { noDataFor } from './land';
@@ -26,7 +26,7 @@ function textIn(json = '', longest: number) {
   } catch {
     // no text
   }
-  throw new Refusal(400);
+  throw new HttpError(400);
 }
 
 export const actions = answers(model, {
@@ -48,7 +48,7 @@ export const actions = answers(model, {
   ACT_MF_SubmitEnq({ PlainString, plotNumber, Form = '' }, session) {
     const person = verifiedIn(session);
     const plot = plotCalled(plotNumber);
-    if (!person || !plot || !Form) throw new Refusal(403);
+    if (!person || !plot || !Form) throw new HttpError(403);
     const tickets = asked(session);
     if (!tickets.has(Form) && tickets.size >= most)
       return create(model.EnquiryResult, { Is_exception: true, Message_ar: 'لديك استفسارات كثيرة لم يُرد عليها بعد.' });

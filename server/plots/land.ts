@@ -1,4 +1,4 @@
-import { dated } from '../../src/common/days';
+import { formatDate } from '../../src/common/days';
 import * as model from '../../src/features/plots/land/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
@@ -93,7 +93,7 @@ export const actions = answers(model, {
       create(model.SingleViolation, {
         DESC_E: service[0],
         DESC_A: service[1],
-        DATE: dated(issuedOn),
+        DATE: formatDate(issuedOn),
         FINE_NUMBER: reference,
         VOUCHER_NO: number,
         AMOUNT: total,

@@ -11,10 +11,10 @@ import {
   type VoucherResponse,
 } from '../../src/features/plots/sitePlan/model';
 import { child, children, create } from '../../src/runtime/objects';
-import { paper } from '../documents/pdf';
+import { createPdf } from '../documents/pdf';
 import { pay, voucherNumbered } from '../payments/vouchers';
 import { personNamed } from '../people';
-import { Refusal, type Reply, type Request } from '../serve';
+import { HttpError, type Reply, type Request } from '../serve';
 import { beginSession, type Session } from '../sessions';
 import { actions, pages } from '.';
 
@@ -33,7 +33,7 @@ test.each([
 
 const identityCard = create(AttachementDTO, { Doc_type: 11, Doc_id: 11 });
 const certificate = (Doc: string) => create(AttachementDTO, { Doc_type: 14, Doc });
-const signed = certificate(paper({ title: ['Signed', 'موقع'], number: '1', rows: [] }));
+const signed = certificate(createPdf({ title: ['Signed', 'موقع'], number: '1', rows: [] }));
 const submit = (SitePlanInput: SitePlanInputDTO, session: Session, ...Documents: AttachementDTO[]) =>
   ask<VoucherResponse>('SubmitSitePlanRequest', { SitePlanInput, Documents }, session);
 
@@ -44,8 +44,8 @@ test('a site plan is for people with a digital identity, and for whoever may hav
   const form = create(SitePlanInputDTO, { Parcel_id: 2101830, ownerType: 'Land_Owned_By_Person' });
   for (const stranger of [guest, sessionOf('maryam.alhashimi')]) {
     expect(access('2101830', stranger).Message_en).toContain('UAE Pass');
-    expect(() => submit(form, stranger, identityCard, signed)).toThrow(Refusal);
-    expect(() => ask('MF_GetMyMaps', {}, stranger)).toThrow(Refusal);
+    expect(() => submit(form, stranger, identityCard, signed)).toThrow(HttpError);
+    expect(() => ask('MF_GetMyMaps', {}, stranger)).toThrow(HttpError);
     expect(ask('MF_getUserDetails', {}, stranger)).toBeUndefined();
   }
   expect(access('2101830', noura)).toMatchObject({ Message_en: undefined, Is_owner: false });

@@ -1,4 +1,4 @@
-import { forms } from '../../src/common/texts';
+import { arabicPlurals } from '../../src/common/texts';
 import { counted, type Pair } from '../../src/runtime/language';
 import type { Kind } from '../maps/ground/districts';
 import type { Plot } from '../maps/ground/plots';
@@ -32,5 +32,5 @@ export const regulationFor = ({ block }: Plot): Regulation | undefined =>
 
 export const floorsInWords = ({ floors }: Regulation): Pair => [
   `Ground floor and ${floors} more`,
-  `طابق أرضي و${counted(floors, forms.floor)}`,
+  `طابق أرضي و${counted(floors, arabicPlurals.floor)}`,
 ];

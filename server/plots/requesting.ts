@@ -1,18 +1,18 @@
-import { dated, timed } from '../../src/common/days';
+import { formatDate, formatTime } from '../../src/common/days';
 import { isBlank, isMobile, isName } from '../../src/common/patterns';
 import { longest } from '../../src/features/plots/limits';
 import * as model from '../../src/features/plots/sitePlan/model';
 import type { SitePlanInputDTO } from '../../src/features/plots/sitePlan/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
-import { inside } from '../../src/runtime/objects/types';
+import { internals } from '../../src/runtime/objects/types';
 import { verifiedIn } from '../accounts/identity';
-import { paper } from '../documents/pdf';
+import { createPdf } from '../documents/pdf';
 import { holderOfPlot } from '../housing/applicants';
 import { plotCalled } from '../maps/ground/plots';
 import { VoucherStates } from '../../src/features/payments/model';
 import type { Person } from '../people';
-import { answers, Refusal } from '../serve';
+import { answers, HttpError } from '../serve';
 import type { Session } from '../sessions';
 import { handIn, paperOf, papers, type PaperNumber } from './documents';
 import { drawnPlan } from './drawnPlan';
@@ -28,7 +28,7 @@ const refusal = <Answer extends { Message_en?: string; Message_ar?: string }>(an
 
 function verified(session: Session) {
   const person = verifiedIn(session);
-  if (!person) throw new Refusal(403);
+  if (!person) throw new HttpError(403);
   return person;
 }
 
@@ -76,7 +76,7 @@ function deliveryIn({
 }: SitePlanInputDTO): Delivery | undefined {
   if (!deliverByCourier) return undefined;
   const isWhole = isName(Delivery_name) && isMobile(Delivery_mobile) && !isBlank(Delivery_address);
-  if (!isWhole || Delivery_name.length > longest.name || Delivery_address.length > longest.address) throw new Refusal(400);
+  if (!isWhole || Delivery_name.length > longest.name || Delivery_address.length > longest.address) throw new HttpError(400);
   return { name: Delivery_name, mobile: Delivery_mobile, address: Delivery_address };
 }
 
@@ -111,7 +111,7 @@ export const actions = answers(model, {
     });
   },
   MF_GetNoCTemplate: () =>
-    paper({
+    createPdf({
       title: papers[14],
       number: 'NOC-1',
       rows: [
@@ -128,8 +128,8 @@ export const actions = answers(model, {
 
   SubmitSitePlanRequest({ SitePlanInput, Documents }, session) {
     const person = verified(session);
-    if (!SitePlanInput) throw new Refusal(400);
-    const form = `${person.id} ${SitePlanInput[inside].id}`;
+    if (!SitePlanInput) throw new HttpError(400);
+    const form = `${person.id} ${SitePlanInput[internals].id}`;
     const before = sent.get(form);
     const answer = create(model.VoucherResponse);
     const reason = whyNot(String(SitePlanInput.Parcel_id), person, before);
@@ -201,7 +201,7 @@ function listed(requests: readonly SitePlanRequest[]) {
       Request_id: number,
       Request_status: status[0],
       Request_status_ar: status[1],
-      Req_created_date: `${dated(voucher.issuedOn)} ${timed(voucher.issuedOn)}`,
+      Req_created_date: `${formatDate(voucher.issuedOn)} ${formatTime(voucher.issuedOn)}`,
       Payment_status: isWaiting(request) ? 'Pending' : voucher.state,
       Voucher_no: voucher.number,
       Maps_Mymapresults: results,

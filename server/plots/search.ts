@@ -1,6 +1,6 @@
 import * as model from '../../src/features/plots/model';
 import { create } from '../../src/runtime/objects';
-import { bare } from '../../src/common/patterns';
+import { normalizeNumber } from '../../src/common/patterns';
 import { officialName } from '../identityRegister';
 import { verifiedIn } from '../accounts/identity';
 import { geoAddressNumbered, plotWithGeoAddress } from '../maps/geoAddresses';
@@ -23,12 +23,12 @@ export const actions = answers(model, {
 
   /** A plot has one title deed: it names the community, and the rest of the plot's number. */
   SUB_GetParcel_TitleDeed({ Area_ID = '', LandNumber, SubNumber }) {
-    const land = bare(LandNumber);
-    const plot = land && Number(bare(SubNumber)) === 0 ? plotCalled(Area_ID + land.padStart(4, '0')) : undefined;
+    const land = normalizeNumber(LandNumber);
+    const plot = land && Number(normalizeNumber(SubNumber)) === 0 ? plotCalled(Area_ID + land.padStart(4, '0')) : undefined;
     return plot && String(plot.number);
   },
   SUB_GetParcelNumber({ TolvarNumber }) {
-    const plot = plotWithGeoAddress(bare(TolvarNumber));
+    const plot = plotWithGeoAddress(normalizeNumber(TolvarNumber));
     return plot && String(plot.number);
   },
 

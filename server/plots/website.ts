@@ -1,5 +1,5 @@
 import { squareMetres } from '../../src/common/amounts';
-import { bare } from '../../src/common/patterns';
+import { normalizeNumber } from '../../src/common/patterns';
 import type { Pair } from '../../src/runtime/language';
 import { verifiedIn } from '../accounts/identity';
 import { officialName } from '../identityRegister';
@@ -7,7 +7,7 @@ import { corners, plotCalled, sizeOf } from '../maps/ground/plots';
 import { positionOf } from '../maps/ground/sheet';
 import { addressOf } from '../maps/places';
 import { mapPage, outlining } from '../maps/webMap';
-import { input, once, page, sayIn, wrong, type Say } from '../page';
+import { idempotent, input, page, sayIn, wrong, type Say } from '../page';
 import { escaped, type Feature, type Reply, type Request } from '../serve';
 import { bearerOf } from '../visitors';
 import { ownerOfPlot, plotsOwnedBy } from './owners';
@@ -35,7 +35,7 @@ function map({ query }: Request): Reply {
     title: mapTitle,
     script: outlining([corners(plot).map(positionOf)]),
     about: `<h1>${say(['Plot', 'قطعة الأرض'])} ${plot.number}</h1><p>${escaped(say(addressOf(plot)))}</p><p>${say(squareMetres(sizeOf(plot)))}</p>
-      ${bare(number) === String(plot.number) ? '' : `<p>${say(['Its number was', 'رقمها السابق'])} ${bare(number)}</p>`}`,
+      ${normalizeNumber(number) === String(plot.number) ? '' : `<p>${say(['Its number was', 'رقمها السابق'])} ${normalizeNumber(number)}</p>`}`,
   });
 }
 
@@ -90,5 +90,5 @@ function register({ query, form, method }: Request): Reply {
 const listed = (say: Say, title: Pair, items: string[]) =>
   items.length ? `<h2>${say(title)}</h2><ul>${items.map(item => `<li><bdi>${item}</bdi></li>`).join('')}</ul>` : '';
 
-export const pages: Feature['pages'] = { '/plots/ZenmoridaBaseMap.html': map, '/plots/LandRegistration.html': once(register) };
+export const pages: Feature['pages'] = { '/plots/ZenmoridaBaseMap.html': map, '/plots/LandRegistration.html': idempotent(register) };
 export const settings = { 'Zenmorida.LandReg_URL': '/plots/LandRegistration.html?lang=' };

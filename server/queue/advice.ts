@@ -1,10 +1,10 @@
-import { between } from '../../src/common/days';
+import { timeRange } from '../../src/common/days';
 import { laterHours } from '../../src/features/queue/hours';
 import type { Advice, Topic } from '../advice/telling';
 import { centres, hours, queueServices } from './centres';
 
-const usual = between(hours.from, hours.until);
-const later = between(laterHours.from, laterHours.until);
+const usual = timeRange(hours.from, hours.until);
+const later = timeRange(laterHours.from, laterHours.until);
 const longer = centres.filter(({ closes }) => closes > hours.until);
 
 /** What people do at the counters of other bodies than the city's own. */

@@ -1,4 +1,4 @@
-import { timed } from '../../src/common/days';
+import { formatTime } from '../../src/common/days';
 import type { BodyCode } from '../../src/features/queue/bodies';
 import { clock } from '../../src/runtime/clock';
 import type { Pair } from '../../src/runtime/language';
@@ -40,7 +40,7 @@ export const centreNumbered = (number?: string) => centres.find(centre => centre
 export const lastToClose = centres.reduce((one, other) => (other.closes > one.closes ? other : one));
 
 export function isOpen({ closes }: Centre) {
-  const now = timed(clock.now());
+  const now = formatTime(clock.now());
   return now >= hours.from && now < closes;
 }
 /** How many people wait there now. */

@@ -1,4 +1,4 @@
-import { timed } from '../../src/common/days';
+import { formatTime } from '../../src/common/days';
 import { isIdentityCard, isName } from '../../src/common/patterns';
 import type { BodyCode } from '../../src/features/queue/bodies';
 import { isForLater } from '../../src/features/queue/hours';
@@ -8,7 +8,7 @@ import { create, type Domain, type Type } from '../../src/runtime/objects';
 import { hasProved, prove } from '../accounts/mobile';
 import { gatewayToken } from '../gateway';
 import { holderOfCard } from '../identityRegister';
-import { answers, json, Refusal, type Feature, type Page } from '../serve';
+import { answers, HttpError, json, type Feature, type Page } from '../serve';
 import { areWithin } from '../writing';
 import {
   centreNumbered,
@@ -106,15 +106,15 @@ export const actions = answers(model, {
   IssueTicket({ RequestID: request, ServiceId, BranchId, Time, EmiratesID, FirstName, LastName, PhoneNumber }, session) {
     const before = ticketsOf(session).find(ticket => request && ticket.request === request);
     if (before && (!Time || Time === before.time)) return shown(before); // the answer may have got lost
-    if (!hasProved(session, PhoneNumber)) throw new Refusal(403);
+    if (!hasProved(session, PhoneNumber)) throw new HttpError(403);
     const service = queueServiceNumbered(ServiceId);
     const centre = service?.at.find(({ number }) => number === BranchId);
     const isSound =
       isIdentityCard(EmiratesID) && isName(FirstName) && isName(LastName) && (!Time || isForLater(Time)) && areWithin(100, request);
-    if (!service || !centre || !isSound) throw new Refusal(400);
+    if (!service || !centre || !isSound) throw new HttpError(400);
     if (!Time && !isOpen(centre)) return undefined;
     if (before) deleteTicket(before.visit, session); // another time was chosen since
-    const ticket = takeTicket({ service, centre, time: Time || timed(clock.now()), request }, session);
+    const ticket = takeTicket({ service, centre, time: Time || formatTime(clock.now()), request }, session);
     return ticket && shown(ticket);
   },
   MyTickets: (_, session) => ticketsOf(session).map(shown),
@@ -141,9 +141,9 @@ const shown = ({ visit, number, service, centre, day, time }: QueueTicket) =>
 const operation =
   (answer: (service: string | null) => object | undefined): Page =>
   ({ headers, query }) => {
-    if (headers.authorization !== gatewayToken) throw new Refusal(401);
+    if (headers.authorization !== gatewayToken) throw new HttpError(401);
     const told = answer(query.get('serviceId'));
-    if (!told) throw new Refusal(404);
+    if (!told) throw new HttpError(404);
     return json(told);
   };
 const path = 'queue/';

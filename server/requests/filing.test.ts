@@ -3,8 +3,8 @@ import { actions as accounts } from '../accounts';
 import { affairsOf } from '../dashboard/affairs';
 import { pages } from '../outbox';
 import { personNamed, renamePerson } from '../people';
-import { Refusal, type Request } from '../serve';
-import { beginSession, endSessionsOf, type Session } from '../sessions';
+import { HttpError, type Request } from '../serve';
+import { beginSession, endDeviceSessions, type Session } from '../sessions';
 import { actions } from './filing';
 import { actions as place } from './place';
 import { ticketNumbered } from './tickets';
@@ -27,12 +27,12 @@ const isKnown = (session: Session) => call(actions, 'PreCheck_DeviceRegistered_Q
 test('a ticket takes a number that was proved and no other; whoever has asked is known from then on', async () => {
   const session = beginSession('a-phone-of-its-own');
   const [mine, other] = ['971510006201', '971510006202'];
-  expect(() => file(session, { ContactMobileNumber: mine })).toThrow(Refusal);
+  expect(() => file(session, { ContactMobileNumber: mine })).toThrow(HttpError);
   call(accounts, 'SendOTP', { MobileNumber: mine }, session);
   expect(call(accounts, 'VerifyOTP_Varno', { MobileNumber: other, EnteredOTP: await codeFor(mine) }, session)).toBe(false);
   await prove(session, mine);
-  expect(() => file(session, { ContactMobileNumber: other })).toThrow(Refusal);
-  expect(() => file(session, { ContactMobileNumber: mine, Tolvar: '1000000000' })).toThrow(Refusal);
+  expect(() => file(session, { ContactMobileNumber: other })).toThrow(HttpError);
+  expect(() => file(session, { ContactMobileNumber: mine, Tolvar: '1000000000' })).toThrow(HttpError);
 
   const number = file(session, { ContactMobileNumber: mine });
   expect(file(session, { ContactMobileNumber: mine })).toBe(number); // the first answer got lost
@@ -42,7 +42,7 @@ test('a ticket takes a number that was proved and no other; whoever has asked is
   await prove(session, other);
   expect(ticketNumbered(file(session, { RequestID: 'second', ContactMobileNumber: mine }))!.about!.contact!.mobile).toBe(mine);
   expect(affairsOf(session).requests).toHaveLength(2);
-  expect(() => file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toThrow(Refusal);
+  expect(() => file(beginSession('a-phone-of-somebody-else'), { ContactMobileNumber: mine })).toThrow(HttpError);
 });
 
 test('nobody fills the city with requests', async () => {
@@ -50,7 +50,7 @@ test('nobody fills the city with requests', async () => {
   await prove(session, mine);
   const ask = (form: number) => file(session, { RequestID: `form ${form}`, ContactMobileNumber: mine });
   const first = ask(0);
-  expect(() => Array.from({ length: 1000 }, (_, form) => ask(form))).toThrow(Refusal);
+  expect(() => Array.from({ length: 1000 }, (_, form) => ask(form))).toThrow(HttpError);
   expect(ask(0)).toBe(first); // its answer got lost
 });
 
@@ -73,10 +73,10 @@ test('nobody asks in the name of whoever had the phone before', async () => {
     call(place, 'ACT_SaveLabel', { Label: 'Home' }, session);
   }
   expect(before.map(isKnown)).toEqual([true, true]);
-  endSessionsOf(device); // somebody signs out
+  endDeviceSessions(device); // somebody signs out
   const guest = beginSession(device);
   expect([isKnown(guest), call(place, 'getlabdd', {}, guest)]).toEqual([false, []]);
-  expect(() => file(guest, { RequestID: 'third', ContactMobileNumber: mine })).toThrow(Refusal);
+  expect(() => file(guest, { RequestID: 'third', ContactMobileNumber: mine })).toThrow(HttpError);
   expect(isKnown(beginSession('another-phone', personNamed('priya.nair')))).toBe(true);
 });
 

@@ -1,4 +1,4 @@
-import { ago } from '../../src/common/days';
+import { momentDaysAgo } from '../../src/common/days';
 import { clock } from '../../src/runtime/clock';
 import * as model from '../../src/features/requests/model';
 import { longestDescription, mostPhotos } from '../../src/features/requests/limits';
@@ -11,7 +11,7 @@ import { affairsOf } from '../dashboard/affairs';
 import { geoAddressNumbered } from '../maps/geoAddresses';
 import { placesKey } from '../maps/services';
 import { mayWriteTo, send } from '../outbox';
-import { answers, Refusal, type Feature } from '../serve';
+import { answers, HttpError, type Feature } from '../serve';
 import { belongings, holderOf, type Session } from '../sessions';
 import { areWithin } from '../writing';
 import { canBeAnonymous } from './forms';
@@ -46,10 +46,10 @@ export const actions: Feature['actions'] = {
         service?.isOffered &&
         areWithin(longestDescription, RequestID, ...Object.values(given).filter(text => typeof text === 'string')) &&
         (!given.Tolvar || geoAddressNumbered(given.Tolvar));
-      if (!isSound) throw new Refusal(400);
+      if (!isSound) throw new HttpError(400);
       const tickets = filed(session);
-      const lately = [...tickets.values()].filter(({ filedOn }) => filedOn > ago(1));
-      if (!tickets.has(RequestID) && lately.length >= mostInDay) throw new Refusal(429);
+      const lately = [...tickets.values()].filter(({ filedOn }) => filedOn > momentDaysAgo(1));
+      if (!tickets.has(RequestID) && lately.length >= mostInDay) throw new HttpError(429);
       const contact = askerOf(given, session);
       const { Location, Location_X, Location_Y, Tolvar, Description, PetTypeId, InsectTypeId } = given;
       const isAnonymous = given.isAnonymous && canBeAnonymous(service);
@@ -75,8 +75,8 @@ export const actions: Feature['actions'] = {
 
 /** In whose name a request goes out, once they have proved their number; the next one needs no proof. */
 export function askerOf({ ContactFullName: name = '', ContactMobileNumber: mobile = '' }: Asked, session: Session): Contact {
-  if (!isName(name)) throw new Refusal(400);
-  if (!hasProved(session, mobile)) throw new Refusal(403);
+  if (!isName(name)) throw new HttpError(400);
+  if (!hasProved(session, mobile)) throw new HttpError(403);
   return (contacts(session).last = { name, mobile });
 }
 interface Asked {
@@ -127,6 +127,6 @@ function read(text: string): Attachment[] {
       .slice(0, mostPhotos)
       .map(({ FileName, base64String }: Attachment) => ({ FileName: String(FileName), base64String: String(base64String) }));
   } catch {
-    throw new Refusal(400);
+    throw new HttpError(400);
   }
 }

@@ -10,8 +10,8 @@ import { create } from '../../src/runtime/objects';
 import { idOf } from '../accounts/residents';
 import { addressAt } from '../maps/addresses';
 import { geoAddressesNear, geoAddressNumbered, isAbroad, type GeoAddress } from '../maps/geoAddresses';
-import { positionIn } from '../maps/ground/sheet';
-import { answers, Refusal } from '../serve';
+import { parsePosition } from '../maps/ground/sheet';
+import { answers, HttpError } from '../serve';
 import { belongings, holderOf, speaksArabic, type Session } from '../sessions';
 import { areWithin } from '../writing';
 
@@ -60,7 +60,7 @@ const most = 50;
 /** An address is read in the language of today, not in that of the day on which it was saved. */
 function inLanguageOf(session: Session, { Tolvar, coord_X, coord_Y }: Saved) {
   const found = geoAddressNumbered(Tolvar);
-  const position = positionIn(`${coord_X},${coord_Y}`);
+  const position = parsePosition(`${coord_X},${coord_Y}`);
   const address = found?.address ?? (position && addressAt(position));
   if (!address) return {};
   const Location = address[speaksArabic(session) ? 1 : 0];
@@ -70,8 +70,8 @@ function inLanguageOf(session: Session, { Tolvar, coord_X, coord_Y }: Saved) {
 
 export const actions = answers(model, {
   MF_GetNearestTolvarArrayFromXY: ({ coordinateX, coordinateY }, session) => {
-    const position = positionIn(`${coordinateX},${coordinateY}`);
-    if (!position) throw new Refusal(400);
+    const position = parsePosition(`${coordinateX},${coordinateY}`);
+    if (!position) throw new HttpError(400);
     near(session).addresses = geoAddressesNear(position);
   },
   gettoldd: (_, session) =>
@@ -113,12 +113,12 @@ export const actions = answers(model, {
   /** The same name again is the same address, moved. */
   ACT_SaveLabel: ({ AreaId = 0, ...given }, session) => {
     const Label = given.Label?.trim();
-    if (!Label || !areWithin(500, ...Object.values(given))) throw new Refusal(400);
+    if (!Label || !areWithin(500, ...Object.values(given))) throw new HttpError(400);
     const labels = savedOf(session);
     const address = { ...emptyLabel, ...given, AreaID: AreaId, Label };
     const before = labels.findIndex(saved => saved.Label === Label);
     if (before >= 0) labels[before] = address;
     else if (labels.length < most) labels.push(address);
-    else throw new Refusal(413);
+    else throw new HttpError(413);
   },
 });

@@ -1,4 +1,4 @@
-import { ago } from '../../src/common/days';
+import { momentDaysAgo } from '../../src/common/days';
 import type { RequestStatus } from '../../src/features/dashboard/requests/statuses';
 import { idOf } from '../accounts/residents';
 import { serviceNumbered } from '../catalogue/services';
@@ -71,10 +71,10 @@ const ticketOf = ([RequestNumber, service, RequestStatus, changed, filed]: Sampl
     service,
     RequestStatus,
     get RequestStatusDate() {
-      return ago(changed);
+      return momentDaysAgo(changed);
     },
     get filedOn() {
-      return ago(filed);
+      return momentDaysAgo(filed);
     },
   });
 const kept = new Map(Object.entries(samples).map(([user, theirs]) => [idOf(user), theirs.map(ticketOf)]));

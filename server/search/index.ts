@@ -10,7 +10,7 @@ import { create } from '../../src/runtime/objects';
 import { seenOn, type Seen } from '../sight';
 import { answers } from '../serve';
 import { belongings, speaksArabic, type Session } from '../sessions';
-import { areWithin, plain } from '../writing';
+import { areWithin, normalizeText } from '../writing';
 import { find, hits } from './hits';
 
 /** Among all that is found: where a page of the app fits the words, a service that comes near them isn't meant. */
@@ -31,7 +31,7 @@ const searchedOn = belongings(
 const asWords = (keyword: string) => create(GlobalSearch_NP, { keyword });
 /** Whoever has tapped a suggestion reads it in the language of the app; their own words stay as they are. */
 const inTheirs = (session: Session) => (words: string) =>
-  hits.find(({ name }) => name.some(own => plain(own) === plain(words)))?.name[speaksArabic(session) ? 1 : 0] ?? words;
+  hits.find(({ name }) => name.some(own => normalizeText(own) === normalizeText(words)))?.name[speaksArabic(session) ? 1 : 0] ?? words;
 
 export const actions = answers(model, {
   ACT_GetImageSearchRespons_REST({ mediaType, SearchKey = '' }) {
@@ -64,7 +64,7 @@ export const actions = answers(model, {
     if (!areWithin(most.letters, GlobalSearch)) return; // nobody looks for that again
     const words = GlobalSearch.trim();
     const searched = searchedOn(session);
-    const before = searched.findIndex(other => plain(other) === plain(words));
+    const before = searched.findIndex(other => normalizeText(other) === normalizeText(words));
     if (before >= 0) searched.splice(before, 1);
     if (words) searched.unshift(words);
     searched.splice(most.kept);

@@ -1,5 +1,5 @@
 import type { Pair } from '../../src/runtime/language';
-import { plain } from '../writing';
+import { normalizeText } from '../writing';
 import { alike, empty, minor } from './meanings';
 
 /** Something that people look for. */
@@ -32,17 +32,19 @@ const rootOf = (one: string) => {
   const root = one.replace(/[اوي]/g, '').replace(/(?<=....)(?:ing|ed)$/, '');
   return root.length > 2 ? root : one;
 };
-const meanings = new Map(alike.flatMap(words => words.split(' ').map(word => [withoutEndings(withoutArticle(plain(word))), words])));
+const meanings = new Map(
+  alike.flatMap(words => words.split(' ').map(word => [withoutEndings(withoutArticle(normalizeText(word))), words])),
+);
 function asWord(letters: string): Word {
   const one = withoutEndings(letters);
   return { letters, one: meanings.get(one) ?? one, root: rootOf(one) };
 }
-const all = (words: string) => new Set(plain(words).split(' '));
+const all = (words: string) => new Set(normalizeText(words).split(' '));
 const [emptyWords, without] = [all(empty), all('without بدون دون')];
 /** The words of a text, without the Arabic article. */
 function wordsOf(text: string) {
   let isMissing = false;
-  return plain(text)
+  return normalizeText(text)
     .replace(/['’]/g, '')
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean)

@@ -3,7 +3,7 @@ import { create } from '../../src/runtime/objects';
 import type { Pair } from '../../src/runtime/language';
 import * as tree from '../../src/features/themedpark/model';
 import { areaWith } from '../../src/widgets/QzLumericParkNavigator/areas';
-import { drawn } from '../drawings';
+import { drawingUrl } from '../drawings';
 import { attractions, facilities, type Attraction } from './attractions';
 import * as facts from './facts';
 
@@ -23,7 +23,7 @@ export function contentIn(half: 0 | 1) {
   const all = create(tree.Attractions, { Attractions_Acf: chapter });
   for (const attraction of attractions) tell(attraction, create(tree.atractionWrapper, { atractionWrapper_Attractions: all }));
   function tell({ area, drawing, summary, lines = [], plants = [] }: Attraction, atractionWrapper: tree.atractionWrapper) {
-    const picture = drawn(drawing);
+    const picture = drawingUrl(drawing);
     const told = create(tree.Attraction, {
       Title: nameOf(area),
       Summary: say(summary),
@@ -40,7 +40,7 @@ export function contentIn(half: 0 | 1) {
       create(tree.Plant, {
         Title: say(name),
         Description: say(about),
-        Image: drawn(own),
+        Image: drawingUrl(own),
         isHidden: true,
         Plant_plantWrapper: create(tree.plantWrapper, { plantWrapper_Plants: grown }),
       });
@@ -51,7 +51,7 @@ export function contentIn(half: 0 | 1) {
   for (const [area, drawing] of facilities) {
     create(tree.Facility, {
       Title: nameOf(area),
-      Icon: drawn(drawing),
+      Icon: drawingUrl(drawing),
       Facility_facilitiesWrapper: create(tree.facilitiesWrapper, { facilitiesWrapper_Facilities: useful }),
     });
   }

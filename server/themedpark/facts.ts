@@ -1,4 +1,4 @@
-import { between } from '../../src/common/days';
+import { timeRange } from '../../src/common/days';
 import type { Pair } from '../../src/runtime/language';
 
 // What the park tells of itself, beside its attractions and facilities.
@@ -19,8 +19,8 @@ interface Hours {
 export const hours = { park: ['08:00', '22:00'], halls: ['09:00', '21:00'] } as const;
 const daily: Pair = ['Every day', 'يوميًا'];
 export const openingHours: readonly Hours[] = [
-  { what: ['Park', 'الحديقة'], days: daily, time: between(...hours.park) },
-  { what: ['The Glass House and Cave of Miracles', 'البيت الزجاجي وكهف المعجزات'], days: daily, time: between(...hours.halls) },
+  { what: ['Park', 'الحديقة'], days: daily, time: timeRange(...hours.park) },
+  { what: ['The Glass House and Cave of Miracles', 'البيت الزجاجي وكهف المعجزات'], days: daily, time: timeRange(...hours.halls) },
 ];
 
 export const destinations: readonly Pair[] = [

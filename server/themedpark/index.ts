@@ -2,9 +2,9 @@ import * as model from '../../src/features/themedpark/model';
 import { Location, Map_items } from '../../src/features/themedpark/model';
 import type { Pair } from '../../src/runtime/language';
 import { create } from '../../src/runtime/objects';
-import { make, schemaOf } from '../../src/runtime/objects/objects';
+import { createWithId, schemaOf } from '../../src/runtime/objects/objects';
 import { areasWith } from '../../src/widgets/QzLumericParkNavigator/areas';
-import { answers, Refusal, type Feature } from '../serve';
+import { answers, HttpError, type Feature } from '../serve';
 import { belongings } from '../sessions';
 import { areWithin } from '../writing';
 import { contentIn } from './content';
@@ -24,7 +24,7 @@ const groups: readonly (readonly [name: Pair, ...areas: string[]])[] = [
 export const synchronised: Feature['synchronised'] = () =>
   areasWith().map(({ id, name: [english, arabic] }) => {
     const [group, ...areas] = groups.find(([, ...areas]) => areas.includes(id)) ?? [['', '']];
-    return make(schemaOf(Map_items), `lumeric-${id}`, {
+    return createWithId(schemaOf(Map_items), `lumeric-${id}`, {
       Mapid: id,
       Title: english,
       Title_ar: arabic,
@@ -51,7 +51,7 @@ export const actions = answers(model, {
     return spot && create(Location, { ...spot, deviceId: deviceID, uniqueId: uniqueID });
   },
   Create_LocationParking({ latitude, longitude }, session) {
-    if (!isOnEarth(latitude, 90) || !isOnEarth(longitude, 180)) throw new Refusal(400);
+    if (!isOnEarth(latitude, 90) || !isOnEarth(longitude, 180)) throw new HttpError(400);
     parked(session).spot = { Lat: latitude, Lgn: longitude };
   },
   Del_LocationParking: (_, session) => void delete parked(session).spot,

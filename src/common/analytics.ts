@@ -1,7 +1,7 @@
 import { clock, create, log } from '../runtime';
 import { analytics, monitoring } from '../runtime/device/telemetry';
 import { deviceInformation } from '../runtime/device/information';
-import { askedOnce } from './askedOnce';
+import { memoizePerUser } from './memoizePerUser';
 import { Check_UserAnynmousRole_Analytics, GET_LoggedIn_User, PortalUser_LoginUser, type AnalyticsUser } from './model';
 
 /** Records go out one after another beside the flows: nobody waits for them, and their failures disturb nobody. */
@@ -15,7 +15,7 @@ export function SUB_SetScreenName_Firebase(ScreenName: string, CategoryName: str
   later(() => SUB_FireBase(ScreenName, CategoryName, ScreenName, ScreenName, parentApp));
 }
 
-const whoIsHere = askedOnce(async () => {
+const whoIsHere = memoizePerUser(async () => {
   const who = await Check_UserAnynmousRole_Analytics();
   return (
     who && { ...(who.IsAnonymous ? await guest(who) : await signedInUser()), beaconUrl: who.beaconUrl, applicationId: who.applicationId }

@@ -5,33 +5,33 @@ import type { Pair } from '../runtime/language';
 // Days and times as people read them, in both languages the same: a phone's own way would differ from one to the next.
 
 /** The city's time, to reckon with. */
-export const present = () => dayjs(clock.now());
+export const cityNow = () => dayjs(clock.now());
 
 /** The calendar day that it is now, 'yyyy-MM-dd'. */
 export const today = () => inDays(0);
 /** The calendar day of so many days later, 'yyyy-MM-dd'. */
-export const inDays = (days: number) => present().add(days, 'day').format('YYYY-MM-DD');
+export const inDays = (days: number) => cityNow().add(days, 'day').format('YYYY-MM-DD');
 
 /** This moment, so many days before. */
-export const ago = (days: number) => new Date(clock.now().getTime() - days * 24 * 60 * 60_000);
+export const momentDaysAgo = (days: number) => new Date(clock.now().getTime() - days * 24 * 60 * 60_000);
 
 /** The calendar day of so many days before, 'yyyy-MM-dd'. */
-export const daysAgo = (days: number) => dayjs(ago(days)).format('YYYY-MM-DD');
+export const daysAgo = (days: number) => dayjs(momentDaysAgo(days)).format('YYYY-MM-DD');
 
 /** A calendar day or a moment, '18/12/2026'. */
-export const dated = (day?: Date | string) => (day ? dayjs(day).format('DD/MM/YYYY') : '');
+export const formatDate = (day?: Date | string) => (day ? dayjs(day).format('DD/MM/YYYY') : '');
 /** A day as accounts carry it, 'dd-MM-yyyy', or back. */
-export const turned = (day: string) => day.split('-').reverse().join('-');
+export const reverseDate = (day: string) => day.split('-').reverse().join('-');
 /** The day in an account's text; nothing where it holds none. */
-export function dayIn(text = '') {
-  const day = turned(text.replaceAll('/', '-'));
+export function parseDate(text = '') {
+  const day = reverseDate(text.replaceAll('/', '-'));
   return /^\d{4}-\d\d-\d\d$/.test(day) && dayjs(day).isValid() ? day : undefined;
 }
 /** The time of a moment, '14:30'. */
-export const timed = (moment?: Date) => (moment ? dayjs(moment).format('HH:mm') : '');
+export const formatTime = (moment?: Date) => (moment ? dayjs(moment).format('HH:mm') : '');
 
 /** '07:00 to 22:00', or the beginning alone where no end is known. */
-export const between = (from: string, to?: string): Pair => (to ? [`${from} to ${to}`, `من ${from} إلى ${to}`] : [from, from]);
+export const timeRange = (from: string, to?: string): Pair => (to ? [`${from} to ${to}`, `من ${from} إلى ${to}`] : [from, from]);
 
 /** An hour of the half day on the clock of the whole day: 9, 30 and not AM is '21:30'; 12 AM is midnight. */
 export const onTheClock = (hour: string, minute: string, isAM: boolean) =>

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { clock, create, domain, flag, text } from '../runtime';
-import { complaint, showField } from '../runtime/screens/field';
+import { fieldError, showField } from '../runtime/screens/field';
 import { areAllFine, asMobile, isEmail, isFine, isIdentityCard, isMobile, isName, required, wrongEmail } from './forms';
 
 test.each([
@@ -54,8 +54,8 @@ test('every wrong field says so, until it is fine', () => {
   expect(
     areAllFine([isFine(form, 'Name', required), isFine(form, 'Email', wrongEmail(form.Email)), isFine(form, 'Terms', undefined)]),
   ).toBe(false);
-  expect([complaint(form, 'Name'), complaint(form, 'Email')?.[0]]).toEqual([required, 'Please enter a valid e-mail address.']);
+  expect([fieldError(form, 'Name'), fieldError(form, 'Email')?.[0]]).toEqual([required, 'Please enter a valid e-mail address.']);
   expect(areAllFine([isFine(form, 'Name', false), isFine(form, 'Email', false)])).toBe(true);
-  expect([complaint(form, 'Name'), complaint(form, 'Email')]).toEqual([undefined, undefined]);
+  expect([fieldError(form, 'Name'), fieldError(form, 'Email')]).toEqual([undefined, undefined]);
   for (const end of leave) end();
 });

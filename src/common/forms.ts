@@ -1,5 +1,5 @@
-import { complain, type Domain, type Pair } from '../runtime';
-import { required, settle } from '../runtime/screens/field';
+import { type Domain, type Pair, showFieldError } from '../runtime';
+import { clearFieldError, required } from '../runtime/screens/field';
 import { isBlank, isEmail, isMobile, isName } from './patterns';
 
 export { today } from './days';
@@ -8,8 +8,8 @@ export { required };
 
 /** Says under a field what is wrong with it, or takes back what it said before. */
 export function isFine<Of extends Domain>(of: Of, at: keyof Of & string, wrong: Pair | undefined | false) {
-  if (wrong) void complain(of, at, wrong);
-  else settle(of, at);
+  if (wrong) void showFieldError(of, at, wrong);
+  else clearFieldError(of, at);
   return !wrong;
 }
 /** Runs them all, so that every field that is wrong says so: `areAllFine([isFine(...), isFine(...)])`. */

@@ -1,6 +1,6 @@
 import type { Domain, Pair } from '../runtime';
 import { isBlank, isIdentityCard, required } from './forms';
-import { wrongCard, writtenCard } from './person';
+import { wrongCard, formatCardNumber } from './person';
 
 /** A form on which people say by their identity card who they are. */
 export interface CardForm extends Domain {
@@ -12,12 +12,12 @@ export interface CardForm extends Domain {
 
 /** What the identity register is asked for, once all three are there. */
 export const askedOf = ({ EmiratesIDBlock2, DOB, gender }: CardForm) =>
-  isIdentityCard(writtenCard(EmiratesIDBlock2)) && DOB && gender ? [EmiratesIDBlock2, DOB, gender].join() : undefined;
+  isIdentityCard(formatCardNumber(EmiratesIDBlock2)) && DOB && gender ? [EmiratesIDBlock2, DOB, gender].join() : undefined;
 
 /** What is wrong with each of them. */
 export const wrongInCard = {
   EmiratesIDBlock2: ({ EmiratesIDBlock2 }) =>
-    isBlank(EmiratesIDBlock2) ? required : !isIdentityCard(writtenCard(EmiratesIDBlock2)) && wrongCard,
+    isBlank(EmiratesIDBlock2) ? required : !isIdentityCard(formatCardNumber(EmiratesIDBlock2)) && wrongCard,
   DOB: ({ DOB }) => !DOB && required,
   gender: ({ gender }) => !gender && required,
 } satisfies { [at in keyof CardForm & string]?: (form: CardForm) => Pair | false };

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { clock, create, message, setting, withProgress, type Pair } from '../runtime';
-import { addressOf } from '../runtime/device/geocoding';
+import { reverseGeocode } from '../runtime/device/geocoding';
 import { currentPosition } from '../runtime/device/position';
 import { hasSettings, openSettings } from '../runtime/device/settings';
 import { ShowConfirmationWithCustomTitle } from './dialogs';
@@ -9,7 +9,7 @@ import { Address, Geolocation, type Language } from './model';
 
 const exact = (value: number | null) => (value === null ? undefined : Big(value).round(8));
 /** A phone says -1 for what it can't tell. */
-const told = (value: number | null) => (value === -1 ? undefined : exact(value));
+const exactIfKnown = (value: number | null) => (value === -1 ? undefined : exact(value));
 
 /** One fix of the phone's position; none in time, or none allowed, is a failure. */
 export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false, maxAge = 0) {
@@ -20,15 +20,15 @@ export async function GetCurrentLocation_QZ(timeout = 3000, highAccuracy = false
     Longitude: exact(fix.longitude),
     Accuracy: exact(fix.accuracy),
     Altitude: exact(fix.altitude),
-    AltitudeAccuracy: told(fix.altitudeAccuracy),
-    Heading: told(fix.heading),
+    AltitudeAccuracy: exactIfKnown(fix.altitudeAccuracy),
+    Heading: exactIfKnown(fix.heading),
   });
 }
 
 /** Where the person is, with its address: a failure where the city has none, as abroad and out at sea, where its maps show nothing. */
 export async function hereInCity(timeout: number, maxAge = 0) {
   const here = await GetCurrentLocation_QZ(timeout, false, maxAge);
-  return { here, address: await addressOf(here.Latitude!.toNumber(), here.Longitude!.toNumber(), timeout) };
+  return { here, address: await reverseGeocode(here.Latitude!.toNumber(), here.Longitude!.toNumber(), timeout) };
 }
 
 let last: { here?: Geolocation; at: Date } | undefined;
@@ -36,7 +36,7 @@ let last: { here?: Geolocation; at: Date } | undefined;
  * Where the person is, for what is of no use without it: who gives no position is led to the settings. A page that was
  * opened for a position takes the same one again, as long as it isn't older than `maxAge`.
  */
-export async function whereabouts(maxAge = 0, timeout = 3000) {
+export async function requirePosition(maxAge = 0, timeout = 3000) {
   if (last?.here && clock.now().getTime() - last.at.getTime() < maxAge) return last.here;
   const here = await withProgress(() => GetCurrentLocation_QZ(timeout, false, maxAge).catch(() => undefined));
   last = { here, at: clock.now() };

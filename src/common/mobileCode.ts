@@ -1,5 +1,5 @@
-import { complain, message, withProgress, type Domain, type Pair } from '../runtime';
-import { Refused } from '../runtime/server/connection';
+import { message, showFieldError, withProgress, type Domain, type Pair } from '../runtime';
+import { ResponseError } from '../runtime/server/connection';
 import { asMobile, isBlank } from './patterns';
 import { SendOTP, VerifyOTP_Varno } from './model';
 
@@ -22,7 +22,7 @@ export async function sendProved<Answer>(form: ProvingForm, send: () => Promise<
   try {
     return { answer: await withProgress(send) };
   } catch (error) {
-    if (!(error instanceof Refused && error.status === 403)) throw error;
+    if (!(error instanceof ResponseError && error.status === 403)) throw error;
   }
   Object.assign(form, { VerifyOTP: false, OTPSent: false });
   await tellToProve();
@@ -61,6 +61,6 @@ export async function verifyCode<At extends string>(
   if (form[at] !== MobileNumber) return false; // another number has to be proved anew
   if (form.VerifyOTP) return true; // the code was sent twice, and is good once
   if (isRight) Object.assign(form, { VerifyOTP: true, OTPSent: false });
-  else void complain(form, 'EnteredOTP', wrong);
+  else void showFieldError(form, 'EnteredOTP', wrong);
   return !!isRight;
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { cardDigits, isIdentityCard } from './patterns';
-import { writtenCard } from './person';
+import { formatCardNumber } from './person';
 
 test.each([
   ['199012345671', true],
@@ -11,5 +11,5 @@ test.each([
   ['78419901234567', false],
   ['299012345671', false],
 ])('an identity card typed as %s', (typed, isRight) => {
-  expect(isIdentityCard(writtenCard(cardDigits(typed)))).toBe(isRight);
+  expect(isIdentityCard(formatCardNumber(cardDigits(typed)))).toBe(isRight);
 });

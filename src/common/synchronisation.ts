@@ -1,7 +1,7 @@
 import { clock, create, log, setting, synchronise, withProgress } from '../runtime';
 import { storage } from '../runtime/device/storage';
-import { inside } from '../runtime/objects/types';
-import { released } from '../runtime/screens/press';
+import { internals } from '../runtime/objects/types';
+import { whenReleased } from '../runtime/screens/press';
 import { AppSyncStatus, MF_SyncEntities } from './model';
 
 const key = () => setting('CommonModule.Const_AppSyncKey') || 'AppSyncStatus';
@@ -25,7 +25,7 @@ const patience = 10_000;
 /** Brings the device's data in step with the server and never fails its caller. The person waits for it, but not for a slow server. */
 export async function NF_CustomSync(CurrentAppSyncStatus: AppSyncStatus) {
   const synchronised = synchroniseInSteps(CurrentAppSyncStatus);
-  await released(); // the overlay comes unasked: it would swallow a tap that has just begun
+  await whenReleased(); // the overlay comes unasked: it would swallow a tap that has just begun
   await withProgress(() => Promise.race([synchronised, pause(patience)]));
   return synchronised;
 }
@@ -60,7 +60,7 @@ const outcome = ({ LastSyncStatus, LastSyncDate }: AppSyncStatus) => `${LastSync
 
 async function keep(status: AppSyncStatus) {
   const { MinimumValue, CurrentValue, MaximumValue, currentSyncDate, LastSyncDate, LastSyncStatus } = status;
-  const record = { guid: status[inside].id, MinimumValue, CurrentValue, MaximumValue, currentSyncDate, LastSyncDate, LastSyncStatus };
+  const record = { guid: status[internals].id, MinimumValue, CurrentValue, MaximumValue, currentSyncDate, LastSyncDate, LastSyncStatus };
   await storage.set(key(), JSON.stringify(record));
 }
 

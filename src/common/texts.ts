@@ -1,4 +1,4 @@
-import type { Forms } from '../runtime/language';
+import type { PluralForms } from '../runtime/language';
 
 /** A text as a JSON string literal, quotes included. */
 export const JS_escapeJson = (text?: string) => (text === undefined ? undefined : JSON.stringify(text));
@@ -18,7 +18,7 @@ export const JavaScript_StrTrim = (text: string) => text.replace(/\s/g, '');
 export const JS_SplitStringCsv = (text: string) => text.split(',').slice(0, 2).join(',');
 
 /** What is counted in Arabic; see `counted`. */
-export const forms = {
+export const arabicPlurals = {
   minute: { one: 'دقيقة واحدة', two: 'دقيقتان', few: 'دقائق', many: 'دقيقة', other: 'دقيقة' },
   hour: { one: 'ساعة واحدة', two: 'ساعتان', few: 'ساعات', many: 'ساعة', other: 'ساعة' },
   day: { one: 'يوم واحد', two: 'يومان', few: 'أيام', many: 'يومًا', other: 'يوم' },
@@ -40,4 +40,4 @@ export const forms = {
   floor: { one: 'طابق واحد', two: 'طابقان', few: 'طوابق', many: 'طابقًا', other: 'طابق' },
   animal: { one: 'حيوان واحد', two: 'حيوانان', few: 'حيوانات', many: 'حيوانًا', other: 'حيوان' },
   question: { one: 'سؤال واحد', two: 'سؤالان', few: 'أسئلة', many: 'سؤالًا', other: 'سؤال' },
-} satisfies Record<string, Forms>;
+} satisfies Record<string, PluralForms>;

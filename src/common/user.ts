@@ -1,12 +1,12 @@
 import { log, session } from '../runtime';
 import { SUB_SetScreenName_Firebase } from './analytics';
-import { askedOnce } from './askedOnce';
+import { memoizePerUser } from './memoizePerUser';
 import { Check_AnynmousRole, PortalUser } from './model';
 
 /** The person behind the session, guests included. */
 export const ACT_GetCurrentPortalUser = () => (session.user instanceof PortalUser ? session.user : undefined);
 
-export const isGuestHere = askedOnce(Check_AnynmousRole);
+export const isGuestHere = memoizePerUser(Check_AnynmousRole);
 
 /** The signed-in user; nobody for a guest, nor while the server can't tell: a missing name is worth no message. */
 export async function ACT_ShowUserDetails() {

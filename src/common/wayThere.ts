@@ -1,24 +1,24 @@
 import { withProgress } from '../runtime';
-import { addressOf } from '../runtime/device/geocoding';
+import { reverseGeocode } from '../runtime/device/geocoding';
 import { NavigateTo, OpenMap } from '../runtime/device/mapsApp';
-import { beforeWindow } from './dialogs';
-import { whereabouts } from './location';
+import { confirmNewWindow } from './dialogs';
+import { requirePosition } from './location';
 import type { Geolocation } from './model';
 
 /** A way is of use only where the phone can say where it is. */
 const fromHere = (lead: (here: Geolocation) => Promise<unknown>) =>
   withProgress(async () => {
-    const here = await whereabouts(8000, 8000);
+    const here = await requirePosition(8000, 8000);
     if (here) await lead(here);
   });
 
-const addressAt = (latitude?: string, longitude?: string) => addressOf(Number(latitude), Number(longitude));
+const addressAt = (latitude?: string, longitude?: string) => reverseGeocode(Number(latitude), Number(longitude));
 
 /** Leads to a place with the phone's own navigation. */
 export const showDirections = (latitude?: string, longitude?: string) =>
   fromHere(async here => {
     const address = await addressAt(latitude, longitude);
-    await beforeWindow(['The directions are ready.', 'الاتجاهات جاهزة.']);
+    await confirmNewWindow(['The directions are ready.', 'الاتجاهات جاهزة.']);
     await NavigateTo(address, `${here.Latitude?.toFixed()},${here.Longitude?.toFixed()}`);
   });
 
@@ -26,6 +26,6 @@ export const showDirections = (latitude?: string, longitude?: string) =>
 export const showOnMap = (place: string | undefined | readonly [latitude?: string, longitude?: string]) =>
   withProgress(async () => {
     const address = typeof place === 'object' ? await addressAt(...place) : place;
-    await beforeWindow(['The map is ready.', 'الخريطة جاهزة.']);
+    await confirmNewWindow(['The map is ready.', 'الخريطة جاهزة.']);
     await OpenMap(address);
   });

@@ -1,5 +1,5 @@
 import { secretSetting, setting } from '../runtime';
-import { fullAddress, inTime } from '../runtime/server/connection';
+import { fullAddress, withTimeout } from '../runtime/server/connection';
 import { MF_API_ENCODED_TOKEN } from './model';
 
 /** The headers of a call to one of the gateway's services, whose key is in a setting. */
@@ -18,7 +18,7 @@ export async function CallRestService(url: string, method: string, headers = '{}
   } catch (error) {
     throw new Error(`Headers are not valid JSON because: ${(error as Error).message}`);
   }
-  return inTime(async signal => (await fetch(fullAddress(url), { method, headers: parsed, body: body || undefined, signal })).text());
+  return withTimeout(async signal => (await fetch(fullAddress(url), { method, headers: parsed, body: body || undefined, signal })).text());
 }
 
 /** The rows that a service tells, which stand in its answer by themselves or under a name. An error page holds none, which isn't to say that there are none. */

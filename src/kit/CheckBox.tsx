@@ -10,14 +10,14 @@ import { Mark } from './Mark';
 
 interface Props<Of extends Domain> extends Bound<Of, boolean> {
   label: Pair;
-  changed?: () => unknown;
+  onChange?: () => unknown;
   look?: string;
 }
 
-export const CheckBox = observer(<Of extends Domain>({ of, at, label, changed, look: classes = '' }: Props<Of>) => {
+export const CheckBox = observer(<Of extends Domain>({ of, at, label, onChange, look: classes = '' }: Props<Of>) => {
   const isTicked = !!of[at];
   return (
-    <Mark role="checkbox" isOn={isTicked} label={label} look={`CheckBox ${classes}`} press={() => choose(of, at, !of[at], changed)}>
+    <Mark role="checkbox" isOn={isTicked} label={label} look={`CheckBox ${classes}`} onPress={() => choose(of, at, !of[at], onChange)}>
       <View style={look(isTicked ? 'tickBox tickBoxTicked' : 'tickBox').container}>
         {isTicked && <Icon name="check" size={18} color="#fff" />}
       </View>

@@ -14,10 +14,10 @@ export interface ChoiceProps {
   none?: Pair;
   /** What is wrong with it, where the form itself keeps that. */
   wrong?: Pair | false;
-  changed?: () => unknown;
+  onChange?: () => unknown;
   look?: string;
 }
-interface Props extends Omit<ChoiceProps, 'changed'> {
+interface Props extends Omit<ChoiceProps, 'onChange'> {
   icon?: IconName;
   of: Domain;
   at: string;

@@ -2,13 +2,13 @@ import { useContext, useState } from 'react';
 import { TextInput, View, type LayoutChangeEvent } from 'react-native';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
-import { isWaiting, isWithout, loadAgain, useHere } from '../runtime/screens/source';
+import { hasGivenUpLoading, isWaiting, loadAgain, useScreen } from '../runtime/screens/source';
 import { look } from '../theme';
 import { Container, Row } from './Container';
 import { Icon } from './Icon';
-import { Failed } from './Nothing';
+import { Failed } from './EmptyState';
 import { useRows } from './pages';
-import { Ends, Scroll } from './Scroll';
+import { Scroll, ScrollContext } from './Scroll';
 import { Sheet } from './Sheet';
 import { aligned, Text } from './Text';
 import { Touchable } from './Touchable';
@@ -64,8 +64,8 @@ const loading: Pair = ['Loading...', 'جار التحميل...'];
 
 /** Nothing fits what was typed, or the choices themselves aren't there. */
 const NoRows = part(({ isSought }: { isSought: boolean }) => {
-  const here = useHere();
-  if (!isSought && isWithout(here)) return <Failed again={() => loadAgain(here)} />;
+  const here = useScreen();
+  if (!isSought && hasGivenUpLoading(here)) return <Failed onRetry={() => loadAgain(here)} />;
   return <Text role="status" look="emptyList" text={!isSought && isWaiting(here) ? loading : nothing} />;
 });
 
@@ -91,7 +91,7 @@ interface RowProps {
 }
 const above = 120; // what stands before it is seen too
 const ChoiceRow = part(({ text, isChosen, isInSight, choose, look: classes }: RowProps) => {
-  const end = useContext(Ends);
+  const end = useContext(ScrollContext);
   const goThere = ({ nativeEvent }: LayoutChangeEvent) => end.scroll?.scrollTo({ y: nativeEvent.layout.y - above, animated: false });
   const { itemContainer, selectedItemContainer, icon } = look(classes);
   return (
@@ -101,7 +101,7 @@ const ChoiceRow = part(({ text, isChosen, isInSight, choose, look: classes }: Ro
         aria-checked={isChosen}
         aria-label={text}
         style={isChosen ? selectedItemContainer : itemContainer}
-        press={choose}
+        onPress={choose}
       >
         <Row look="choiceLine">
           <Container look="fillsLine">

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { say, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { inside } from '../runtime/objects/types';
+import { internals } from '../runtime/objects/types';
 import { choose, type Bound } from './bound';
 import { ChoiceBox, type ChoiceProps } from './ChoiceBox';
 
@@ -15,12 +15,12 @@ interface Props<Of extends Domain, Item extends Domain> extends Bound<Of, Item |
 
 /** Links the object to one of others. */
 export const Chooser = observer(
-  <Of extends Domain, Item extends Domain>({ of, at, from = [], children, changed, ...box }: Props<Of, Item>) => {
+  <Of extends Domain, Item extends Domain>({ of, at, from = [], children, onChange, ...box }: Props<Of, Item>) => {
     const chosen = of[at] as Item | undefined;
     const listed = chosen && !from.includes(chosen) ? [chosen, ...from] : from;
     const options = listed.flatMap(item => {
       const text = children(item);
-      return text ? { key: item[inside].id, text: typeof text === 'string' ? text : say(text) } : []; // an empty object is no choice
+      return text ? { key: item[internals].id, text: typeof text === 'string' ? text : say(text) } : []; // an empty object is no choice
     });
     return (
       <ChoiceBox
@@ -29,13 +29,13 @@ export const Chooser = observer(
         of={of}
         at={at}
         options={options}
-        chosen={chosen?.[inside].id}
+        chosen={chosen?.[internals].id}
         choose={key =>
           choose(
             of,
             at,
-            listed.find(item => item[inside].id === key),
-            changed,
+            listed.find(item => item[internals].id === key),
+            onChange,
           )
         }
       />

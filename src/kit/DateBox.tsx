@@ -4,10 +4,10 @@ import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { clock } from '../runtime/clock';
-import { run } from '../runtime/flow';
+import { runFlow } from '../runtime/flow';
 import { language } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { enterField, leaveField, settle } from '../runtime/screens/field';
+import { clearFieldError, enterField, leaveField } from '../runtime/screens/field';
 import { crimson } from '../theme';
 import { Button } from './Button';
 import type { DateProps } from './DateProps';
@@ -24,12 +24,12 @@ function nearest(min?: string, max?: string) {
 }
 
 /** A calendar day, 'yyyy-MM-dd', in the phone's own way: a dialog on Android, a calendar in a sheet on iOS. */
-export const DateBox = observer(<Of extends Domain>({ of, at, label, labelHidden, min, max, changed, look }: DateProps<Of>) => {
+export const DateBox = observer(<Of extends Domain>({ of, at, label, labelHidden, min, max, onChange, look }: DateProps<Of>) => {
   const value = of[at] as string | undefined;
   const [isOpen, show] = useState(false);
   const write = (picked: Date) => {
     of[at] = dayjs(picked).format('YYYY-MM-DD') as Of[typeof at];
-    settle(of, at);
+    clearFieldError(of, at);
   };
   const leave = () => void leaveField();
   const close = () => {
@@ -48,7 +48,7 @@ export const DateBox = observer(<Of extends Domain>({ of, at, label, labelHidden
     close();
   };
   const open = () => {
-    enterField({ of, at, before: of[at], changed: changed && (() => run(changed)) });
+    enterField({ of, at, before: of[at], onChange: onChange && (() => runFlow(onChange)) });
     if (Platform.OS !== 'android') return show(true);
     // Drawn as a part, the dialog would open anew each time the part is drawn.
     DateTimePickerAndroid.open({

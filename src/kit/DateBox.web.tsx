@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState, type CSSProperties, type FocusEvent, type KeyboardEvent, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { phone } from '../runtime/device/platform';
-import { run } from '../runtime/flow';
+import { phoneOS } from '../runtime/device/platform';
+import { runFlow } from '../runtime/flow';
 import { language, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { complain, complaint, enterField, fieldId, leaveField, settle } from '../runtime/screens/field';
+import { clearFieldError, enterField, fieldError, fieldId, leaveField, showFieldError } from '../runtime/screens/field';
 import { look } from '../theme';
 import type { DateProps } from './DateProps';
 import { Field } from './Field';
@@ -32,31 +32,31 @@ const outside: Pair = ['Please choose a date that is offered here.', 'يرجى �
 
 /** Whoever touches it goes on in the app's field; an iPhone would close the calendar then. */
 const giveBack = ({ currentTarget }: FocusEvent) => {
-  if (phone !== 'ios') currentTarget.parentElement!.focus();
+  if (phoneOS !== 'ios') currentTarget.parentElement!.focus();
 };
 
 export const DateBox = observer(<Of extends Domain>(props: DateProps<Of>) => {
-  const { of, at, label, labelHidden, min, max, changed, look: classes = '' } = props;
+  const { of, at, label, labelHidden, min, max, onChange, look: classes = '' } = props;
   const value = (of[at] as string | undefined) ?? '';
   const [isEntered, setEntered] = useState(false);
   const [typed, type] = useState('');
   const calendar = useRef<HTMLInputElement>(null);
   const { value: box, valueFocused, inputError, icon, settings } = look(`DatePicker ${classes}`);
-  const isWrong = !!complaint(of, at);
+  const isWrong = !!fieldError(of, at);
   const write = (picked: string) => {
     type('');
     if (picked === value) return; // what is said of it still holds
     of[at] = (picked || undefined) as Of[typeof at];
-    settle(of, at);
+    clearFieldError(of, at);
   };
   const check = () => {
     const day = of[at] as string | undefined;
-    if (day && ((min && day < min) || (max && day > max))) void complain(of, at, outside);
-    return changed?.();
+    if (day && ((min && day < min) || (max && day > max))) void showFieldError(of, at, outside);
+    return onChange?.();
   };
   const enter = () => {
     setEntered(true);
-    enterField({ of, at, before: of[at], changed: () => run(check) });
+    enterField({ of, at, before: of[at], onChange: () => runFlow(check) });
   };
   const leave = (event: FocusEvent) => {
     if (event.currentTarget.contains(event.relatedTarget)) return;
@@ -72,7 +72,7 @@ export const DateBox = observer(<Of extends Domain>(props: DateProps<Of>) => {
       const picked = valueOf(typed + key);
       if (picked === undefined) type(typed + key);
       else write(picked);
-      if (picked === '') void complain(of, at, outside);
+      if (picked === '') void showFieldError(of, at, outside);
     } else if (key === 'Backspace' && typed) type(typed.slice(0, -1));
     else if (key === 'Backspace' || key === 'Delete') write('');
     else if (key === 'Enter' || key === ' ') openCalendar();

@@ -8,6 +8,6 @@ export interface DateProps<Of extends Domain> extends Bound<Of, string | undefin
   /** The first and the last that may be chosen. */
   min?: string;
   max?: string;
-  changed?: () => unknown;
+  onChange?: () => unknown;
   look?: string;
 }

@@ -13,7 +13,7 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined>, Choice
 }
 
 /** The choices of an enumeration; its key is what the attribute holds. */
-export const DropDown = observer(<Of extends Domain>({ of, at, options = choicesOf(of, at), changed, ...box }: Props<Of>) => {
+export const DropDown = observer(<Of extends Domain>({ of, at, options = choicesOf(of, at), onChange, ...box }: Props<Of>) => {
   const rows = Object.entries(options).map(([key, text]) => ({ key, text: say(text) }));
   return (
     <ChoiceBox
@@ -23,7 +23,7 @@ export const DropDown = observer(<Of extends Domain>({ of, at, options = choices
       at={at}
       options={rows}
       chosen={of[at] as string | undefined}
-      choose={key => choose(of, at, key || undefined, changed)}
+      choose={key => choose(of, at, key || undefined, onChange)}
     />
   );
 }) as <Of extends Domain>(props: Props<Of>) => ReactNode;

@@ -3,7 +3,7 @@ import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { complaint, fieldId, showField } from '../runtime/screens/field';
+import { fieldError, fieldId, showField } from '../runtime/screens/field';
 import { look } from '../theme';
 import { keepsTaps } from './bound';
 import { FieldMessage } from './FieldMessage';
@@ -26,12 +26,12 @@ export interface FieldProps {
 /** What every field has: its label above, and below what is wrong with it. */
 export const Field = observer(({ of, at, kind, label, labelHidden, wrong, look: classes = '', children }: FieldProps) => {
   useEffect(() => showField(of, at), [of, at]);
-  const told = complaint(of, at);
+  const error = fieldError(of, at);
   return (
     <View {...keepsTaps} style={look(`${kind} ${classes}`).container}>
       {!labelHidden && <Text look={`${kind} ${classes}`} part="label" text={label} />}
       {children}
-      <FieldMessage id={fieldId(of, at)} label={label} when={told ?? !!wrong} text={told ?? (wrong || undefined)} />
+      <FieldMessage id={fieldId(of, at)} label={label} when={error ?? !!wrong} text={error ?? (wrong || undefined)} />
     </View>
   );
 });

@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { Pair } from '../runtime/language';
 import { required } from '../runtime/screens/field';
-import { Ends } from './Scroll';
+import { ScrollContext } from './Scroll';
 import { Text } from './Text';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
 
 /** Says under a field what is wrong with it, while it is; whoever pressed a button further down is led there. */
 export function FieldMessage({ id, label, when, text = required }: Props) {
-  const end = useContext(Ends);
+  const end = useContext(ScrollContext);
   const message = useRef<View>(null);
   const said = useRef({ when, times: 0 }).current;
   if (said.when !== when) Object.assign(said, { when, times: said.times + 1 }); // what is said again is heard again

@@ -28,7 +28,7 @@ test('a picture from another file appears, and is spoken in the language of the 
 
 test('an address that gives no picture leaves a calm box', async () => {
   const failed = vi.fn();
-  await show(<Image source="https://city.example/gone.png" failed={failed} />);
+  await show(<Image source="https://city.example/gone.png" onError={failed} />);
   await act(async () => page.querySelector('img')!.dispatchEvent(new Event('error')));
   expect(failed).toHaveBeenCalledOnce();
   expect(page.querySelector('img')).toBeNull();

@@ -20,17 +20,17 @@ interface Props {
   style?: StyleProp<ImageStyle>;
   label?: Pair | string;
   /** Hears of an address that gives no picture. */
-  failed?(reason: unknown): void;
+  onError?(reason: unknown): void;
 }
 
-export const Image = observer(function Image({ name, source, look: classes = '', style, label, failed }: Props) {
+export const Image = observer(function Image({ name, source, look: classes = '', style, label, onError }: Props) {
   const { container, image, settings } = look(`Image ${classes}`);
   const { resizeMode, ...box } = StyleSheet.flatten([image, style]) as ImageStyle;
   const fit = (resizeMode ?? settings.resizeMode) as Fit;
   const picture = name ? (
     <Drawing name={name} fit={fit} box={box as ViewStyle} label={label} />
   ) : (
-    <Photo key={source} address={source} fit={fit} box={box as ViewStyle} label={label} failed={failed} />
+    <Photo key={source} address={source} fit={fit} box={box as ViewStyle} label={label} onError={onError} />
   );
   return container ? <Box style={container}>{picture}</Box> : picture;
 });
@@ -64,16 +64,16 @@ function Drawing({ name, fit, box, label }: Boxed & { name: PictureName }) {
   );
 }
 
-function Photo({ address, fit, box, label, failed }: Boxed & { address?: string; failed: Props['failed'] }) {
+function Photo({ address, fit, box, label, onError }: Boxed & { address?: string; onError: Props['onError'] }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const shownAs = fit === 'stretch' && address && isDrawing(address) ? 'cover' : fit;
   function fail(reason: unknown) {
     setState('failed');
-    failed?.(reason);
+    onError?.(reason);
   }
   return (
     <Box style={[styles.clipped, state !== 'shown' && styles.waiting, box]} {...imageLabel(label)}>
-      {address && state !== 'failed' && <ImageFile address={address} fit={shownAs} loaded={() => setState('shown')} failed={fail} />}
+      {address && state !== 'failed' && <ImageFile address={address} fit={shownAs} onLoad={() => setState('shown')} onError={fail} />}
     </Box>
   );
 }

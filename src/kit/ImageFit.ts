@@ -4,8 +4,8 @@ export type Fit = 'cover' | 'contain' | 'stretch' | 'center';
 export interface PhotoProps {
   address: string;
   fit: Fit;
-  loaded(): void;
-  failed(reason: unknown): void;
+  onLoad(): void;
+  onError(reason: unknown): void;
 }
 
 export const isDrawing = (address: string) => address.endsWith('.svg');

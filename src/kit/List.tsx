@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { Pair } from '../runtime/language';
-import { inside, type Domain } from '../runtime/objects/types';
+import { internals, type Domain } from '../runtime/objects/types';
 import { Container, Row as Line } from './Container';
 import { useRows } from './pages';
 import { Box } from './plain';
@@ -29,7 +29,7 @@ export const List = observer(<Item extends Domain>({ of, children, empty, column
   if (!of.length) return isPair(empty) ? <Text role="status" look="emptyList" text={empty} /> : empty;
   const shown = of.slice(0, count);
   const draw = (item: Item) => (
-    <Box role="listitem" key={item[inside].id} style={columns > 1 && { flex: 1 }}>
+    <Box role="listitem" key={item[internals].id} style={columns > 1 && { flex: 1 }}>
       <Row draw={children} item={item} />
     </Box>
   );

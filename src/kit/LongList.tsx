@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { inside, type Domain } from '../runtime/objects/types';
+import { internals, type Domain } from '../runtime/objects/types';
 import { look } from '../theme';
 import { Row } from './List';
 import { Box } from './plain';
@@ -59,7 +59,7 @@ export const LongList = observer(<Item extends Domain>({ of, children, look: cla
         {Array.from({ length: Math.min(end, count) - first }, (_, i) => first + i).map(page => (
           <View key={page} onLayout={({ nativeEvent }) => measured(page, nativeEvent.layout.height)}>
             {of.slice(page * pageLength, (page + 1) * pageLength).map((item, i) => (
-              <Box key={item[inside].id} role="listitem" {...{ 'aria-posinset': page * pageLength + i + 1, 'aria-setsize': of.length }}>
+              <Box key={item[internals].id} role="listitem" {...{ 'aria-posinset': page * pageLength + i + 1, 'aria-setsize': of.length }}>
                 <Row draw={children} item={item} />
               </Box>
             ))}

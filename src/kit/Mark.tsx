@@ -10,14 +10,14 @@ interface Props {
   role: 'checkbox' | 'radio' | 'switch';
   isOn: boolean;
   label: Pair | string;
-  press(): void;
+  onPress(): void;
   look: string;
   /** The mark itself; it stands before its label, a switch behind it. */
   children: ReactNode;
 }
 
 /** What a person ticks, chooses or switches: a mark and its label, pressed as one. */
-export const Mark = observer(({ role, isOn, label, press, look: classes, children }: Props) => {
+export const Mark = observer(({ role, isOn, label, onPress, look: classes, children }: Props) => {
   const text = <Text look={classes} part="label" text={label} />;
   return (
     <Touchable
@@ -25,7 +25,7 @@ export const Mark = observer(({ role, isOn, label, press, look: classes, childre
       aria-checked={isOn}
       aria-label={typeof label === 'string' ? label : say(label)}
       style={look('markLine').container}
-      press={press}
+      onPress={onPress}
     >
       <Row look={classes}>
         {role !== 'switch' && children}

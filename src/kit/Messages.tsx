@@ -6,7 +6,7 @@ import { look } from '../theme';
 import { Button } from './Button';
 import { Row } from './Container';
 import { Icon } from './Icon';
-import { Opened } from './Opened';
+import { DialogBox } from './DialogBox';
 import { Text } from './Text';
 
 const icons = { information: 'info', warning: 'triangle-alert', error: 'circle-alert', question: 'circle-question-mark' } as const;
@@ -30,7 +30,7 @@ const Asked = ({ question: { kind, title, text, buttons, answer } }: { question:
   <View style={look('overlay overlayDimmed').container}>
     {/* In a box of its own the card grows with a long text; the overlay would cut it off. */}
     <View style={{ alignSelf: 'stretch', alignItems: 'center' }}>
-      <Opened role="alertdialog" label={say(title ?? text)} look="messageBox">
+      <DialogBox role="alertdialog" label={say(title ?? text)} look="messageBox">
         {title && (
           <Row>
             <Icon name={icons[kind]} size={32} color={look('messageBox').icon?.color as string} />
@@ -48,7 +48,7 @@ const Asked = ({ question: { kind, title, text, buttons, answer } }: { question:
             />
           ))}
         </Row>
-      </Opened>
+      </DialogBox>
     </View>
   </View>
 );

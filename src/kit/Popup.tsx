@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { useHere } from '../runtime/screens/source';
+import { useScreen } from '../runtime/screens/source';
 import { choose, type Bound } from './bound';
 import { Close } from './Close';
 import { Container, Row } from './Container';
-import { Hold } from './Hold';
+import { Modal } from './Modal';
 import { Scroll } from './Scroll';
 import { Text } from './Text';
 
@@ -17,11 +17,11 @@ interface Props<Of extends Domain> extends Bound<Of, boolean> {
 
 /** A card over the screen while a flag is up; its own control, going back and Escape take the flag down. */
 export const Popup = observer(<Of extends Domain>({ of, at, label, children }: Props<Of>) => {
-  const here = useHere();
+  const here = useScreen();
   if (!of[at] || !here.isTop) return null;
   const close = () => choose(of, at, false);
   return (
-    <Hold label={label} look="Popup" back={close}>
+    <Modal label={label} look="Popup" back={close}>
       <Row look="popupHead">
         <Container look="fillsLine">
           <Text role="heading" look="popupTitle" text={label} />
@@ -29,6 +29,6 @@ export const Popup = observer(<Of extends Domain>({ of, at, label, children }: P
         <Close run={close} />
       </Row>
       <Scroll>{children}</Scroll>
-    </Hold>
+    </Modal>
   );
 }) as <Of extends Domain>(props: Props<Of>) => ReactNode;

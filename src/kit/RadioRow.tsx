@@ -20,7 +20,7 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   start?: string;
   /** As chips: a filter above a list, or a quick choice. */
   chips?: boolean;
-  changed?: () => unknown;
+  onChange?: () => unknown;
   look?: string;
 }
 
@@ -34,7 +34,7 @@ export const RadioRow = observer(
     options = choicesOf(of, at),
     start,
     chips,
-    changed,
+    onChange,
     look: classes = '',
   }: Props<Of>) => (
     <Field kind="RadioGroup" of={of} at={at} label={label} labelHidden={labelHidden}>
@@ -49,7 +49,7 @@ export const RadioRow = observer(
               isOn={isOn}
               label={text}
               look={`${kind} ${classes}`}
-              press={() => choose(of, at, key || undefined, changed)}
+              onPress={() => choose(of, at, key || undefined, onChange)}
             >
               {!chips && <View style={look(isOn ? 'radioMark radioMarkChosen' : 'radioMark').container} />}
             </Mark>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { EdgesTaken, useEdges } from '../runtime/device/edges';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from '../runtime/device/safeArea';
 import { look } from '../theme';
 import { Box } from './plain';
 
@@ -12,12 +12,12 @@ interface Props {
 
 /** Keeps its content clear of the status bar and of what is cut out of the display; one inside another adds nothing. */
 export function SafeArea({ look: classes = '', bottom, children }: Props) {
-  const edges = useEdges();
+  const edges = useSafeAreaInsets();
   return (
-    <EdgesTaken value={{ ...edges, top: 0, bottom: bottom ? 0 : edges.bottom }}>
+    <SafeAreaInsetsContext value={{ ...edges, top: 0, bottom: bottom ? 0 : edges.bottom }}>
       <Box style={[look(`SafeAreaView ${classes}`).container, { paddingTop: edges.top, paddingBottom: bottom ? edges.bottom : 0 }]}>
         {children}
       </Box>
-    </EdgesTaken>
+    </SafeAreaInsetsContext>
   );
 }

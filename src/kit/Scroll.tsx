@@ -35,7 +35,7 @@ class End {
     });
   }
 }
-export const Ends = createContext(new End());
+export const ScrollContext = createContext(new End());
 
 interface Props {
   look?: string;
@@ -47,7 +47,7 @@ interface Props {
 export function Scroll({ look: classes = '', stays, children }: Props) {
   const [end] = useState(() => new End());
   return (
-    <Ends value={end}>
+    <ScrollContext value={end}>
       <ScrollView
         ref={scroll => void (end.scroll = scroll)}
         stickyHeaderIndices={stays === undefined ? undefined : [stays]}
@@ -61,6 +61,6 @@ export function Scroll({ look: classes = '', stays, children }: Props) {
       >
         {children}
       </ScrollView>
-    </Ends>
+    </ScrollContext>
   );
 }

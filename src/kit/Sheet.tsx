@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useEdges } from '../runtime/device/edges';
+import { useSafeAreaInsets } from '../runtime/device/safeArea';
 import type { Pair } from '../runtime/language';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
 import { Close } from './Close';
 import { Container, Row } from './Container';
-import { Hold } from './Hold';
+import { Modal } from './Modal';
 import { Icon } from './Icon';
 import { Rising } from './Rising';
 import { Tap, type TapProps } from './Tap';
@@ -23,9 +23,9 @@ interface Props {
 
 /** A card that comes up from below, over the whole app. */
 export function Sheet({ title, back, hasCancel, children }: Props) {
-  const { bottom } = useEdges();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <Hold label={title} look="sheetGround" back={back}>
+    <Modal label={title} look="sheetGround" back={back}>
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={back} />
       <Rising from={300} style={[look('sheet').container, { paddingBottom: 16 + bottom }]}>
         <Row look="popupHead">
@@ -36,7 +36,7 @@ export function Sheet({ title, back, hasCancel, children }: Props) {
         </Row>
         {children}
       </Rising>
-    </Hold>
+    </Modal>
   );
 }
 

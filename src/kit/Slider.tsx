@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, type ReactNode } from 'react';
 import { View, type GestureResponderEvent } from 'react-native';
-import { run } from '../runtime/flow';
+import { runFlow } from '../runtime/flow';
 import { language, say, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { enterField, leaveField, settle } from '../runtime/screens/field';
+import { clearFieldError, enterField, leaveField } from '../runtime/screens/field';
 import { look } from '../theme';
 import type { AttributeOf, Bound } from './bound';
 import { Row } from './Container';
@@ -20,15 +20,15 @@ interface Props<Of extends Domain> extends Bound<Of, number | undefined> {
   to: number;
   step?: number;
   /** The change flow: it runs when the person lets go. */
-  changed?: () => unknown;
+  onChange?: () => unknown;
   look?: string;
 }
 
 /** A number to slide to, or a range of them, rising in the direction of reading. */
 export const Slider = observer(
-  <Of extends Domain>({ of, at, until, label, from = 0, to, step = 1, changed, look: classes = '' }: Props<Of>) => {
+  <Of extends Domain>({ of, at, until, label, from = 0, to, step = 1, onChange, look: classes = '' }: Props<Of>) => {
     const width = useRef(1);
-    const held = useRef<number>(undefined);
+    const movedThumb = useRef<number>(undefined);
     const began = useRef(0);
     const { bar, fill, icon } = look(`Slider ${classes}`);
     const isArabic = language.code === 'ar';
@@ -36,37 +36,38 @@ export const Slider = observer(
     const values = thumbs.map((thumb, no) => (of[thumb] as number | undefined) ?? (no ? to : from));
     const size = icon?.width as number;
 
-    const enter = (no: number) => enterField({ of, at: thumbs[no]!, before: of[thumbs[no]!], changed: changed && (() => run(changed)) });
+    const enter = (no: number) =>
+      enterField({ of, at: thumbs[no]!, before: of[thumbs[no]!], onChange: onChange && (() => runFlow(onChange)) });
     const stepped = (value: number, least = from, most = to) =>
       Number(Math.min(most, Math.max(least, from + Math.round((value - from) / step) * step)).toFixed(6)); // 0.1 + 0.2 is 0.3 to people
     const write = (no: number, value: number) => {
       of[thumbs[no]!] = stepped(value, no ? values[0] : from, no ? to : values[1]) as Of[typeof at];
-      settle(of, thumbs[no]!);
+      clearFieldError(of, thumbs[no]!);
     };
     const touched = ({ nativeEvent }: GestureResponderEvent) => {
       const way = (nativeEvent.locationX - size / 2) / (width.current - size);
       return from + (isArabic ? 1 - way : way) * (to - from);
     };
     const hold = (no: number) => {
-      held.current = no;
+      movedThumb.current = no;
       enter(no);
     };
     /** The finger takes the nearer thumb; where it lies on both, its way will tell which one it wants. */
     const take = (event: GestureResponderEvent) => {
       const value = (began.current = touched(event));
       const reach = ((size / 2) * (to - from)) / (width.current - size);
-      held.current = undefined;
+      movedThumb.current = undefined;
       if (until && values.every(thumb => Math.abs(value - thumb) <= reach)) return;
       hold(until && value > (values[0]! + values[1]!) / 2 ? 1 : 0);
-      write(held.current!, value);
+      write(movedThumb.current!, value);
     };
     const slide = (event: GestureResponderEvent) => {
       const value = touched(event);
-      if (held.current === undefined) {
+      if (movedThumb.current === undefined) {
         if (stepped(value) === stepped(began.current)) return;
         hold(value > began.current ? 1 : 0);
       }
-      write(held.current!, value);
+      write(movedThumb.current!, value);
     };
 
     const places = values.map(value => `${(100 * (Math.min(to, Math.max(from, value)) - from)) / (to - from)}%` as const);

@@ -27,8 +27,8 @@ interface Props {
 /** Parts of a screen of which one is shown; only that one is built. */
 export const Tabs = part(({ label, of: tabs, look: classes = '' }: Props) => {
   const [chosen, choose] = useState(0);
-  const told = tabs.findIndex(tab => tab.isShown);
-  const at = tabs.some(tab => tab.isShown !== undefined) ? told : chosen;
+  const shownTab = tabs.findIndex(tab => tab.isShown);
+  const at = tabs.some(tab => tab.isShown !== undefined) ? shownTab : chosen;
   const { indicator } = look(`TabContainer ${classes}`);
   const colourOf = (place: number) => look(place === at ? 'tabIcon tabHere' : 'tabIcon').icon?.color as string;
   return (

@@ -57,7 +57,7 @@ export const Tap = observer(
         aria-expanded={expanded}
         aria-pressed={pressed}
         style={look(classes).container}
-        press={tapped}
+        onPress={tapped}
       >
         {children}
       </Touchable>

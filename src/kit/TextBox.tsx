@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState, type ReactNode } from 'react';
 import { TextInput, View, type TextStyle } from 'react-native';
-import { run } from '../runtime/flow';
+import { runFlow } from '../runtime/flow';
 import { language, ltr, say, withLatinDigits, type Pair } from '../runtime/language';
 import type { Domain } from '../runtime/objects';
-import { complaint, enterField, fieldId, leaveField, settle } from '../runtime/screens/field';
-import { useHere } from '../runtime/screens/source';
+import { clearFieldError, enterField, fieldError, fieldId, leaveField } from '../runtime/screens/field';
+import { useScreen } from '../runtime/screens/source';
 import type { Screen } from '../runtime/screens/stack';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
@@ -34,9 +34,9 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   /** What is wrong with it, where the form itself keeps that. */
   wrong?: Pair | false;
   /** The change flow: it runs when the person leaves the field, before a button does anything. */
-  changed?: () => unknown;
+  onChange?: () => unknown;
   /** What follows each short pause in typing, such as narrowing a list down. */
-  paused?: () => unknown;
+  onPause?: () => unknown;
   /** What the keyboard's own button does. */
   submit?: (here: Screen) => unknown;
   /** Empties the field: offered while something stands in it. */
@@ -79,8 +79,8 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
     hidden,
     lines,
     readOnly,
-    changed,
-    paused,
+    onChange,
+    onPause,
     submit,
     clear,
     autoFocus,
@@ -88,7 +88,7 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
     wrong,
     look: classes = '',
   } = props;
-  const here = useHere();
+  const here = useScreen();
   const { begin } = useFlow(() => submit?.(here));
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isShown, show] = useState(false);
@@ -96,9 +96,9 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   const write = (typed: string) => {
     note(); // a button may have taken the field as left, though the keyboard is still up
     of[at] = (isName ? typed : withLatinDigits(typed)) as Of[typeof at];
-    settle(of, at);
+    clearFieldError(of, at);
     clearTimeout(pause.current);
-    if (paused) pause.current = setTimeout(() => run(paused), beat);
+    if (onPause) pause.current = setTimeout(() => runFlow(onPause), beat);
   };
   const arabic = language.code === 'ar';
   const hint = placeholder && hintOf(placeholder);
@@ -109,14 +109,15 @@ export const TextBox = observer(<Of extends Domain>(props: Props<Of>) => {
   };
   const kind = lines ? 'TextArea TextAreaVertical' : 'TextBox';
   const { input, inputFocused, inputError, inputDisabled, settings } = look(`${kind} ${classes}`);
-  const isWrong = !!(complaint(of, at) || wrong);
+  const isWrong = !!(fieldError(of, at) || wrong);
   const control: Control | undefined = hidden
     ? { icon: isShown ? 'eye-off' : 'eye', label: isShown ? ['Hide', 'إخفاء'] : ['Show', 'إظهار'], run: () => show(!isShown) }
     : clear && of[at]
       ? { icon: 'x', label: [`Clear: ${label[0]}`, `مسح: ${label[1]}`], run: clear }
       : undefined;
   const isToFind = keyboard === 'search' || keyboard === 'reference'; // nobody misses what they only wanted to find
-  const note = () => enterField({ of, at, on: isToFind ? undefined : here, before: of[at], changed: changed && (() => run(changed)) });
+  const note = () =>
+    enterField({ of, at, on: isToFind ? undefined : here, before: of[at], onChange: onChange && (() => runFlow(onChange)) });
   const enter = () => {
     setEntered(true);
     note();

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { Domain } from '../runtime/objects';
-import { settle } from '../runtime/screens/field';
+import { clearFieldError } from '../runtime/screens/field';
 import { ChoiceBox } from './ChoiceBox';
 import type { DateProps } from './DateProps';
 
-interface Props<Of extends Domain> extends Omit<DateProps<Of>, 'changed'> {
+interface Props<Of extends Domain> extends Omit<DateProps<Of>, 'onChange'> {
   /** Where the object keeps it in another way: what it is, and what writes it. */
   value?: string;
   write?: (picked: string) => void;
@@ -21,7 +21,7 @@ export const TimeBox = observer(<Of extends Domain>({ of, at, value, write, min 
   const take = (picked: string) => {
     if (write) write(picked);
     else of[at] = picked as Of[typeof at];
-    settle(of, at);
+    clearFieldError(of, at);
   };
   return (
     <ChoiceBox

@@ -18,7 +18,7 @@ export const Toggle = observer(<Of extends Domain>({ of, at, label, look: classe
   const { settings } = look(`ToggleButton ${classes}`);
   const isAtRight = isOn === (language.code === 'en');
   return (
-    <Mark role="switch" isOn={isOn} label={label} look={`ToggleButton toggleLine ${classes}`} press={() => choose(of, at, !of[at])}>
+    <Mark role="switch" isOn={isOn} label={label} look={`ToggleButton toggleLine ${classes}`} onPress={() => choose(of, at, !of[at])}>
       <View style={[look('toggle').container, isOn && { backgroundColor: settings.trackColorOn }]}>
         <View
           style={[

@@ -2,6 +2,6 @@ import { Pressable } from 'react-native';
 import { down, type TouchableProps } from './TouchableProps';
 
 /** What a person presses. */
-export const Touchable = ({ press, style, ...told }: TouchableProps) => (
-  <Pressable {...told} onPress={press} style={({ pressed }) => [style, pressed && down]} />
+export const Touchable = ({ onPress, style, ...rest }: TouchableProps) => (
+  <Pressable {...rest} onPress={onPress} style={({ pressed }) => [style, pressed && down]} />
 );

@@ -6,18 +6,18 @@ import { down, type TouchableProps } from './TouchableProps';
 const { touchable } = StyleSheet.create({ touchable: { cursor: 'pointer', touchAction: 'manipulation' } as object });
 
 /** An element of the browser's own: React Native's would be drawn anew for each hover, focus and press. */
-export function Touchable({ role, press, style, children, ...told }: TouchableProps) {
+export function Touchable({ role, onPress, style, children, ...rest }: TouchableProps) {
   const [isDown, setDown] = useState(false);
   const [className, inline] = resolve([raw, touchable, style, isDown && down], {});
   const lift = () => setDown(false);
   const shared = {
-    ...told,
+    ...rest,
     role,
     className,
     style: inline,
     onClick(event: MouseEvent) {
       event.stopPropagation(); // from a control that stands inside another
-      press();
+      onPress();
     },
     onPointerDown: () => setDown(true),
     onPointerUp: lift,
@@ -34,7 +34,7 @@ export function Touchable({ role, press, style, children, ...told }: TouchablePr
     const isPress = event.key === 'Enter' || (event.key === ' ' && role && role !== 'link');
     if (!isPress || event.target !== event.currentTarget) return; // a blank typed in a field inside presses nothing
     event.preventDefault();
-    press();
+    onPress();
   }
   return (
     <div tabIndex={0} {...shared} onKeyDown={type}>

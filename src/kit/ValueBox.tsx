@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Text as Words, View } from 'react-native';
 import { language, say, type Pair } from '../runtime/language';
-import { complaint, fieldId, leaveField } from '../runtime/screens/field';
+import { fieldError, fieldId, leaveField } from '../runtime/screens/field';
 import { crimson, look } from '../theme';
 import type { IconName } from '../theme/icons';
 import { Field, type FieldProps } from './Field';
@@ -22,7 +22,7 @@ interface Props extends Omit<FieldProps, 'children'> {
 export const ValueBox = observer(
   ({ of, at, kind, label, labelHidden, text, placeholder, icon, isOpen, open, wrong, look: classes = '' }: Props) => {
     const { value, valueFocused, inputError, icon: iconLook, settings } = look(`${kind} ${classes}`);
-    const isWrong = !!(complaint(of, at) || wrong);
+    const isWrong = !!(fieldError(of, at) || wrong);
     const shown = text || (placeholder && say(placeholder)) || say(choose);
     return (
       <Field kind={kind} of={of} at={at} label={label} labelHidden={labelHidden} wrong={wrong} look={classes}>
@@ -32,7 +32,7 @@ export const ValueBox = observer(
           aria-expanded={isOpen}
           aria-haspopup="dialog"
           aria-describedby={isWrong ? fieldId(of, at) : undefined}
-          press={() => void leaveField().then(open)}
+          onPress={() => void leaveField().then(open)}
           style={{ borderRadius: value?.borderRadius, outlineColor: crimson, outlineOffset: -2 }}
         >
           <Words

@@ -4,49 +4,49 @@ import { isWebPage } from '../runtime/device/addresses';
 import { look } from '../theme';
 import { Button } from './Button';
 import { Container } from './Container';
-import { Failed } from './Nothing';
+import { Failed } from './EmptyState';
 import { ProgressBox } from './ProgressBox';
 import { Scroll } from './Scroll';
 import { WebPage } from './WebPage';
 import type { WebPageProps } from './WebPageProps';
 
-interface Props extends Omit<WebPageProps, 'loaded' | 'failed'>, Partial<Pick<WebPageProps, 'loaded' | 'failed'>> {
+interface Props extends Omit<WebPageProps, 'onLoad' | 'onError'>, Partial<Pick<WebPageProps, 'onLoad' | 'onError'>> {
   look?: string;
   style?: StyleProp<ViewStyle>;
   /** What has to happen before the page is asked for again. */
-  again?(): unknown;
+  onRetry?(): unknown;
 }
 
 /** A page inside the app. It says that it is on its way, and when it doesn't come, it can be asked for again. */
-export function WebFrame({ again, ...page }: Props) {
+export function WebFrame({ onRetry, ...page }: Props) {
   const [attempt, begin] = useReducer((count: number) => count + 1, 1);
   const retry = async () => {
-    await again?.();
+    await onRetry?.();
     begin();
   };
-  return <Attempt key={`${attempt} ${page.address}`} {...page} again={retry} />;
+  return <Attempt key={`${attempt} ${page.address}`} {...page} onRetry={retry} />;
 }
 
-function Attempt({ look: classes = '', style, loaded, failed, again, ...page }: Props & { again(): unknown }) {
+function Attempt({ look: classes = '', style, onLoad, onError, onRetry, ...page }: Props & { onRetry(): unknown }) {
   const { address, html } = page;
   const isNone = address !== undefined && !isWebPage(address);
   const [state, setState] = useState<'coming' | 'there' | 'away'>(isNone ? 'away' : 'coming');
   const arrived = () => {
     setState(before => (before === 'coming' ? 'there' : before));
-    loaded?.();
+    onLoad?.();
   };
-  const fail: WebPageProps['failed'] = reason => {
+  const fail: WebPageProps['onError'] = reason => {
     setState('away');
-    failed?.(reason);
+    onError?.(reason);
   };
   return (
     <View style={[look(`WebView ${classes}`).container, style]}>
-      {state !== 'away' && (address ?? html) !== undefined && <WebPage {...page} loaded={arrived} failed={fail} />}
-      {state === 'coming' && <Coming again={again} />}
+      {state !== 'away' && (address ?? html) !== undefined && <WebPage {...page} onLoad={arrived} onError={fail} />}
+      {state === 'coming' && <Loading onRetry={onRetry} />}
       {state === 'away' && (
         <Scroll>
           <Container look="frameAway">
-            <Failed again={again} />
+            <Failed onRetry={onRetry} />
           </Container>
         </Scroll>
       )}
@@ -58,7 +58,7 @@ function Attempt({ look: classes = '', style, loaded, failed, again, ...page }: 
 const patience = [300, 10_000];
 
 /** Lies over the page without holding it: it can be of use before all of it has arrived. */
-function Coming({ again }: { again(): unknown }) {
+function Loading({ onRetry }: { onRetry(): unknown }) {
   const [moments, pass] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     const timers = patience.map(time => setTimeout(pass, time));
@@ -68,7 +68,7 @@ function Coming({ again }: { again(): unknown }) {
   return (
     <View style={[look('overlay').container, { pointerEvents: 'box-none' }]}>
       <ProgressBox text={['Loading...', 'جار التحميل...']} />
-      {moments > 1 && <Button look="btnSecondary" text={['Try again', 'حاول مرة أخرى']} run={again} />}
+      {moments > 1 && <Button look="btnSecondary" text={['Try again', 'حاول مرة أخرى']} run={onRetry} />}
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { fullAddress } from '../runtime/server/connection';
 import type { WebPageProps } from './WebPageProps';
 
 /** A link to the app goes back to the app, one to another app leaves it. */
-export function WebPage({ address = '', html, label, mayOpen, loaded, toOtherApp = openAddress, failed }: WebPageProps) {
+export function WebPage({ address = '', html, label, mayOpen, onLoad, toOtherApp = openAddress, onError }: WebPageProps) {
   const isLoaded = useRef(false);
 
   function shouldOpen({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }) {
@@ -19,7 +19,7 @@ export function WebPage({ address = '', html, label, mayOpen, loaded, toOtherApp
 
   /** Whoever does something on a page, such as signing in with a wrong password, is refused by the page itself. */
   function refused(status: number) {
-    if (!isLoaded.current || status >= 500) failed({ status });
+    if (!isLoaded.current || status >= 500) onError({ status });
   }
 
   return (
@@ -30,9 +30,9 @@ export function WebPage({ address = '', html, label, mayOpen, loaded, toOtherApp
       originWhitelist={['*']}
       scalesPageToFit={false}
       onShouldStartLoadWithRequest={shouldOpen}
-      onLoad={loaded}
+      onLoad={onLoad}
       onLoadEnd={() => void (isLoaded.current = true)}
-      onError={({ nativeEvent: { description } }) => failed({ message: description })}
+      onError={({ nativeEvent: { description } }) => onError({ message: description })}
       onHttpError={({ nativeEvent: { statusCode } }) => refused(statusCode)}
     />
   );

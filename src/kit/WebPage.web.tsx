@@ -9,7 +9,7 @@ const guest = 'allow-scripts allow-same-origin allow-forms allow-popups allow-do
 const filling: CSSProperties = { border: 0, width: '100%', height: '100%', display: 'block' };
 
 /** The page hands a link to the app back as a message: `parent.postMessage('cityservices://...', '*')`. */
-export function WebPage({ address, html, label, isOnce, mayOpen, loaded, toOtherApp, failed }: WebPageProps) {
+export function WebPage({ address, html, label, isOnce, mayOpen, onLoad, toOtherApp, onError }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const source = address && fullAddress(address);
   const isOwn = !!source && new URL(source, location.href).origin === location.origin;
@@ -32,15 +32,15 @@ export function WebPage({ address, html, label, isOnce, mayOpen, loaded, toOther
     const stop = new AbortController();
     const asked = isOwn && !isOnce ? source : new URL('/', new URL(source, location.href)).href;
     fetch(asked, { signal: stop.signal, mode: isOwn ? 'same-origin' : 'no-cors' }).then(
-      ({ status, type }) => type !== 'opaque' && status >= 400 && failed({ status }),
-      (error: Error) => stop.signal.aborted || failed({ message: error.message }),
+      ({ status, type }) => type !== 'opaque' && status >= 400 && onError({ status }),
+      (error: Error) => stop.signal.aborted || onError({ message: error.message }),
     );
     return () => stop.abort();
   }, [source]);
 
   /** Pages of other sites follow their own links: a browser lets nobody look inside. */
   function arrived() {
-    loaded();
+    onLoad();
     frame.current?.contentDocument?.addEventListener('click', event => {
       const link = (event.target as Element).closest('a');
       if (link?.href && mayOpen && !mayOpen(link.href)) event.preventDefault();
@@ -51,6 +51,6 @@ export function WebPage({ address, html, label, isOnce, mayOpen, loaded, toOther
   return html === undefined ? (
     <iframe {...common} src={source} onLoad={arrived} sandbox={isOwn ? undefined : guest} allow="geolocation; payment" />
   ) : (
-    <iframe {...common} srcDoc={html} onLoad={loaded} sandbox="allow-popups" />
+    <iframe {...common} srcDoc={html} onLoad={onLoad} sandbox="allow-popups" />
   );
 }

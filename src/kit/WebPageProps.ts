@@ -12,7 +12,7 @@ export interface WebPageProps {
   mayOpen?(address: string): boolean;
   /** Takes a link to another app, which is else opened. */
   toOtherApp?(address: string): void;
-  loaded(): void;
+  onLoad(): void;
   /** Hears of a page that didn't load, or came with an error status. */
-  failed(reason: { status?: number; message?: string }): void;
+  onError(reason: { status?: number; message?: string }): void;
 }

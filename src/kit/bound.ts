@@ -1,6 +1,6 @@
-import { start } from '../runtime/flow';
+import { startFlow } from '../runtime/flow';
 import type { Domain } from '../runtime/objects';
-import { settle } from '../runtime/screens/field';
+import { clearFieldError } from '../runtime/screens/field';
 
 /** The attributes of an object that hold a value of this kind. */
 export type AttributeOf<Of, Value> = { [K in keyof Of & string]: [Of[K]] extends [Value] ? K : never }[keyof Of & string];
@@ -12,11 +12,11 @@ export interface Bound<Of extends Domain, Value> {
 }
 
 /** A choice is made: its change flow runs at once, after that of the field which the person was in. */
-export function choose<Of extends Domain>(of: Of, at: keyof Of & string, value: unknown, changed?: () => unknown) {
+export function choose<Of extends Domain>(of: Of, at: keyof Of & string, value: unknown, onChange?: () => unknown) {
   if (of[at] === value) return;
   of[at] = value as Of[typeof at];
-  settle(of, at);
-  if (changed) void start(changed);
+  clearFieldError(of, at);
+  if (onChange) void startFlow(onChange);
 }
 
 // In a browser a click into a field would also press the row around it.

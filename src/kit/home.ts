@@ -1,10 +1,10 @@
 // What home is made of: it comes with the app's start, the rest of the kit with the first other screen.
 export { part, screen } from '../runtime/screens/Screens';
-export { useHere, useNew, useOpening, useReturning, useSource } from '../runtime/screens/source';
+export { useNew, useOnOpen, useOnReturn, useScreen, useSource } from '../runtime/screens/source';
 export { Button } from './Button';
 export { Carousel } from './Carousel';
 export { Container, Row } from './Container';
-export { Hold } from './Hold';
+export { Modal } from './Modal';
 export { Icon } from './Icon';
 export { Image } from './Image';
 export { List } from './List';

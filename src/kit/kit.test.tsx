@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { choice, create, domain, flag, know, number, one, text } from '../runtime/objects';
-import { complain } from '../runtime/screens/field';
+import { choice, create, domain, flag, number, one, registerTypes, text } from '../runtime/objects';
+import { showFieldError } from '../runtime/screens/field';
 import { questions } from '../runtime/screens/messages';
 import { part } from '../runtime/screens/Screens';
-import { Here } from '../runtime/screens/source';
-import { back, settle, stack } from '../runtime/screens/stack';
+import { ScreenContext } from '../runtime/screens/source';
+import { back, setRootScreens, stack } from '../runtime/screens/stack';
 import { Carousel, Chooser, DropDown, GroupBox, Popup, Slider, Tabs, TextBox } from '.';
-import { Holds } from './Hold';
+import { ModalHost } from './Modal';
 
 const Pets = { Cat: ['Cat', 'قطة'], Dog: ['Dog', 'كلب'] } as const;
 class Country extends domain('Test.Country') {
@@ -22,21 +22,21 @@ class Form extends domain('Test.Form') {
   From = number;
   To = number;
 }
-know({ Country, Form });
+registerTypes({ Country, Form });
 
 const pause = () => new Promise(done => setTimeout(done, 20));
 const app = document.body.appendChild(document.createElement('div'));
 let root: Root | undefined;
 async function show(draw: () => ReactNode) {
   root?.unmount();
-  settle('Home');
+  setRootScreens('Home');
   root = createRoot(app);
   const Drawn = part(draw);
   root.render(
-    <Here value={stack[0]!}>
+    <ScreenContext value={stack[0]!}>
       <Drawn />
-      <Holds />
-    </Here>,
+      <ModalHost />
+    </ScreenContext>,
   );
   await vi.waitFor(() => expect(app.childElementCount).toBeGreaterThan(0));
 }
@@ -68,12 +68,12 @@ test('a choice is written by its key, and its flow waits for that of the field b
         of={form}
         at="Name"
         label={['Name', '']}
-        changed={async () => {
+        onChange={async () => {
           await pause();
           log.push('name');
         }}
       />
-      <DropDown of={form} at="Pet" label={['Pet', '']} none={['None', '']} changed={() => log.push(String(form.Pet))} />
+      <DropDown of={form} at="Pet" label={['Pet', '']} none={['None', '']} onChange={() => log.push(String(form.Pet))} />
     </>
   ));
   named('Name').focus();
@@ -125,9 +125,9 @@ test('whoever goes back out of a field is not told afterwards what was wrong wit
   const form = create(Form);
   const check = async () => {
     log.push(`checked ${form.Name}`);
-    await complain(form, 'Name', ['Too short', '']);
+    await showFieldError(form, 'Name', ['Too short', '']);
   };
-  await show(() => <TextBox of={form} at="Name" label={['Name', '']} changed={check} />);
+  await show(() => <TextBox of={form} at="Name" label={['Name', '']} onChange={check} />);
   named('Name').focus();
   await type(named('Name') as HTMLInputElement, 'A');
   root!.unmount();

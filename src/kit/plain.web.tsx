@@ -50,10 +50,10 @@ const { view$raw, text$raw, oneLine, manyLines } = StyleSheet.create({
 export const raw = view$raw;
 
 type BoxProps = PropsWithChildren<Pick<ViewProps, 'role' | 'style' | 'accessible' | 'accessibilityLanguage'>>;
-export function Box({ style, children, accessible: _onPhones, accessibilityLanguage: lang, ...told }: BoxProps) {
+export function Box({ style, children, accessible: _onPhones, accessibilityLanguage: lang, ...rest }: BoxProps) {
   const [className, inline] = resolve([view$raw, style as TextStyle], {});
   return (
-    <div {...told} {...ledByArrows(told.role)} lang={lang} className={className} style={inline}>
+    <div {...rest} {...ledByArrows(rest.role)} lang={lang} className={className} style={inline}>
       {children}
     </div>
   );
@@ -69,11 +69,11 @@ export function Words({
   selectable: _onPhones,
   accessibilityLanguage: lang,
   children,
-  ...told
+  ...rest
 }: WordsProps) {
   const [className, inline] = resolve([text$raw, !!lines && cutTo(lines), style, !!most && heldBelow(most, style)], {});
   return (
-    <div {...told} lang={lang} className={className} style={inline}>
+    <div {...rest} lang={lang} className={className} style={inline}>
       {children}
     </div>
   );

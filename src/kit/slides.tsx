@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState, type ReactNode } from 'react';
 import { Platform, ScrollView, View, type ViewStyle } from 'react-native';
 import { language } from '../runtime/language';
-import { inside, type Domain } from '../runtime/objects/types';
+import { internals, type Domain } from '../runtime/objects/types';
 import { column } from '../theme/column';
 import { space } from '../theme/scale';
 import { useDrawn } from './useDrawn';
@@ -61,7 +61,7 @@ const snapping = (room: number) =>
 const snapsBy = { en: { scrollSnapAlign: 'start' } as ViewStyle, ar: { scrollSnapAlign: 'end' } as ViewStyle };
 
 const Slide = observer(({ draw, item }: { draw: (item: any) => ReactNode; item: unknown }) => draw(item));
-const keyOf = (item: unknown, place: number) => (item as Partial<Domain>)[inside]?.id ?? place;
+const keyOf = (item: unknown, place: number) => (item as Partial<Domain>)[internals]?.id ?? place;
 
 /** Slides side by side, swiped in the direction of reading. Each is built when the person is one slide away. */
 export const Slides = observer(<Item,>({ slides, of, children, fills, beyond }: Props<Item>) => {

@@ -9,8 +9,8 @@ interface Props<Of extends Domain> extends Omit<ComponentProps<typeof TextBox<Of
   note?: Pair;
   label?: Pair;
   /** Sends another one. */
-  again: () => unknown;
-  againText?: Pair;
+  onResend: () => unknown;
+  resendText?: Pair;
   /** The button that checks the code, where the page's `NextStep` does something else. */
   children?: ReactNode;
 }
@@ -18,8 +18,8 @@ const fromMessage: Pair = ['The code from our message', 'الرمز الوارد
 const sendAgain: Pair = ['Send again', 'إعادة الإرسال'];
 
 /** The code that has come by message. The keyboard's own button checks it too: `submit`. */
-export const CodeCard = part(<Of extends Domain>({ note, again, againText = sendAgain, autoFocus, children, ...field }: Props<Of>) => (
-  <Card title={['Your code', 'الرمز']} note={note} more={<Button look="cardControl" text={againText} run={again} />}>
+export const CodeCard = part(<Of extends Domain>({ note, onResend, resendText = sendAgain, autoFocus, children, ...field }: Props<Of>) => (
+  <Card title={['Your code', 'الرمز']} note={note} more={<Button look="cardControl" text={resendText} run={onResend} />}>
     {/* On a slow line it comes when the person types elsewhere already. */}
     <TextBox label={fromMessage} max={10} {...field} autoFocus={autoFocus && !isInField()} keyboard="code" />
     {children}

@@ -1,31 +1,31 @@
 import { createContext, useContext, useLayoutEffect, useReducer, type ReactNode } from 'react';
-import { Container, part, useHere } from '../kit/home';
-import { Failed } from '../kit/Nothing';
+import { Container, part, useScreen } from '../kit/home';
+import { Failed } from '../kit/EmptyState';
 import { hasFailed, loadAgain } from '../runtime/screens/source';
 
 /** Where a list says itself that it is on its way or didn't come, its page says nothing. */
-const Told = createContext<(lists: number) => void>(() => {});
+const ListsContext = createContext<(lists: number) => void>(() => {});
 
 /** What stands on a screen; if something of it didn't load, it offers to try again. */
 export const Content = part(({ look = '', children }: { look?: string; children?: ReactNode }) => {
-  const here = useHere();
+  const here = useScreen();
   const [lists, tell] = useReducer((count: number, more: number) => count + more, 0);
   useLayoutEffect(() => void (here.tellsFailures = true), [here]);
   return (
-    <Told value={tell}>
+    <ListsContext value={tell}>
       {hasFailed(here) && !lists && (
         <Container look={look}>
-          <Failed again={() => loadAgain(here)} />
+          <Failed onRetry={() => loadAgain(here)} />
         </Container>
       )}
       {children}
-    </Told>
+    </ListsContext>
   );
 });
 
 /** For what stands in the place of a list. */
 export function useInPlace() {
-  const tell = useContext(Told);
+  const tell = useContext(ListsContext);
   useLayoutEffect(() => {
     tell(1);
     return () => tell(-1);
@@ -33,7 +33,7 @@ export function useInPlace() {
 }
 /** Stands in the place of a list that didn't come. */
 export const FailedHere = () => {
-  const here = useHere();
+  const here = useScreen();
   useInPlace();
-  return <Failed again={() => loadAgain(here)} />;
+  return <Failed onRetry={() => loadAgain(here)} />;
 };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Container, Icon, List, part, Row, Tap, Text, useHere } from '../kit';
+import { Container, Icon, List, part, Row, Tap, Text, useScreen } from '../kit';
 import type { Domain, Pair, Screen } from '../runtime';
-import { isWithout } from '../runtime/screens/source';
+import { hasGivenUpLoading } from '../runtime/screens/source';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
 import { Card } from './Card';
@@ -90,8 +90,8 @@ type Entered<Item extends Domain> = Listed<Item> | { children: ReactNode; of?: n
 
 /** A list with a hairline between its entries; until they have come, their places are held. */
 export const Entries = part(<Item extends Domain>({ of, empty, children }: Entered<Item>) => {
-  const here = useHere();
-  if (typeof children === 'function' && !of && isWithout(here)) return <FailedHere />;
+  const here = useScreen();
+  if (typeof children === 'function' && !of && hasGivenUpLoading(here)) return <FailedHere />;
   return (
     <Container look="entries">
       <Container look="entriesInside">
@@ -125,8 +125,8 @@ export const Cards = part(<Item extends Domain>({ of, empty, page, children }: L
 ) as <Item extends Domain>(props: Listed<Item> & { page?: number }) => ReactNode;
 
 /** Stands where something will be that is on its way, or that didn't come. */
-export const Coming = part(() =>
-  isWithout(useHere()) ? (
+export const Loading = part(() =>
+  hasGivenUpLoading(useScreen()) ? (
     <FailedHere />
   ) : (
     <Container look="entries">

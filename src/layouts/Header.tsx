@@ -1,6 +1,6 @@
 import { ACT_ShowUserDetails, nameOf } from '../common/user';
 import { Show_search_Page } from '../features/search/entry';
-import { Container, Icon, Image, part, Row, Tap, Text, useHere, useSource } from '../kit/home';
+import { Container, Icon, Image, part, Row, Tap, Text, useScreen, useSource } from '../kit/home';
 import type { Pair } from '../runtime';
 import { LanguageSwitch } from './LanguageSwitch';
 
@@ -11,7 +11,7 @@ interface Props {
 /** The app's own controls, and who is signed in. */
 export const Header = part(({ title }: Props) => {
   const user = useSource(ACT_ShowUserDetails);
-  const isSearching = useHere().name === 'Main.AppSearchGlobal_new';
+  const isSearching = useScreen().name === 'Main.AppSearchGlobal_new';
   return (
     <Row look="topBar" role="banner">
       {!title && <Back />}
@@ -41,7 +41,7 @@ export const TitleLine = part(({ title }: Props) =>
 );
 
 const Back = part(() => {
-  const here = useHere();
+  const here = useScreen();
   if (here.isPlace) return null;
   return (
     <Tap look="topBarControl" label={['Back', 'رجوع']} run={() => here.back()}>

@@ -9,13 +9,13 @@ interface Props {
   of: CardForm;
   /** What people without a card do. */
   note?: Pair;
-  cardChanged: () => unknown;
+  onCardChange: () => unknown;
   /** The birth date or the gender. */
-  changed: () => unknown;
+  onChange: () => unknown;
 }
 
 /** What the identity register knows a person by. */
-export const IdentityFields = part(({ of, note, cardChanged, changed }: Props) => (
+export const IdentityFields = part(({ of, note, onCardChange, onChange }: Props) => (
   <Card title={['Your identity card', 'بطاقة الهوية']} note={note}>
     <TextBox
       of={of}
@@ -24,9 +24,9 @@ export const IdentityFields = part(({ of, note, cardChanged, changed }: Props) =
       max={30}
       label={['12 digits after 784', '12 رقمًا بعد 784']}
       placeholder={['For example: 199012345671', 'مثلًا: 199012345671']}
-      changed={cardChanged}
+      onChange={onCardChange}
     />
-    <DateBox of={of} at="DOB" max={today()} label={['Date of birth', 'تاريخ الميلاد']} changed={changed} />
-    <RadioRow chips of={of} at="gender" options={genders} label={['Gender', 'الجنس']} changed={changed} />
+    <DateBox of={of} at="DOB" max={today()} label={['Date of birth', 'تاريخ الميلاد']} onChange={onChange} />
+    <RadioRow chips of={of} at="gender" options={genders} label={['Gender', 'الجنس']} onChange={onChange} />
   </Card>
 ));

@@ -2,7 +2,7 @@ import './look.more';
 import type { ReactNode } from 'react';
 import { Container, LongList, part, Scroll } from '../kit';
 import type { Domain, Pair } from '../runtime';
-import { inside } from '../runtime/objects/types';
+import { internals } from '../runtime/objects/types';
 import { Card } from './Card';
 import { Entries } from './Entry';
 import { HeaderLayout } from './HeaderLayout';
@@ -27,7 +27,7 @@ export const ListPage = part(<Item extends Domain>({ title, above, of, empty, ch
       {above}
       {of && of.length > few ? (
         <Container look="listCard">
-          <LongList key={of[0]![inside].id} of={of} look="listInside">
+          <LongList key={of[0]![internals].id} of={of} look="listInside">
             {children}
           </LongList>
         </Container>

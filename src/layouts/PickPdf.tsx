@@ -13,13 +13,13 @@ interface Props {
   text?: Pair;
   /** What it is called where the text doesn't say which document it picks. */
   label?: Pair;
-  picked?: () => unknown;
+  onPicked?: () => unknown;
   /** One of the small controls of a card. */
   isSmall?: boolean;
 }
 
 /** Picks a PDF from the phone. */
-export const PickPdf = part(({ into, most, text = ['Select file', 'اختر الملف'], label, picked = () => {}, isSmall }: Props) => (
+export const PickPdf = part(({ into, most, text = ['Select file', 'اختر الملف'], label, onPicked = () => {}, isSmall }: Props) => (
   <QzConvertDocumentToString
     browseButtonTitle={say(text)}
     label={label}
@@ -28,7 +28,7 @@ export const PickPdf = part(({ into, most, text = ['Select file', 'اختر ال
     sizeLimit={most}
     sizeError={say([`Please select file less than ${most}mb`, `الرجاء تحديد ملف أقل من ${most} ميغا بايت`])}
     formatError={say(['Please select pdf', 'الرجاء تحديد pdf'])}
-    onFileConvertComplete={act(picked)}
+    onFileConvertComplete={act(onPicked)}
     style={[look(isSmall ? 'pickFileAgain' : 'pickFile')]}
   />
 ));

@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import { grouped } from '../common/amounts';
+import { formatAmount } from '../common/amounts';
 import { Text } from '../kit';
 
 /** In dirhams; a text is shown as it is, with or without its currency. */
@@ -7,7 +7,7 @@ export type Amount = Big | number | string;
 
 /** The number, then the currency, in both languages. */
 export const Price = ({ of: amount, look = 'strong' }: { of: Amount; look?: string }) => (
-  <Text look={look} text={`${typeof amount === 'string' ? amount.replace(/\s*AED$/, '') : grouped(amount)}\u00a0`}>
+  <Text look={look} text={`${typeof amount === 'string' ? amount.replace(/\s*AED$/, '') : formatAmount(amount)}\u00a0`}>
     <Text look="note" text="AED" />
   </Text>
 );

@@ -14,7 +14,7 @@ interface Props<Of extends Domain> extends Bound<Of, string | undefined> {
   /** It names a product or a word: its digits stay as they are typed. */
   isName?: boolean;
   /** What follows each short pause in typing. */
-  paused?: () => unknown;
+  onPause?: () => unknown;
   find: (here: Screen) => unknown;
   /** Other ways to search, such as with the camera. */
   children?: ReactNode;

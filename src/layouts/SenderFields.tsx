@@ -22,7 +22,7 @@ export const SenderFields = part(({ of, nameAt, emailAt = 'Email', mobileAt = 'M
       keyboard="email"
       max={200}
       label={mayLackEmail ? ['E-mail address (optional)', 'البريد الإلكتروني (اختياري)'] : ['E-mail address', 'البريد الإلكتروني']}
-      changed={() => void (of[emailAt] = asEmail(of[emailAt]))}
+      onChange={() => void (of[emailAt] = asEmail(of[emailAt]))}
     />
     <TextBox<any>
       of={of}
@@ -31,7 +31,7 @@ export const SenderFields = part(({ of, nameAt, emailAt = 'Email', mobileAt = 'M
       max={20}
       label={['Mobile number', 'رقم الهاتف المحمول']}
       placeholder={['971501234567', '971501234567']}
-      changed={() => void (of[mobileAt] = asMobile(of[mobileAt]))}
+      onChange={() => void (of[mobileAt] = asMobile(of[mobileAt]))}
     />
   </>
 )) as <Of extends Domain>(props: Props<Of>) => React.ReactNode;

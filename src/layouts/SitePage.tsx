@@ -1,6 +1,6 @@
-import { part, useHere, WebFrame } from '../kit';
+import { part, useScreen, WebFrame } from '../kit';
 import type { Pair } from '../runtime';
-import { isWithout } from '../runtime/screens/source';
+import { hasGivenUpLoading } from '../runtime/screens/source';
 import { HeaderLayout } from './HeaderLayout';
 
 interface Props {
@@ -19,5 +19,5 @@ export const SitePage = ({ title, ...site }: Props) => (
 );
 
 const Site = part(({ look = '', ...site }: Omit<Props, 'title'>) =>
-  isWithout(useHere()) ? null : <WebFrame look={`flexMain ${look}`} {...site} />,
+  hasGivenUpLoading(useScreen()) ? null : <WebFrame look={`flexMain ${look}`} {...site} />,
 );

@@ -1,10 +1,10 @@
 import './look';
 import { isValidElement, useContext, useEffect, type ReactElement } from 'react';
-import { Button, Container, part, ProgressBar, Row, Text, useHere, useReady } from '../kit';
-import { Ends } from '../kit/Scroll';
+import { Button, Container, part, ProgressBar, Row, Text, useReadyForTaps, useScreen } from '../kit';
+import { ScrollContext } from '../kit/Scroll';
 import type { TapProps } from '../kit/Tap';
 import type { Pair } from '../runtime';
-import { isTyping } from '../runtime/screens/typing';
+import { isKeyboardUp } from '../runtime/screens/keyboardState';
 import { isTight } from '../theme';
 import { Price, type Amount } from './Price';
 
@@ -22,9 +22,9 @@ interface Next extends Pick<TapProps, 'run' | 'roles' | 'disabled'> {
 }
 
 /** The main button of a page, beside what it costs or leads to. It gives way to the keyboard where both would hide the field. */
-export const NextStep = part((next: Next) => (isTight && isTyping() ? null : <NextStepBar {...next} />));
+export const NextStep = part((next: Next) => (isTight && isKeyboardUp() ? null : <NextStepBar {...next} />));
 const NextStepBar = part(({ label, price, value, other, about, ...button }: Next) => {
-  const isReady = useReady(useHere().isTop ? button.text[0] : ''); // anew when somebody comes back to the page
+  const isReady = useReadyForTaps(useScreen().isTop ? button.text[0] : ''); // anew when somebody comes back to the page
   return (
     <Row look="nextStep">
       {about && (
@@ -60,8 +60,8 @@ interface Props {
 
 /** Where a person is in a form of several pages, and what this one is about. */
 export const Steps = part(({ at, of, title, back }: Props) => {
-  const here = useHere();
-  const end = useContext(Ends);
+  const here = useScreen();
+  const end = useContext(ScrollContext);
   useEffect(() => {
     here.setStepBefore(back && (() => void back()));
     end.scroll?.scrollTo({ y: 0, animated: false }); // each step begins at its top

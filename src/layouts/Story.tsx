@@ -20,7 +20,7 @@ interface Props {
 
 /** News, or somebody to get to know: a picture and a few words. */
 export const Story = part(({ by, picture, title, line, text, run, children }: Props) => {
-  const told = (
+  const content = (
     <>
       {by && <Container look="storyBy">{by}</Container>}
       {picture && (
@@ -35,7 +35,7 @@ export const Story = part(({ by, picture, title, line, text, run, children }: Pr
   );
   return (
     <Container look="pageCard">
-      {run ? <Tap run={run}>{told}</Tap> : told}
+      {run ? <Tap run={run}>{content}</Tap> : content}
       {children && <Row look="storyMore">{children}</Row>}
     </Container>
   );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { share } from '../common/sharing';
 import { Container, IconButton, Row, Text } from '../kit';
 import type { Pair } from '../runtime';
-import { Answer } from './Answer';
+import { ResultMessage } from './ResultMessage';
 
 interface Props {
   title: Pair;
@@ -17,7 +17,7 @@ interface Props {
 /** What was sent has arrived. */
 export const ThankYou = ({ title, text, label, number, children }: Props) => (
   <Container look="pageCard">
-    <Answer is="Done" title={title} text={text} />
+    <ResultMessage is="Done" title={title} text={text} />
     {number && (
       <Row look="thanksNumber">
         <Container look="thanksWords">

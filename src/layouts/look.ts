@@ -1,4 +1,4 @@
-import { across, addClasses, blush, column, crimson, green, ground, hairline, ink, maroon, mist, quiet, white } from '../theme';
+import { addClasses, blush, column, crimson, green, ground, hairline, ink, maroon, mist, percentOfWidth, quiet, white } from '../theme';
 import { card, circle, shadow, textButton } from '../theme/families';
 import { kindsOfText, space } from '../theme/scale';
 import { box, merge, picture, words } from '../theme/style';
@@ -16,7 +16,7 @@ addClasses({
   pageCard: () => card({ marginVertical: 0, gap: space.xs }),
   pageHead: () => card({ marginVertical: 0, padding: 0, overflow: 'hidden' }),
   /** A wide column would cut off what stands at its top. */
-  pageHeadPicture: () => picture('100%', Math.max(160, across(41)), { resizeMode: 'cover' }),
+  pageHeadPicture: () => picture('100%', Math.max(160, percentOfWidth(41)), { resizeMode: 'cover' }),
   pageHeadWords: () => box({ padding: space.l, gap: space.xs }),
   cardHead: () => box({ minHeight: 32, columnGap: space.s, flexWrap: 'wrap', marginBottom: space.xs }),
   /** With large letters what stands at its end goes below it, where the line is too short for both. */
@@ -54,7 +54,7 @@ addClasses({
   nextStepHalf: () => box({ flexBasis: 120 }),
   /** Beside something else it keeps more of its width for words. */
   nextStepShares: () => box({ paddingHorizontal: space.s }),
-  /** With `useReady`: what can't be pressed for a moment. */
+  /** With `useReadyForTaps`: what can't be pressed for a moment. */
   notReady: () => box({ pointerEvents: 'none' }),
 
   fact: () => box({ gap: space.m, alignItems: 'baseline', paddingVertical: space.xs }),

@@ -7,8 +7,8 @@ export const clock = { now: () => new Date(Date.now() + ahead) };
 const tolerance = 30_000;
 /** The server has said what time it is. */
 export function keepTime(date: string | null) {
-  const told = Date.parse(date ?? '') - Date.now();
-  if (Math.abs(told - ahead) > tolerance) ahead = told;
+  const difference = Date.parse(date ?? '') - Date.now();
+  if (Math.abs(difference - ahead) > tolerance) ahead = difference;
 }
 
 /** Counts what happens, so that the runtime can tell what came first. */

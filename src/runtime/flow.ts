@@ -9,19 +9,19 @@ const running = new Set<number>();
 export const newestFlow = () => Math.max(0, ...running);
 
 /** Starts a flow for a tap, a link from outside or a timer. What it doesn't catch is told once. */
-export async function start(flow: () => unknown): Promise<void> {
+export async function startFlow(flow: () => unknown): Promise<void> {
   const left = leaveField();
   if (!questions.length) await left; // what the field's own flow asks can be answered
-  await run(flow);
+  await runFlow(flow);
 }
 /** The same for what belongs to a field that a person just left. */
-export async function run(flow: () => unknown): Promise<void> {
+export async function runFlow(flow: () => unknown): Promise<void> {
   const begun = tick();
   running.add(begun);
   try {
     await flow();
   } catch (error) {
-    report(error);
+    reportError(error);
   } finally {
     running.delete(begun);
   }
@@ -30,15 +30,15 @@ export async function run(flow: () => unknown): Promise<void> {
 /** The flow's session has ended: whoever waits for it has nothing more to do, and nobody needs to be told. */
 export class SessionEnded extends Error {}
 
-export function report(error: unknown, ...what: string[]) {
+export function reportError(error: unknown, ...what: string[]) {
   if (error instanceof SessionEnded) return;
   log.error(...what, error);
   void (isOutdated(error) ? offerRenewal() : ACT_showNotificationErrorOccured());
 }
-let told: Promise<void> | undefined;
+let notification: Promise<void> | undefined;
 /** Several failures of one moment are one message; it returns when the person has read it. */
 export const ACT_showNotificationErrorOccured = () =>
-  (told ??= message(
+  (notification ??= message(
     ['Service unavailable.Please try again after some time.', 'الخدمة غير متوفرة. الرجاء المحاولة مرة أخرى بعد مرور بعض الوقت.'],
     'error',
-  ).finally(() => (told = undefined)));
+  ).finally(() => (notification = undefined)));

@@ -16,7 +16,7 @@ export const withLatinDigits = (text: string) => text.replace(arabicDigits, digi
 /** A value that keeps its order within an Arabic line, such as a request's number. */
 export const ltr = (value: string) => `\u2066${value}\u2069`;
 
-export interface Forms {
+export interface PluralForms {
   one: string;
   two: string;
   few: string;
@@ -24,7 +24,7 @@ export interface Forms {
   other: string;
 }
 /** '3 أيام'. After a preposition (in, after, for, since, every) the form for two changes: say so. */
-export function counted(n: number, { one, two, few, many, other }: Forms, afterPreposition = false) {
+export function counted(n: number, { one, two, few, many, other }: PluralForms, afterPreposition = false) {
   if (n === 1) return one;
   if (n === 2) return afterPreposition ? two.replace(/ا(ن?)(?= |$)/, 'ي$1') : two;
   const rest = Number.isInteger(n) ? n % 100 : 0;

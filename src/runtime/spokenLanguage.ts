@@ -14,6 +14,6 @@ export const keepChosenLanguage = (code: string) => storage.set(key, code);
 export const firstLanguage = async () => (await chosenLanguage()) ?? phoneLanguage();
 
 const spokenIn = (code: string) => (code === 'en_US' ? 'en' : 'ar');
-export const isSpoken = (code?: string) => !code || spokenIn(code) === language.code;
+export const isCurrentLanguage = (code?: string) => !code || spokenIn(code) === language.code;
 /** A session without a user leaves the language as it was. */
-export const speak = (code?: string) => code && runInAction(() => void (language.code = spokenIn(code)));
+export const setLanguage = (code?: string) => code && runInAction(() => void (language.code = spokenIn(code)));

@@ -3,17 +3,17 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect, useLayoutEffect, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import WalkthroughSlides from '../features/dashboard/introduction/WalkthroughSlides';
-import { Holds } from '../kit/Hold';
+import { ModalHost } from '../kit/Modal';
 import { Messages } from '../kit/Messages';
 import { Progress } from '../kit/Progress';
 import { useDrawn } from '../kit/useDrawn';
 import { tellPageLanguage } from '../runtime/device/pageLanguage';
-import { know } from '../runtime/objects';
+import { registerTypes } from '../runtime/objects';
 import { followBack } from '../runtime/screens/back';
 import { Beneath } from '../runtime/screens/Beneath';
 import { withProgress } from '../runtime/screens/progress';
 import { atHand, Screens } from '../runtime/screens/Screens';
-import { isCovered, isHeld, settle } from '../runtime/screens/stack';
+import { isBlocked, isCovered, setRootScreens } from '../runtime/screens/stack';
 import { findModelsIn } from '../runtime/server/models';
 import { begin } from '../runtime/server/beginning';
 import { session } from '../runtime/server/session';
@@ -28,7 +28,7 @@ import * as told from './told';
 
 const announced = () => import('./announced');
 findModelsIn(async () => (await announced()).models);
-know(...Object.values(told));
+registerTypes(...Object.values(told));
 /** The style classes that home doesn't wear come with the first screen that does. */
 async function load(name: string) {
   const [{ screens }] = await Promise.all([announced(), import('../theme/rest')]);
@@ -42,7 +42,7 @@ atHand('Main.Walkthrough_HomeScreen', WalkthroughSlides); // who is new here see
 /** Begins while the app's own frame is still being drawn. */
 const beginning = observable({ isOver: false, hasFailed: false });
 async function open() {
-  settle(home!, others);
+  setRootScreens(home!, others);
   const typeface = loadFonts();
   const isOver = await withProgress(begin, undefined, false).then(
     () => true,
@@ -64,7 +64,7 @@ export const App = observer(() => {
   useEffect(followBack, []);
   return (
     <Frame>
-      <Beneath isCovered={isHeld()} style={look('appScreens').container}>
+      <Beneath isCovered={isBlocked()} style={look('appScreens').container}>
         {beginning.isOver ? (
           <Fragment key={session.no}>
             <Screens load={load} />
@@ -75,7 +75,7 @@ export const App = observer(() => {
         )}
       </Beneath>
       <Beneath isCovered={isCovered()} style={styles.over}>
-        <Holds />
+        <ModalHost />
       </Beneath>
       <Progress />
       <Messages />

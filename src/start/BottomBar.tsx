@@ -5,12 +5,12 @@ import { Box } from '../kit/plain';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 import { open } from '../runtime';
-import { useEdges } from '../runtime/device/edges';
-import { start } from '../runtime/flow';
+import { useSafeAreaInsets } from '../runtime/device/safeArea';
+import { startFlow } from '../runtime/flow';
 import { say, type Pair } from '../runtime/language';
 import { part } from '../runtime/screens/Screens';
 import { stack } from '../runtime/screens/stack';
-import { followTyping, isTyping } from '../runtime/screens/typing';
+import { followKeyboardState, isKeyboardUp } from '../runtime/screens/keyboardState';
 import { look } from '../theme';
 import type { IconName } from '../theme/icons';
 
@@ -34,9 +34,9 @@ export const places: Place[] = [
 
 /** Who types needs the room. */
 export const BottomBar = part(({ isEmpty }: { isEmpty: boolean }) => {
-  useEffect(followTyping, []);
-  const { bottom } = useEdges();
-  if (isTyping()) return null;
+  useEffect(followKeyboardState, []);
+  const { bottom } = useSafeAreaInsets();
+  if (isKeyboardUp()) return null;
   const bar = look('navigationStyle');
   const here = stack.findLast(screen => places.some(place => place.screen === screen.name))?.name;
   return (
@@ -54,7 +54,7 @@ export const BottomBar = part(({ isEmpty }: { isEmpty: boolean }) => {
               role="link"
               aria-current={isHere ? 'page' : undefined}
               style={look('bottomBarItem').container}
-              press={() => void start(() => open(screen as 'Main.Landing_Page'))}
+              onPress={() => void startFlow(() => open(screen as 'Main.Landing_Page'))}
             >
               <Box style={[bar.icon as ViewStyle, isHere && (bar.selectedIcon as ViewStyle)]}>
                 <Icon name={icon} size={22} color={(isHere ? bar.selectedIcon : bar.icon)?.color as string} />

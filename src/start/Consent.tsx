@@ -1,11 +1,11 @@
-import { screen, useReturning, useSource } from '../kit/home';
+import { screen, useOnReturn, useSource } from '../kit/home';
 import type { ForcePrivacy } from './model';
 import { NF_CheckPP } from './privacy';
 
 /** Holds the person until they have read the terms and the privacy policy and agreed to both. */
 export default screen(function Consent() {
   const force = useSource(NF_CheckPP);
-  useReturning(async () => {
+  useOnReturn(async () => {
     const { forceprivacy } = await NF_CheckPP();
     if (force) force.forceprivacy = forceprivacy;
   });

@@ -1,7 +1,7 @@
-import { Button, CheckBox, Container, Failed, Hold, Icon, List, part, Row, Scroll, screen, Tap, Text, useHere, useSource } from '../kit';
+import { Button, CheckBox, Container, Failed, Modal, Icon, List, part, Row, Scroll, screen, Tap, Text, useScreen, useSource } from '../kit';
 import { LanguageSwitch } from '../layouts/LanguageSwitch';
 import { say, type Pair } from '../runtime';
-import { isWithout, loadAgain } from '../runtime/screens/source';
+import { hasGivenUpLoading, loadAgain } from '../runtime/screens/source';
 import { PP_Ret, Set_UserPolicyVerification, TC_Ret, Visibility, Visibility_2, VisibleCreate } from './agreement';
 import { TermsAndCondition_2, type PrivacyPolicy_2 } from '../features/help/model';
 import type { ForcePrivacy } from './model';
@@ -12,7 +12,7 @@ export default screen(function ConsentForm(force: ForcePrivacy) {
   const policy = useSource(PP_Ret);
   if (!visible) return null;
   return (
-    <Hold label={['Terms and privacy', 'الشروط والخصوصية']}>
+    <Modal label={['Terms and privacy', 'الشروط والخصوصية']}>
       <Row>
         <Container look="fillsLine">
           <Text role="heading" look="heading" text={['Terms and privacy', 'الشروط والخصوصية']} />
@@ -41,7 +41,7 @@ export default screen(function ConsentForm(force: ForcePrivacy) {
         />
         <Button look="btn" text={['Accept', 'قبول']} run={() => Set_UserPolicyVerification(visible, force)} />
       </Container>
-    </Hold>
+    </Modal>
   );
 });
 
@@ -52,7 +52,7 @@ interface SectionProps {
   entries?: (TermsAndCondition_2 | PrivacyPolicy_2)[];
 }
 const Section = part(({ title, isOpen, toggle, entries }: SectionProps) => {
-  const here = useHere();
+  const here = useScreen();
   return (
     <Container>
       <Tap look="consentHead" run={toggle} expanded={isOpen}>
@@ -63,7 +63,7 @@ const Section = part(({ title, isOpen, toggle, entries }: SectionProps) => {
           <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color="#b71e3d" />
         </Row>
       </Tap>
-      {isOpen && !entries && isWithout(here) && <Failed again={() => loadAgain(here)} />}
+      {isOpen && !entries && hasGivenUpLoading(here) && <Failed onRetry={() => loadAgain(here)} />}
       {isOpen && (
         <List of={entries} empty={['There is nothing to read here.', 'لا يوجد ما يُقرأ هنا.']}>
           {entry => <Entry of={entry} />}

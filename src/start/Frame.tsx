@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, View } from 'react-native';
-import { Edges } from '../runtime/device/edges';
+import { SafeAreaRoot } from '../runtime/device/safeArea';
 import { column } from '../theme/column';
 
 const around = { flex: 1, alignItems: 'center', backgroundColor: '#efdfe3' } as const;
@@ -11,11 +11,11 @@ const keyboard = Platform.OS === 'android' ? 'padding' : undefined;
 
 /** In a wide window the app stands in a phone-wide column. */
 export const Frame = ({ children }: { children: ReactNode }) => (
-  <Edges>
+  <SafeAreaRoot>
     <View style={around}>
       <KeyboardAvoidingView behavior={keyboard} style={inside}>
         {children}
       </KeyboardAvoidingView>
     </View>
-  </Edges>
+  </SafeAreaRoot>
 );

@@ -17,8 +17,8 @@ import {
   Text,
   useDrawn,
   useNew,
-  useOpening,
-  useReturning,
+  useOnOpen,
+  useOnReturn,
   useSource,
 } from '../kit/home';
 import { DS_CreateSerachContexForQZApp, Show_search_Page } from '../features/search/entry';
@@ -62,13 +62,13 @@ export default screen(function Landing() {
 
 const StartUp = part(() => {
   const status = useSource(NF_CreateCustomSync);
-  useReturning(signInGuest);
+  useOnReturn(signInGuest);
   return status && <Synchronisation of={status} />;
 });
 /** Starts up when home opens, and shows how far the synchronisation has come. */
 const Synchronisation = screen(function Synchronisation(status: AppSyncStatus) {
   const [isOver, end] = useState(false);
-  useOpening(() => RegisterDeepLink(status).finally(() => end(true)));
+  useOnOpen(() => RegisterDeepLink(status).finally(() => end(true)));
   const { MinimumValue, CurrentValue, MaximumValue } = status;
   if (isOver || CurrentValue >= MaximumValue) return null;
   return <ProgressBar look="homeProgress" from={MinimumValue} to={MaximumValue} value={CurrentValue} label={['Updating', 'جار التحديث']} />;
@@ -76,7 +76,7 @@ const Synchronisation = screen(function Synchronisation(status: AppSyncStatus) {
 
 const Update = part(() => {
   const update = useSource(NF_CheckVersion);
-  useReturning(async () => {
+  useOnReturn(async () => {
     const newest = await NF_CheckVersion();
     if (update && newest) Object.assign(update, { forceupdate: newest.forceupdate, storeUrl: newest.storeUrl });
   });

@@ -1,7 +1,7 @@
 import { log } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { scheme } from '../runtime/device/links';
-import { free } from '../runtime/screens/stack';
+import { whenModalsClosed } from '../runtime/screens/stack';
 
 const signIn = () => import('../features/accounts/signin/returning');
 
@@ -25,7 +25,7 @@ export async function ShowFromDeepLink(URL: string) {
   const [key = '', road] = Object.hasOwn(roads, name) ? roads[name]! : [];
   const value = query.get(key);
   if (!road || !value) return log.info('A link leads nowhere');
-  await free();
+  await whenModalsClosed();
   await road(value, query);
 }
 

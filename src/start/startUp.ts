@@ -1,9 +1,9 @@
-import { log, message, open, report, session, setting, signIn } from '../runtime';
+import { log, message, open, reportError, session, setting, signIn } from '../runtime';
 import { deviceInformation } from '../runtime/device/information';
 import { registerLinks } from '../runtime/device/links';
 import { storage } from '../runtime/device/storage';
 import { watchPresses } from '../runtime/screens/press';
-import { free } from '../runtime/screens/stack';
+import { whenModalsClosed } from '../runtime/screens/stack';
 import { SUB_SetScreenName_Firebase } from '../common/analytics';
 import { Act_IsAnonymus, type AppSyncStatus } from '../common/model';
 import { NF_ClearStorage_BeforeSignIn, NF_CustomSync } from '../common/synchronisation';
@@ -26,7 +26,7 @@ export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
     await storage.set('firstLoadOver', 'Y');
     open('Main.Walkthrough_HomeScreen'); // at once: later it would come over what somebody has begun
   }
-  await signInGuest().catch(report); // everything else goes on
+  await signInGuest().catch(reportError); // everything else goes on
   if (hasEnded()) return;
 
   if (await storage.has('chatbot')) await (await import('../features/chat/chat')).forgetOldTalk();
@@ -37,7 +37,7 @@ export async function RegisterDeepLink(CurrentAppSyncStatus: AppSyncStatus) {
 
   if ((await Act_IsAnonymus()) !== false) return;
   const route = (await Router_Mobile({ uniqueID: device.UniqueId })) ?? '';
-  await free();
+  await whenModalsClosed();
   if (Object.hasOwn(routes, route)) await routes[route]!();
 }
 

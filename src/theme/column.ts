@@ -17,6 +17,6 @@ export const column = { width: Math.min(window.width, 480), height, density: Pix
 export const isTight = height / letters < 560;
 
 /** A share of the column's width, in per cent, as a length. */
-export const across = (share: number) => (column.width * share) / 100;
+export const percentOfWidth = (share: number) => (column.width * share) / 100;
 /** A share of the window's height, in per cent, as a length. */
-export const down = (share: number) => (column.height * share) / 100;
+export const percentOfHeight = (share: number) => (column.height * share) / 100;

@@ -1,4 +1,4 @@
-import { across, column, down } from './column';
+import { column, percentOfHeight, percentOfWidth } from './column';
 
 /** The screen class of a width; windows over 1024 have none. */
 export function checkSwitch(width: number) {
@@ -11,12 +11,12 @@ export function checkSwitch(width: number) {
 }
 
 const large = {
-  presetTallHeight: down(70),
-  presetShortHeight: down(30),
-  walkthroughHeight: down(100),
-  dovrelaMapheight: down(76.5),
+  presetTallHeight: percentOfHeight(70),
+  presetShortHeight: percentOfHeight(30),
+  walkthroughHeight: percentOfHeight(100),
+  dovrelaMapheight: percentOfHeight(76.5),
   chaletHeight: 900,
-  chatbotContainerInsideHeight: down(72),
+  chatbotContainerInsideHeight: percentOfHeight(72),
 };
 const densities = {
   SD: {
@@ -25,11 +25,11 @@ const densities = {
     presetTallHeight: undefined,
     presetShortHeight: undefined,
     chatBot: 170,
-    walkthroughHeight: down(100),
-    dovrelaMapheight: down(75),
+    walkthroughHeight: percentOfHeight(100),
+    dovrelaMapheight: percentOfHeight(75),
     chaletHeight: 1000,
     walkthroughBG: 'cover',
-    chatbotContainerInsideHeight: down(68),
+    chatbotContainerInsideHeight: percentOfHeight(68),
   },
   XHD: { ...large, presetLargeSize: 22, presetSmallSize: 16, chatBot: 170, walkthroughBG: 'cover' },
   XXHD: { ...large, presetLargeSize: 24, presetSmallSize: 18, chatBot: 180, walkthroughBG: 'contain' },
@@ -38,24 +38,24 @@ const densities = {
 
 const wide = {
   eventCardMinHeight: 570,
-  checkImageWidth: across(70),
-  statusImageWidth: across(70),
+  checkImageWidth: percentOfWidth(70),
+  statusImageWidth: percentOfWidth(70),
   housingImageWidth: undefined,
-  tolvarDovrelaWidth: across(74),
-  clearFines: across(69),
-  rumors: across(75),
+  tolvarDovrelaWidth: percentOfWidth(74),
+  clearFines: percentOfWidth(69),
+  rumors: percentOfWidth(75),
 };
 const widths = {
   SD: {
     eventCardMinHeight: 570,
-    checkImageWidth: across(67),
-    statusImageWidth: across(67),
-    housingImageWidth: across(80),
-    tolvarDovrelaWidth: across(73),
-    clearFines: across(68),
-    rumors: across(73),
+    checkImageWidth: percentOfWidth(67),
+    statusImageWidth: percentOfWidth(67),
+    housingImageWidth: percentOfWidth(80),
+    tolvarDovrelaWidth: percentOfWidth(73),
+    clearFines: percentOfWidth(68),
+    rumors: percentOfWidth(73),
   },
-  HD: { ...wide, statusImageWidth: across(68), housingImageWidth: across(80) },
+  HD: { ...wide, statusImageWidth: percentOfWidth(68), housingImageWidth: percentOfWidth(80) },
   XHD: wide,
   XXHD: wide,
   XXXHD: wide,

@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Holds } from '../kit/Hold';
+import { ModalHost } from '../kit/Modal';
 import { create, domain, secret, text } from '../runtime/objects';
 import { chooseDocument, choosePicture } from '../runtime/device/files';
-import { textOf } from '../runtime/device/filesContent';
+import { readBase64 } from '../runtime/device/filesContent';
 import { questions } from '../runtime/screens/messages';
-import { Here } from '../runtime/screens/source';
+import { ScreenContext } from '../runtime/screens/source';
 import { QZUploadImageWidget } from './QZUploadImageWidget';
 import { QzConvertDocumentToString } from './QzConvertDocumentToString';
 import { act, bind } from './widget';
 
 vi.mock('../runtime/device/files');
 vi.mock('../runtime/device/filesContent', () => ({
-  textOf: vi.fn(async () => 'JVBERi0='),
-  partOf: async () => new Blob(['picture']),
+  readBase64: vi.fn(async () => 'JVBERi0='),
+  readBlob: async () => new Blob(['picture']),
   drawnText: async () => 'iVBORw0=',
 }));
 
@@ -49,8 +49,8 @@ afterEach(() => {
 async function show(widget: ReactNode) {
   root.render(
     <>
-      <Here value={here as never}>{widget}</Here>
-      <Holds />
+      <ScreenContext value={here as never}>{widget}</ScreenContext>
+      <ModalHost />
     </>,
   );
   await vi.waitFor(() => expect(app.textContent).not.toBe(''));
@@ -152,7 +152,7 @@ test.each([
     name: 'plan.pdf',
     ...difference,
   });
-  vi.mocked(textOf).mockImplementation(async () => {
+  vi.mocked(readBase64).mockImplementation(async () => {
     await new Promise(read => setTimeout(read, 300));
     return 'JVBERi0=';
   });

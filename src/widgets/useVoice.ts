@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { useHere } from '../kit/home';
+import { useScreen } from '../kit/home';
 import { message, type Pair } from '../runtime';
-import { isBrowser, phone } from '../runtime/device/platform';
+import { isBrowser, phoneOS } from '../runtime/device/platform';
 import { listen, type Deafness, type Listening } from '../runtime/device/speech';
 import { finishFirst } from '../runtime/screens/field';
 import type { Trace } from './trace';
@@ -34,14 +34,14 @@ const patience = 4000;
 
 /** Listens while a button is held. */
 export function useVoice({ speechLocale, soundBase64, speechError, appPermission, recongizeError }: VoiceProperties, trace: Trace) {
-  const here = useHere();
+  const here = useScreen();
   const [listening, setListening] = useState<Listening>();
   const understood = useRef(() => {});
   const awaited = useRef(false);
   // Nobody is listened to on a screen that has closed or lies beneath another.
   useEffect(() => () => listening?.cancel(), [listening, here.isTop]);
 
-  const told: Record<Deafness, () => void> = {
+  const explain: Record<Deafness, () => void> = {
     missing: () => void message(missing),
     refused: () => tell(appPermission),
     unready: () => tell(recongizeError),
@@ -49,7 +49,7 @@ export function useVoice({ speechLocale, soundBase64, speechError, appPermission
   };
   return {
     isListening: !!listening?.isOn,
-    hold({ heard, ended, isAwaited = false }: Answer) {
+    startListening({ heard, ended, isAwaited = false }: Answer) {
       awaited.current = isAwaited;
       const mine = listen(speechLocale === 'US' ? 'en-US' : 'ar-AE', {
         began: () => void beep(soundBase64).catch(error => trace.note(error)),
@@ -58,7 +58,7 @@ export function useVoice({ speechLocale, soundBase64, speechError, appPermission
           if (text) heard(text);
           else tell(speechError);
           // An iPhone goes on until the speech has ended.
-          if (!text || phone === 'android') mine.cancel();
+          if (!text || phoneOS === 'android') mine.cancel();
           understood.current();
         },
         ended() {
@@ -68,13 +68,13 @@ export function useVoice({ speechLocale, soundBase64, speechError, appPermission
         },
         failed(why, reason) {
           trace.note(reason ?? why);
-          told[why]();
+          explain[why]();
           understood.current();
         },
       });
       setListening(mine);
     },
-    letGo() {
+    stopListening() {
       if (listening?.isOn && awaited.current) {
         finishFirst(
           new Promise<void>(done => {
@@ -89,7 +89,7 @@ export function useVoice({ speechLocale, soundBase64, speechError, appPermission
 }
 
 async function beep(base64?: string) {
-  if (!base64 || isBrowser || phone !== 'ios') return;
+  if (!base64 || isBrowser || phoneOS !== 'ios') return;
   const [{ loadSound }, { soundFile }] = await Promise.all([import('../runtime/device/sound'), import('../runtime/device/soundFile')]);
   const sound = await loadSound(soundFile('beep.mp3', base64), { besideMicrophone: true });
   sound.play();

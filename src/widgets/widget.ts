@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
-import { useHere } from '../kit/home';
-import { message, session, start, type Role, type Screen } from '../runtime';
-import { inside, type Domain } from '../runtime/objects/types';
+import { useScreen } from '../kit/home';
+import { message, session, startFlow, type Role, type Screen } from '../runtime';
+import { internals, type Domain } from '../runtime/objects/types';
 import { dressed } from '../theme/look';
 import type { IconName } from '../theme/icons';
 import type { PictureName } from '../theme/pictures';
@@ -59,7 +59,7 @@ export function bind<T extends Domain, Key extends keyof T & string>(object: T |
       if (object) object[key] = value as T[Key];
     },
     // What a trace may show of it.
-    toJSON: () => (object?.[inside].schema.fields.get(key)?.secret ? '(hidden)' : object?.[key]),
+    toJSON: () => (object?.[internals].schema.fields.get(key)?.secret ? '(hidden)' : object?.[key]),
   } as Attribute<NonNullable<T[Key]>>;
 }
 
@@ -68,14 +68,14 @@ export const act = (flow: (here: Screen) => unknown, ...roles: Role[]): Action =
   get canExecute() {
     return roles.length === 0 || roles.some(role => session.roles.includes(role));
   },
-  execute: here => start(() => flow(here)),
+  execute: here => startFlow(() => flow(here)),
 });
 
 // What a widget does with its properties
 
 /** Runs the action as it is bound just then, if it can be run; nothing while it still runs. The widget never waits for it. */
 export function useAction(action: Action | undefined): () => void {
-  const here = useHere();
+  const here = useScreen();
   const newest = useRef(action);
   newest.current = action;
   const isRunning = useRef(false);

@@ -1,4 +1,4 @@
-import { dated, inDays } from '../../../src/common/days';
+import { formatDate, inDays } from '../../../src/common/days';
 import { Event_Response, Event_Root, GetEvent_JsonObject } from '../../../src/features/beachpark/guide/model';
 import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
@@ -30,7 +30,7 @@ export function listEvents(isArabic: boolean) {
     create(GetEvent_JsonObject, {
       EventName: name[Number(isArabic)],
       EventDescription: about[Number(isArabic)],
-      EventDate: dated(inDays(days)),
+      EventDate: formatDate(inDays(days)),
       EventStartTime: from,
       EventEndTime: to,
       IsFeatured: isFeatured,

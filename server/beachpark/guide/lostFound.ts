@@ -1,4 +1,4 @@
-import { dated, daysAgo, present } from '../../../src/common/days';
+import { cityNow, daysAgo, formatDate } from '../../../src/common/days';
 import dayjs from 'dayjs';
 import { GetLostFound_JsonObject, SetLostFound_Response, SetLostFound_Root } from '../../../src/features/beachpark/guide/model';
 import type { Pair } from '../../../src/runtime/language';
@@ -18,7 +18,7 @@ interface Item {
   /** From which it was reported. */
   device?: string;
 }
-const ago = (days: number) => dated(daysAgo(days));
+const ago = (days: number) => formatDate(daysAgo(days));
 const office: Pair = ['Gate office', 'مكتب البوابة'];
 let next = 38;
 type Kept = Item & { readonly number: number };
@@ -94,5 +94,5 @@ function read(request: string): Item | undefined {
 /** A day of the calendar, '18-12-2026', that isn't still to come; where the reporter is, it may be tomorrow already. */
 function hasBeen(on: string) {
   const day = dayjs(on.split('-').reverse().join('-'));
-  return day.format('DD-MM-YYYY') === on && day.isBefore(present().add(1, 'day'));
+  return day.format('DD-MM-YYYY') === on && day.isBefore(cityNow().add(1, 'day'));
 }

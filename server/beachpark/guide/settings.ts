@@ -1,5 +1,5 @@
 import { aed } from '../../../src/common/amounts';
-import { between } from '../../../src/common/days';
+import { timeRange } from '../../../src/common/days';
 import {
   ContactRoot,
   ParkTable,
@@ -11,7 +11,7 @@ import {
 import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
 import { settings as mailboxes } from '../../mail';
-import { Refusal } from '../../serve';
+import { HttpError } from '../../serve';
 import { entry, hours as open, phone, pool } from '../facts';
 
 // The park's office writes these texts; a table is a list of its rows.
@@ -20,10 +20,10 @@ type Row = [name: string, nameAr: string, value: string, valueAr?: string];
 const row = ([name, nameAr]: Pair, [value, valueAr]: Pair): Row => [name, nameAr, value, valueAr];
 const priced = ([who, price]: (typeof entry)[number]) => row(who, price ? aed(price) : ['Free', 'مجانًا']);
 const hours = [
-  row(['Park', 'الحديقة'], between(...open.park)),
-  row(['Lifeguards', 'المنقذون'], between(...open.lifeguards)),
-  row(['Pool', 'المسبح'], between(...open.pool)),
-  row(['Gate office', 'مكتب البوابة'], between(...open.office)),
+  row(['Park', 'الحديقة'], timeRange(...open.park)),
+  row(['Lifeguards', 'المنقذون'], timeRange(...open.lifeguards)),
+  row(['Pool', 'المسبح'], timeRange(...open.pool)),
+  row(['Gate office', 'مكتب البوابة'], timeRange(...open.office)),
 ];
 const fees = entry.map(priced);
 const poolFees = [...pool.map(priced), row(['Ladies only', 'للسيدات فقط'], ['Every Monday', 'كل يوم اثنين'])];
@@ -69,13 +69,13 @@ function read(setting: SettingsJsonObject | undefined): unknown {
   try {
     return JSON.parse(setting?.SettingValue ?? '');
   } catch {
-    throw new Refusal(400);
+    throw new HttpError(400);
   }
 }
 const isRow = (row: unknown): row is Row => Array.isArray(row) && row.every(part => typeof part === 'string');
 export function tableIn({ JsonObject }: { JsonObject?: SettingsJsonObject }) {
   const rows = read(JsonObject);
-  if (!Array.isArray(rows) || rows.length > 100 || !rows.every(isRow)) throw new Refusal(400);
+  if (!Array.isArray(rows) || rows.length > 100 || !rows.every(isRow)) throw new HttpError(400);
   const table = create(ParkTable);
   for (const [Name, NameAr, Value, ValueAr] of rows) create(ParkTableRow, { Name, NameAr, Value, ValueAr, ParkTableRow_ParkTable: table });
   return table;

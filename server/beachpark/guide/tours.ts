@@ -1,6 +1,6 @@
 import { TourData_2 } from '../../../src/features/beachpark/guide/model';
 import { create } from '../../../src/runtime/objects';
-import { drawn } from '../../drawings';
+import { drawingUrl } from '../../drawings';
 import { placeNumbered, type Place } from '../places';
 
 /** The stops of each tour, in the order in which one walks. */
@@ -27,7 +27,7 @@ export const stopsOf = (tour = '') =>
       PlaceName_AR: name[1],
       PlaceDescription_EN: description[0],
       PlaceDescription_AR: description[1],
-      PlacePriviewURL: drawn(number === kiosk ? 'juice' : (pictures[kind] ?? 'palms')),
+      PlacePriviewURL: drawingUrl(number === kiosk ? 'juice' : (pictures[kind] ?? 'palms')),
       PlaceLatitude: position.lat.toFixed(6),
       PlaceLongitude: position.lng.toFixed(6),
     });

@@ -2,7 +2,7 @@ import { aed } from '../../../src/common/amounts';
 import { languageOf } from '../../../src/features/chat/talk/rules';
 import type { Pair } from '../../../src/runtime/language';
 import { fees } from '../../catalogue/fees';
-import { paper } from '../../documents/pdf';
+import { createPdf } from '../../documents/pdf';
 import { factsAbout } from '../assistant/answers';
 import { Chat } from './chats';
 
@@ -18,7 +18,7 @@ export function beginChat(language: 'en' | 'ar') {
 }
 const inWords = (language: 'en' | 'ar', pair: Pair) => pair[language === 'ar' ? 1 : 0];
 
-const listOfFees = () => paper({ title: ['Our fees', 'رسوم الخدمات'], rows: fees.map(([service, fee]) => [service, aed(fee)[0]]) });
+const listOfFees = () => createPdf({ title: ['Our fees', 'رسوم الخدمات'], rows: fees.map(([service, fee]) => [service, aed(fee)[0]]) });
 
 const goodbye = /\b(thanks|thank you|(good)?bye)\b|شكر|مع السلامة/i;
 const question = /[?؟]|\b(how|what|when|where|can|could)\b|كم|متى|أين|كيف|هل /i;

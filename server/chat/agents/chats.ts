@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal } from '../../serve';
+import { HttpError } from '../../serve';
 
 /** Something that has happened in a chat, as the app hears of it. */
 interface Change {
@@ -36,7 +36,7 @@ function makeRoom(left: number, taken: (chat: Chat) => number) {
     left += taken(chat);
     chats.delete(id);
   }
-  if (left < 0) throw new Refusal(503);
+  if (left < 0) throw new HttpError(503);
 }
 
 /** A chat between somebody and an agent. What the agent does is planned ahead, so that nobody has to wait for a timer. */
@@ -82,7 +82,7 @@ export class Chat {
     this.say(JSON.stringify({ id, contentType: file.type, name: file.name }), 'FileReference');
   }
   keep(file: File) {
-    if (bytesIn(this) + file.body.length > most.inChat) throw new Refusal(413);
+    if (bytesIn(this) + file.body.length > most.inChat) throw new HttpError(413);
     makeRoom(
       [...chats.values()].reduce((left, chat) => left - bytesIn(chat), most.inAll - file.body.length),
       bytesIn,
@@ -93,7 +93,7 @@ export class Chat {
   }
   /** What the other person says comes back too: an app that got no answer knows then that it has arrived. */
   hear(message: string, chatstepSemantic: string) {
-    if (this.planned.length >= most.changes) throw new Refusal(429);
+    if (this.planned.length >= most.changes) throw new HttpError(429);
     this.lastWord = Date.now();
     this.add(Date.now(), { type: 'ChatChangeChatstep', origin: 'customer', chatstepSemantic, message });
   }

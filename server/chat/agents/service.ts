@@ -1,5 +1,5 @@
 import { timingSafeEqual } from 'node:crypto';
-import { json, Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
+import { HttpError, json, parseJsonBody, type Page, type Reply, type Request } from '../../serve';
 import { beginChat, reply, thankFor } from './agent';
 import { Chat } from './chats';
 import { beginningOf } from '../../writing';
@@ -18,8 +18,8 @@ function isAllowed({ token }: Chat, { headers }: Request) {
 }
 
 function create(request: Request) {
-  const { nickname } = sentWith(request);
-  if (typeof nickname !== 'string' || !nickname) throw new Refusal(400);
+  const { nickname } = parseJsonBody(request);
+  if (typeof nickname !== 'string' || !nickname) throw new HttpError(400);
   return json({ chatId: beginChat(request.headers['accept-language'] === 'ar' ? 'ar' : 'en').id }, 201);
 }
 
@@ -31,8 +31,8 @@ function changes(chat: Chat, request: Request) {
 }
 
 function hear(chat: Chat, request: Request) {
-  const { message } = sentWith(request);
-  if (typeof message !== 'string' || !message.trim() || message.length > most.letters) throw new Refusal(400);
+  const { message } = parseJsonBody(request);
+  if (typeof message !== 'string' || !message.trim() || message.length > most.letters) throw new HttpError(400);
   if (chat.isOver) return json({}, 410);
   chat.hear(message, 'CustomerMessage');
   reply(chat, message);
@@ -41,12 +41,12 @@ function hear(chat: Chat, request: Request) {
 
 async function receive(chat: Chat, { headers, body }: Request) {
   if (chat.isOver) return json({}, 410);
-  if (chat.files.size >= most.files || body.length > most.bytes) throw new Refusal(413);
+  if (chat.files.size >= most.files || body.length > most.bytes) throw new HttpError(413);
   const form = await new Response(new Uint8Array(body), { headers: { 'content-type': String(headers['content-type']) } })
     .formData()
     .catch(() => undefined);
   const [file, filename] = ['file', 'filename'].map(part => form?.getAll(part)[0] as unknown);
-  if (!(file instanceof Blob) || !accepted.test(file.type)) throw new Refusal(415);
+  if (!(file instanceof Blob) || !accepted.test(file.type)) throw new HttpError(415);
   const [name, type] = [beginningOf(String(filename), 200), file.type];
   const id = chat.keep({ name, type, body: Buffer.from(await file.arrayBuffer()) });
   chat.hear(JSON.stringify({ id, contentType: type, name }), 'FileReference');
@@ -60,9 +60,9 @@ function give(chat: Chat, id: string): Reply {
 }
 
 function rate(chat: Chat, request: Request) {
-  if (request.body.length > most.letters) throw new Refusal(413);
-  const { ratingElements } = sentWith(request);
-  if (!Array.isArray(ratingElements) || ratingElements.length !== 1) throw new Refusal(400);
+  if (request.body.length > most.letters) throw new HttpError(413);
+  const { ratingElements } = parseJsonBody(request);
+  if (!Array.isArray(ratingElements) || ratingElements.length !== 1) throw new HttpError(400);
   chat.rating = ratingElements[0];
   return json({});
 }

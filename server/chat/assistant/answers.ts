@@ -5,7 +5,7 @@ import { metresBetween, type Position } from '../../maps/ground/sheet';
 import type { PlaceKind } from '../../maps/places';
 import { nearest } from '../../maps/search';
 import { lookUpIn } from '../../search/matching';
-import { plain } from '../../writing';
+import { normalizeText } from '../../writing';
 import { agent, inMenus, mainMenu, questionsOfHelp, topics } from './topics';
 
 /** Where somebody is in their talk with the assistant. */
@@ -28,7 +28,7 @@ const find = lookUpIn(topics, true);
 const findWhileTyping = lookUpIn(topics);
 /** A question needs no question mark. */
 const lettersOf = (text: string) =>
-  plain(text)
+  normalizeText(text)
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim();
 const isCalled =
@@ -98,7 +98,7 @@ export function answerTo(text: string, visitor: Visitor, site: string): string {
     if (backWords.test(asked)) return goTo(above(visitor.at));
     const named = [...(visitor.at.leadsTo ?? []), ...topics, ...questionsOfHelp].find(isCalled(asked));
     if (named) return goTo(named);
-    const words = plain(asked);
+    const words = normalizeText(asked);
     const [found] = find(words.replace(greeting, '').replace(thanks, ''));
     if (found) return goTo(found, found.name);
     if (greeting.test(words)) return offer(['Hello! What can I help you with?', 'مرحبًا! كيف يمكنني مساعدتك؟'], mainMenu.leadsTo!);

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { json, Refusal, sentWith, type Page, type Reply, type Request } from '../../serve';
+import { HttpError, json, parseJsonBody, type Page, type Reply, type Request } from '../../serve';
 import { answerTo, suggestionsFor, type Visitor } from './answers';
 import { mainMenu } from './topics';
 
@@ -25,13 +25,13 @@ const cookie = (key: string) => ({ 'set-cookie': `assistant=${key}; Path=${addre
 
 /** Whoever comes without a session, or with one that is over, gets another. */
 async function ask(text: unknown, { headers, origin }: Request): Promise<Reply> {
-  if (typeof text !== 'string' || text.length > most.letters) throw new Refusal(400);
+  if (typeof text !== 'string' || text.length > most.letters) throw new HttpError(400);
   const known = /(?:^|; )assistant=([\w-]+)/.exec(String(headers.cookie))?.[1] ?? '';
   const { key, visitor } = visitors.has(known) ? { key: known, visitor: visitors.get(known)! } : begin(known.split('-')[0]);
   await new Promise(thought => setTimeout(thought, thinking));
   return { ...json({ response: answerTo(text, visitor, origin) }), headers: cookie(key) };
 }
-const questionIn = (request: Request): unknown => (request.method === 'GET' ? request.query.get('text') : sentWith(request).text);
+const questionIn = (request: Request): unknown => (request.method === 'GET' ? request.query.get('text') : parseJsonBody(request).text);
 
 export const pages: Record<string, Page> = {
   [`${address}/events/NEWUSER`]: welcome,

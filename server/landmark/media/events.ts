@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { dated, present } from '../../../src/common/days';
+import { cityNow, formatDate } from '../../../src/common/days';
 import * as model from '../../../src/features/landmark/media/model';
 import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
-import { answers, Refusal } from '../../serve';
+import { answers, HttpError } from '../../serve';
 import { photo } from './photos';
 
 const evenings: readonly (readonly [Pair, string])[] = [
@@ -26,15 +26,15 @@ interface Event {
 /** This month is full, with something on each of 25 evenings; the programme ends with the next one. */
 function eventsIn(month: string): Event[] {
   const first = dayjs(`${month}-01`);
-  const ahead = first.diff(present().startOf('month'), 'month');
-  const on = (day: number, [name, cover]: readonly [Pair, string]) => ({ name, cover, date: dated(first.date(day).toDate()) });
+  const ahead = first.diff(cityNow().startOf('month'), 'month');
+  const on = (day: number, [name, cover]: readonly [Pair, string]) => ({ name, cover, date: formatDate(first.date(day).toDate()) });
   if (ahead > 1) return [];
   if (ahead === 0) return Array.from({ length: 25 }, (_, i) => on(i + 1, evenings[i % evenings.length]!));
   return [3, 10, 17, 24].map((day, i) => on(day, eachWeek[i % eachWeek.length]!));
 }
 
 function monthOf(EventDate = '') {
-  if (!/^\d{4}-(0[1-9]|1[0-2])$/.test(EventDate)) throw new Refusal(400);
+  if (!/^\d{4}-(0[1-9]|1[0-2])$/.test(EventDate)) throw new HttpError(400);
   return eventsIn(EventDate);
 }
 const told =

@@ -1,5 +1,5 @@
 import * as model from '../../../src/features/landmark/media/model';
-import { dated, daysAgo } from '../../../src/common/days';
+import { daysAgo, formatDate } from '../../../src/common/days';
 import { create } from '../../../src/runtime/objects';
 import { answers } from '../../serve';
 import { photo, type Subject } from './photos';
@@ -30,5 +30,5 @@ function listAlbums() {
 
 export const actions = answers(model, {
   MF_Callrest_MediaGallery_Ar: listAlbums,
-  ACT_PhotoGallery: () => create(model.PhotoGallery, { Date: dated(daysAgo(3)) }),
+  ACT_PhotoGallery: () => create(model.PhotoGallery, { Date: formatDate(daysAgo(3)) }),
 });

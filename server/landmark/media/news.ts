@@ -1,4 +1,4 @@
-import { ago, dated } from '../../../src/common/days';
+import { formatDate, momentDaysAgo } from '../../../src/common/days';
 import * as model from '../../../src/features/landmark/media/model';
 import type { Pair } from '../../../src/runtime/language';
 import { create } from '../../../src/runtime/objects';
@@ -93,7 +93,7 @@ const archive: readonly News[] = [
 const told = (half: 0 | 1) =>
   archive.map(({ daysAgo, title, photo: Cover_phone, short, more }) => ({
     Title: title[half],
-    Date: dated(ago(daysAgo)),
+    Date: formatDate(momentDaysAgo(daysAgo)),
     Cover_phone,
     Short_description: short[half],
     Descriptions: `${short[half]}\n\n${more[half]}`,

@@ -1,6 +1,6 @@
 import { gate as beachGate } from '../../beachpark/facts';
 import { LUMERINC_PARK_MAP } from '../../../src/widgets/QzLumericParkNavigator/areas';
-import { builtIn } from '../ground/blocks';
+import { districtLayout } from '../ground/blocks';
 import { districtAt, type Name } from '../ground/districts';
 import { beachPaths, lumericPaths } from '../ground/nature';
 import { metresBetween, positionOf, spotAt, type Position, type Spot } from '../ground/sheet';
@@ -51,7 +51,7 @@ export const isWalk = (...ends: Position[]) => !!parkAround(...ends);
 const openGround: Name = ['the open ground', 'الأرض المفتوحة'];
 const isOpen = (position: Position) => {
   const district = districtAt(spotAt(position));
-  return !district || !builtIn(district).streets.length;
+  return !district || !districtLayout(district).streets.length;
 };
 const straightOn = (origin: Position, destination: Position) =>
   onFoot([origin, destination], [{ turn: 'start', street: openGround, metres: metresBetween(origin, destination) }]);

@@ -1,4 +1,4 @@
-import { forms } from '../../../src/common/texts';
+import { arabicPlurals } from '../../../src/common/texts';
 import { counted } from '../../../src/runtime/language';
 import { typefaces } from '../../page';
 import { escaped, type Page, type Request } from '../../serve';
@@ -134,7 +134,7 @@ function routePage(found: Route, origin: Position, destination: Position, langua
     language,
     words.title[arabic],
     `${mapOf([origin, ...route.line, destination], language, drawn)}<main>
-  <header><h1>${arabic ? counted(route.minutes, forms.minute) : `${route.minutes} min`} <small>${route.isOnFoot ? words.onFoot[arabic] : ''}${distance(route.metres, arabic)}</small></h1><a href="${link}">${words.start[arabic]}</a></header>
+  <header><h1>${arabic ? counted(route.minutes, arabicPlurals.minute) : `${route.minutes} min`} <small>${route.isOnFoot ? words.onFoot[arabic] : ''}${distance(route.metres, arabic)}</small></h1><a href="${link}">${words.start[arabic]}</a></header>
   <dl><dt>${words.from[arabic]}</dt><dd>${where(origin)}</dd><dt>${words.to[arabic]}</dt><dd>${onFootTo ? escaped(onFootTo) : where(destination)}</dd></dl>
   <ol>${route.steps.map(step => line(step, arabic)).join('')}</ol></main>`,
   );

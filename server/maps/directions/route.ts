@@ -1,4 +1,4 @@
-import { builtIn } from '../ground/blocks';
+import { districtLayout } from '../ground/blocks';
 import { districtAt, type Name } from '../ground/districts';
 import { isInCreek } from '../ground/nature';
 import { mainRoads, type Rank, type Street } from '../ground/roads';
@@ -21,7 +21,7 @@ function streetsFor(ends: Spot[]): Street[] {
   return [
     ...mainRoads,
     ...[...around].flatMap(district => {
-      const { streets, quarters } = builtIn(district);
+      const { streets, quarters } = districtLayout(district);
       return [...streets, ...quarters.flatMap(quarter => quarter.streets)];
     }),
   ];

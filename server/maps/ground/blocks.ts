@@ -48,7 +48,7 @@ const beachDepth = 260;
 
 const built = new Map<District, Built>();
 
-export function builtIn(district: District): Built {
+export function districtLayout(district: District): Built {
   const known = built.get(district);
   if (known) return known;
   const fresh = build(district);

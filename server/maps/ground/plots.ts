@@ -1,6 +1,6 @@
-import { bare } from '../../../src/common/patterns';
+import { normalizeNumber } from '../../../src/common/patterns';
 import { withLatinDigits } from '../../../src/runtime/language';
-import { builtIn, building, type Block } from './blocks';
+import { districtLayout, building, type Block } from './blocks';
 import { districtAt, districts, type Name } from './districts';
 import { streetWidths } from './roads';
 import { spotAt, type Area, type Position, type Spot } from './sheet';
@@ -57,7 +57,7 @@ const nearest = <Item extends Area>(items: Item[], spot: Spot) =>
 export function plotAt(position: Position): Plot | undefined {
   const spot = spotAt(position);
   const district = districtAt(spot);
-  const quarter = district && nearest(builtIn(district).quarters, spot);
+  const quarter = district && nearest(districtLayout(district).quarters, spot);
   const block = quarter && nearest(quarter.blocks, spot);
   return block && nearest(plotsIn(block), spot);
 }
@@ -68,14 +68,14 @@ const formerly: Record<number, number | undefined> = { 3450123: 3460123, 3730162
 export function plotNumbered(asked: number): Plot | undefined {
   const number = formerly[asked] ?? asked;
   const district = districts.find(each => each.number === Math.floor(number / 10_000));
-  const blocks = district ? builtIn(district).quarters.flatMap(quarter => quarter.blocks) : [];
+  const blocks = district ? districtLayout(district).quarters.flatMap(quarter => quarter.blocks) : [];
   const block = blocks.findLast(each => each.firstPlot <= number % 10_000);
   return block && plotsIn(block).find(plot => plot.number === number);
 }
 
 /** The plot that somebody means, however they write its number. */
 export function plotCalled(typed?: string) {
-  const number = withLatinDigits(bare(typed));
+  const number = withLatinDigits(normalizeNumber(typed));
   return /^\d{1,9}$/.test(number) ? plotNumbered(Number(number)) : undefined;
 }
 

@@ -25,7 +25,7 @@ export function pointAt({ lat, lng }: Position): Point {
 }
 
 /** "25.2646,55.3116" as a position; the map ends before the poles. */
-export function positionIn(text: string): Position | undefined {
+export function parsePosition(text: string): Position | undefined {
   const [, lat, lng] = /^\s*(-?\d+(?:\.\d+)?)\s*,\s*(-?\d+(?:\.\d+)?)\s*$/.exec(text) ?? [];
   const position = { lat: Number(lat), lng: Number(lng) };
   return Math.abs(position.lat) <= 85 && Math.abs(position.lng) <= 180 ? position : undefined;

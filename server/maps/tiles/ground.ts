@@ -1,4 +1,4 @@
-import { builtIn, building, type Block } from '../ground/blocks';
+import { districtLayout, building, type Block } from '../ground/blocks';
 import { chance } from '../ground/chance';
 import { districts } from '../ground/districts';
 import { housesOn } from '../ground/houses';
@@ -95,7 +95,7 @@ function drawDistricts(view: View, look: Look, seen: Area) {
 const quartersIn = (seen: Area) =>
   districts
     .filter(district => meet(district, seen))
-    .flatMap(district => builtIn(district).quarters)
+    .flatMap(district => districtLayout(district).quarters)
     .filter(quarter => meet(quarter, seen));
 
 export const plotsWithin = (seen: Area) =>
@@ -160,7 +160,7 @@ function drawTrees(view: View, look: Look, blocks: Block[]) {
 function drawStreets(view: View, look: Look, seen: Area) {
   if (view.zoom < 13) return '';
   const streets = view.zoom < 15 ? [] : quartersIn(seen).flatMap(quarter => quarter.streets);
-  const collectors = districts.filter(district => meet(district, seen)).flatMap(district => builtIn(district).streets);
+  const collectors = districts.filter(district => meet(district, seen)).flatMap(district => districtLayout(district).streets);
   return drawRoads(view, look, [...streets, ...collectors], seen);
 }
 

@@ -1,4 +1,4 @@
-import { builtIn, type Block } from '../ground/blocks';
+import { districtLayout, type Block } from '../ground/blocks';
 import { chance, pick } from '../ground/chance';
 import { across, along, cityName, districts, type Name } from '../ground/districts';
 import { waters } from '../ground/nature';
@@ -200,7 +200,7 @@ const uses = { garden: ['Garden', 'حديقة'], mosque: ['Mosque', 'مسجد'],
 const blocksIn = (seen: Area): Block[] =>
   districts
     .filter(district => meet(district, seen))
-    .flatMap(district => builtIn(district).quarters)
+    .flatMap(district => districtLayout(district).quarters)
     .filter(quarter => meet(quarter, seen))
     .flatMap(quarter => quarter.blocks)
     .filter(block => meet(block, seen));
@@ -233,11 +233,11 @@ function roadLabels(view: View, look: Look, seen: Area): Label[] {
           .flatMap(road => namesAlong(view, look, road, seen, 5, 11))),
     ...(view.zoom < 15
       ? []
-      : near.flatMap(district => builtIn(district).streets).flatMap(street => namesAlong(view, look, street, seen, 6, 10.5))),
+      : near.flatMap(district => districtLayout(district).streets).flatMap(street => namesAlong(view, look, street, seen, 6, 10.5))),
     ...(view.zoom < 17
       ? []
       : near
-          .flatMap(district => builtIn(district).quarters)
+          .flatMap(district => districtLayout(district).quarters)
           .filter(quarter => meet(quarter, seen))
           .flatMap(quarter => quarter.streets)
           .flatMap(street => namesAlong(view, look, street, seen, 7, 10))),

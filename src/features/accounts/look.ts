@@ -1,5 +1,5 @@
 import { addClasses, hairline, ink, maroon, white } from '../../theme';
-import { column, down } from '../../theme/column';
+import { column, percentOfHeight } from '../../theme/column';
 import { box, picture, words } from '../../theme/style';
 
 /** What the screens of an account wear besides the classes that all share. */
@@ -24,8 +24,8 @@ addClasses({
       gap: 12,
     }),
   lockAlone: () => box({ marginTop: 64 }), // where the others have their close mark
-  lockPictures: () => box({ gap: 24, marginVertical: down(2) }),
-  lockPicture: () => picture(down(12)),
+  lockPictures: () => box({ gap: 24, marginVertical: percentOfHeight(2) }),
+  lockPicture: () => picture(percentOfHeight(12)),
   lockTitle: () => words({ fontSize: 24, fontWeight: 'bold', color: maroon, textAlign: 'center' }),
   lockText: () => words({ fontSize: 16, color: ink, textAlign: 'center', marginBottom: 16 }),
   lockButton: () => box({ alignSelf: 'stretch' }),

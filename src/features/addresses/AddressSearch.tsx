@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { IconButton, part, useNew, useSource } from '../../kit';
-import { Card, Entries, Nothing, Page } from '../../layouts';
+import { Card, EmptyState, Entries, Page } from '../../layouts';
 import { SearchLine } from '../../layouts/SearchLine';
 import { open } from '../../runtime';
 import { AddressRow, Star, StarOfHit } from './AddressRow';
@@ -40,7 +40,7 @@ const Found = part(({ of: search }: { of: TolvarSearch }) => {
   const hits = useSource(ACT_GetSmartSerachResopnse, found);
   if (found?.IsExp) {
     return (
-      <Nothing
+      <EmptyState
         picture="Nothing_found"
         title={words ? [`Nothing found for “${words}”`, `لا توجد نتائج عن «${words}»`] : ['Nothing found', 'لا توجد نتائج']}
         text={[

@@ -1,5 +1,5 @@
 import { Bin, Button, part, screen, useSource } from '../../kit';
-import { Card, Entries, Nothing, Page } from '../../layouts';
+import { Card, EmptyState, Entries, Page } from '../../layouts';
 import { AddressRow } from './AddressRow';
 import { ACT_GetFavorites, ACT_RemoveFromFav, ACT_SearchFromFavorites } from './favourites';
 import type { Fav_Info } from './model';
@@ -23,11 +23,11 @@ const Places = part(({ of: info }: { of: Fav_Info }) => (
 ));
 
 const None = () => (
-  <Nothing
+  <EmptyState
     picture="Nothing_found"
     title={['No favourites yet', 'لا توجد أماكن مفضلة']}
     text={['Search for a place and tap its star.', 'ابحث عن مكان ثم اضغط على النجمة.']}
   >
     <Button look="btnSecondary" text={['Search', 'بحث']} run={DS_TolvarSearchContext} />
-  </Nothing>
+  </EmptyState>
 );

@@ -1,9 +1,9 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { askedOnce } from '../../common/askedOnce';
+import { memoizePerUser } from '../../common/memoizePerUser';
 import { Act_IsAnonymus } from '../../common/model';
 import { create, log, message, open, refresh, withProgress, type Pair } from '../../runtime';
 import { deviceInformation } from '../../runtime/device/information';
-import { Refused } from '../../runtime/server/connection';
+import { ResponseError } from '../../runtime/server/connection';
 import { DSS_CreateGluuLoginContext } from '../accounts/signin/entry';
 import { ACT_GetHistory } from './history';
 import {
@@ -22,7 +22,7 @@ import { openPlace, searching } from './places/opening';
 
 export const isKept = ({ Rank }: { Rank?: string }) => Rank === 'AddedToFav';
 
-const userName = askedOnce(GET_CurrentUSer);
+const userName = memoizePerUser(GET_CurrentUSer);
 /** The hits are there at once; which of them are favourites follows, and is no matter if it doesn't. */
 export async function markFavourite(hit: SmartSearch_JsonObject) {
   try {
@@ -43,7 +43,7 @@ async function add(place: SmartSearch_JsonObject, row: { Rank?: string }, isOneA
   try {
     isNew = await ACT_AddToFav({ SmartSearch_JsonObject: place });
   } catch (error) {
-    if (error instanceof Refused && error.status === 429) return message(full);
+    if (error instanceof ResponseError && error.status === 429) return message(full);
     throw error;
   }
   if (isNew === undefined) throw new Error('Whether it is a favourite now remains open');

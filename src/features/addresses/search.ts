@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { cityCentre, GetCurrentLocation_QZ } from '../../common/location';
-import { child, children, create, drawn, log, open, say, withProgress } from '../../runtime';
+import { child, children, create, log, nextRender, open, say, withProgress } from '../../runtime';
 import { keepInHistory } from './history';
 import {
   ACT_SmartSearch_REST,
@@ -22,7 +22,7 @@ export async function ACT_SearchTolvarPlace(search: TolvarSearch) {
   search.ShowDetails = false;
   search.HasError = !search.TolvarNo;
   if (search.HasError) return;
-  await drawn();
+  await nextRender();
   search.ShowDetails = true;
 }
 

@@ -33,7 +33,7 @@ export default screen(function BookingPage(BookChalet: BookChalet) {
         at="Chalet"
         start="Chalet"
         label={['What to book', 'نوع الحجز']}
-        changed={() => OCH_Category_Sorvel(BookChalet)}
+        onChange={() => OCH_Category_Sorvel(BookChalet)}
       />
       {(mode !== 'Subscription' || subscription?.ShowPersonalSection) && <ServiceCard of={BookChalet} />}
       {mode === 'Chalet' && booking && <Calendar of={booking} among={BookChalet} />}

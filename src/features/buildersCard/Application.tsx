@@ -11,7 +11,7 @@ export default screen(function Application(form: Trevik_Login) {
   return (
     <Page title={['Welcome to Trevik', 'مرحبًا بك في بطاقة البناء']} next={next}>
       <Steps at={1} of={2} title={['Who is the card for?', 'لمن البطاقة؟']} />
-      <IdentityFields of={form} cardChanged={() => changeCard(form)} changed={() => OCH_EmiratesID(form)} />
+      <IdentityFields of={form} onCardChange={() => changeCard(form)} onChange={() => OCH_EmiratesID(form)} />
       {ending && (
         <Card
           title={[form.name ?? '', form.nameAr ?? '']}

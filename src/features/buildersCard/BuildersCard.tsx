@@ -1,5 +1,5 @@
 import { Button, part, useSource } from '../../kit';
-import { Card, Coming, NextStep, Page } from '../../layouts';
+import { Card, Loading, NextStep, Page } from '../../layouts';
 import { open, type Pair } from '../../runtime';
 import { DSS_TrevikLogin_object } from './applying';
 import { ACT_GETCard } from './card';
@@ -28,7 +28,7 @@ export default part(({ title }: { title: Pair }) => {
   return (
     <Page title={title}>
       <Card>
-        <Coming />
+        <Loading />
       </Card>
     </Page>
   );

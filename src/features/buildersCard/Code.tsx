@@ -26,8 +26,8 @@ export default screen(function Code(form: Trevik_Login) {
           max={200}
           placeholder={['Enter Verification code', 'أدخل رمز التحقق']}
           note={OTPSent ? (RegeneratedOtp ? sentAgain : sent) : undefined}
-          again={() => ACT_RegenerateOTP(form)}
-          againText={['Regenerate OTP', 'إعادة إرسال الرمز مره أخرى']}
+          onResend={() => ACT_RegenerateOTP(form)}
+          resendText={['Regenerate OTP', 'إعادة إرسال الرمز مره أخرى']}
         />
       )}
       <Card title={['Where shall we send the card?', 'أين نرسل البطاقة؟']}>

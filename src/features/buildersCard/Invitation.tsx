@@ -1,8 +1,8 @@
-import { Head } from '../../layouts';
+import { PageHero } from '../../layouts';
 
 /** What the card is good for, and who can have it. */
 export const Invitation = () => (
-  <Head
+  <PageHero
     picture="Trevik_Card"
     text={[
       'Apply for  Trevik card and get exciting offers for household and building products and services. The card is issued for UAE citizens above 18 years old.',

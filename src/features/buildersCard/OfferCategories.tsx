@@ -1,6 +1,6 @@
 import './look';
 import { Image, List, screen, useNew, useSource } from '../../kit';
-import { Card, Coming, NextStep, Page } from '../../layouts';
+import { Card, Loading, NextStep, Page } from '../../layouts';
 import { Tile } from '../../layouts/Tile';
 import { open } from '../../runtime';
 import { DSS_TrevikLogin_object } from './applying';
@@ -32,7 +32,7 @@ export default screen(function OfferCategories() {
             )}
           </List>
         ) : (
-          <Coming />
+          <Loading />
         )}
       </Card>
       {card ? <HolderCard of={card} /> : card === null && <Invitation />}

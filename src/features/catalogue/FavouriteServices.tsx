@@ -2,7 +2,7 @@ import '../dashboard/look';
 import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
 import { FavoriteMainService, type Dashboard } from '../dashboard/model';
 import { Button, screen, useSource } from '../../kit';
-import { Card, Nothing, Page } from '../../layouts';
+import { Card, EmptyState, Page } from '../../layouts';
 import { children, open } from '../../runtime';
 import { FavouriteList, howToKeep, ShareAll } from './FavouriteList';
 
@@ -14,13 +14,13 @@ export default screen(function FavouriteServices(given: Dashboard) {
       {dashboard && (
         <Card>
           {dashboard.isFav ? (
-            <Nothing
+            <EmptyState
               picture="No_favourites"
               title={['No Favourite Service Available to Customize', 'لا توجد خدمة مفضلة متاحة للتخصيص']}
               text={howToKeep}
             >
               <Button look="btnSecondary" text={['All services', 'جميع الخدمات']} run={() => open('QZ_24_7_Main.QZServices_Home')} />
-            </Nothing>
+            </EmptyState>
           ) : (
             <>
               <FavouriteList of={dashboard} empty={null} />

@@ -1,4 +1,4 @@
-import { forms } from '../../common/texts';
+import { arabicPlurals } from '../../common/texts';
 import { counted, stored, synchronised, type Pair } from '../../runtime';
 import { QZservicesList } from './model';
 
@@ -20,7 +20,7 @@ export function timeOf({ Unique_Number, sla = '' }: Partial<Pick<QZservicesList,
   const time = Number(sla);
   const [one, many, arabic] =
     Unique_Number === '7015'
-      ? (['minute', 'minutes', forms.minute] as const)
-      : (['working day', 'working days', forms.workingDay] as const);
+      ? (['minute', 'minutes', arabicPlurals.minute] as const)
+      : (['working day', 'working days', arabicPlurals.workingDay] as const);
   return [`${time} ${time === 1 ? one : many}`, counted(time, arabic)];
 }

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { create, session, SessionEnded } from '../../runtime';
-import { callBy } from '../../runtime/objects/actions';
+import { setTransport } from '../../runtime/objects/actions';
 import { PortalUser } from '../../common/model';
 import { isOwnTalk, ownTalk } from './chat';
 import { ChatbotForm, ChatHistory, ChatMessage } from './model';
@@ -24,7 +24,7 @@ test('what is said while the language changes is kept with the rest of the talk'
   ownTalk();
   const form = create(ChatbotForm);
   let isChanging = true;
-  callBy(async (_, { NewJsonHistory: HistoryJson }: { NewJsonHistory?: string }) => {
+  setTransport(async (_, { NewJsonHistory: HistoryJson }: { NewJsonHistory?: string }) => {
     if (!isChanging) return create(ChatHistory, { HistoryJson });
     isChanging = false;
     throw new SessionEnded();

@@ -5,7 +5,7 @@ import { getlanguagEenORar } from '../../common/language';
 import { Help } from '../help/model';
 import { ChatbotForm } from './model';
 import { storage } from '../../runtime/device/storage';
-import { inside } from '../../runtime/objects/types';
+import { internals } from '../../runtime/objects/types';
 import { stack } from '../../runtime/screens/stack';
 
 export async function OpenChatbot() {
@@ -32,7 +32,7 @@ export function AppendLAnguageinChatbotURL(Help: Help) {
 
 /** Who has a talk here since the app was started. */
 let owner: string | undefined;
-export const present = () => session.user?.[inside].id;
+export const present = () => session.user?.[internals].id;
 export const ownTalk = () => void (owner = present());
 export const disownTalk = () => void (owner = undefined);
 export const isOwnTalk = () => !!owner && owner === present();

@@ -1,4 +1,4 @@
-import { inTime, Refused, fullAddress } from '../../runtime/server/connection';
+import { withTimeout, ResponseError, fullAddress } from '../../runtime/server/connection';
 
 const patience = 15_000;
 
@@ -8,9 +8,9 @@ interface Asked extends RequestInit {
 }
 /** Asks one of the chat's services. A failure names the request alone: an address here holds names, numbers or keys. */
 export const ask = (name: string, address: string, { patience: time = patience, ...request }: Asked = {}): Promise<any> =>
-  inTime(async signal => {
+  withTimeout(async signal => {
     const response = await fetch(fullAddress(address), { ...request, signal });
-    if (!response.ok) throw new Refused(name, response.status);
+    if (!response.ok) throw new ResponseError(name, response.status);
     return JSON.parse((await response.text()) || '{}');
   }, time);
 

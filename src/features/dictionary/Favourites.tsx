@@ -1,5 +1,5 @@
 import { Button, Container, IconButton, part, screen, useSource } from '../../kit';
-import { Card, Entries, Nothing, Page } from '../../layouts';
+import { Card, EmptyState, Entries, Page } from '../../layouts';
 import { session } from '../../runtime';
 import { DSS_CreateGluuLoginContext } from '../accounts/signin/entry';
 import { DictionaryTabs } from './DictionaryTabs';
@@ -45,15 +45,15 @@ const Favourite = part(({ of: word }: { of: WordInDB_NP }) => (
 
 const None = part(() =>
   session.roles.includes('Anonymous') ? (
-    <Nothing
+    <EmptyState
       picture="No_favourites"
       title={['Your favourite words', 'كلماتك المفضلة']}
       text={['Please sign in to keep favourite words.', 'يرجى تسجيل الدخول لإضافة الكلمات إلى المفضلة.']}
     >
       <Button look="btnSecondary" text={['Sign in', 'تسجيل الدخول']} run={() => DSS_CreateGluuLoginContext()} />
-    </Nothing>
+    </EmptyState>
   ) : (
-    <Nothing
+    <EmptyState
       picture="No_favourites"
       title={['No favourite words yet', 'لا توجد كلمات مفضلة']}
       text={['Open a word and tap its star.', 'افتح كلمة ثم اضغط على النجمة.']}

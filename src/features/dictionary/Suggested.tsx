@@ -1,5 +1,5 @@
 import { screen } from '../../kit';
-import { Answer, Card, NextStep, Page } from '../../layouts';
+import { Card, NextStep, Page, ResultMessage } from '../../layouts';
 import type { Root_CreateWord } from './model';
 import { DS_CreateWord } from './suggesting';
 
@@ -14,7 +14,7 @@ export default screen(function Suggested(root: Root_CreateWord) {
   return (
     <Page title="Quoravel" next={next}>
       <Card>
-        <Answer
+        <ResultMessage
           is={Success ? 'Done' : 'Wrong'}
           title={Success ? ['Thank you for your word', 'شكرًا لك، استلمنا كلمتك'] : ['Your word was not taken', 'تعذر قبول الكلمة']}
           text={[MessageEN, MessageAR]}

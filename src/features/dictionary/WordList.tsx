@@ -1,6 +1,6 @@
 import './look';
 import { Container, Icon, part, Row, screen, Tap, Text, useSource } from '../../kit';
-import { Nothing } from '../../layouts';
+import { EmptyState } from '../../layouts';
 import { ListPage } from '../../layouts/ListPage';
 import { SearchLine } from '../../layouts/SearchLine';
 import { DictionaryTabs } from './DictionaryTabs';
@@ -24,7 +24,7 @@ export default screen(function WordList(root: Root_ListStatus) {
             label={['Word of the dialect', 'كلمة من اللهجة']}
             placeholder={['Find a word', 'ابحث عن كلمة']}
             find={search}
-            paused={() => !root.SearchKey && search()}
+            onPause={() => !root.SearchKey && search()}
           />
         </>
       }
@@ -48,7 +48,7 @@ const Word = part(({ of: word }: { of: WordInDB_NP }) => (
 ));
 
 const NoSuchWord = () => (
-  <Nothing
+  <EmptyState
     picture="Nothing_found"
     title={['No such word', 'لا توجد هذه الكلمة']}
     text={['Try it with fewer letters, or suggest it to us.', 'جرّب البحث بأحرف أقل، أو اقترح إضافة الكلمة.']}

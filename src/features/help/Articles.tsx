@@ -1,5 +1,5 @@
 import { part, Text } from '../../kit';
-import { Card, Coming } from '../../layouts';
+import { Card, Loading } from '../../layouts';
 import type { PrivacyPolicy_2, TermsAndCondition_2 } from './model';
 
 /** A long text in sections. */
@@ -7,7 +7,7 @@ export const Articles = part(({ of }: { of: (PrivacyPolicy_2 | TermsAndCondition
   if (!of)
     return (
       <Card>
-        <Coming />
+        <Loading />
       </Card>
     );
   return of.map(({ HeaderEN = '', HeaderAR = '', BodyEN = '', BodyAR = '' }) => (

@@ -32,7 +32,7 @@ export default screen(function HelpCentre(help: Help) {
       <WaysToHelp of={help} feedback={ACT_Feedback_Help} questions={ACT_FAQ_Help} support={ACT_Support_Help} contact={IVK_ContactUs_New} />
       {help.IsFeedback && <FeedbackForm of={feedback} />}
       {help.IsChat && help.UrlHolder && (
-        <WebFrame address={help.UrlHolder} label={['Chat', 'محادثة']} look="WebViewContainerChatBot" failed={ACT_ChatBotErrorHandling} />
+        <WebFrame address={help.UrlHolder} label={['Chat', 'محادثة']} look="WebViewContainerChatBot" onError={ACT_ChatBotErrorHandling} />
       )}
       {help.IsFaq && <Questions />}
       {help.IsSupport && <SupportForm of={support} />}

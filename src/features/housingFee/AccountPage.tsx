@@ -1,4 +1,4 @@
-import { dated } from '../../common/days';
+import { formatDate } from '../../common/days';
 import { Button, screen, TextBox, useSource } from '../../kit';
 import { Card, Facts, NextStep, Page, Steps } from '../../layouts';
 import { say } from '../../runtime';
@@ -28,7 +28,7 @@ export default screen(function AccountPage(request: HousingFeeMain) {
           max={20}
           label={['Housing fee account', 'حساب رسوم السكن']}
           placeholder={['10 digits', '10 أرقام']}
-          changed={() => GetHFDetails(request)}
+          onChange={() => GetHFDetails(request)}
         />
         <Account of={request} />
       </Card>
@@ -40,7 +40,7 @@ export default screen(function AccountPage(request: HousingFeeMain) {
           max={20}
           label={['Tenancy contract (optional)', 'عقد الإيجار (اختياري)']}
           placeholder={['Its number', 'رقم العقد']}
-          changed={() => GetEjariDetails(request)}
+          onChange={() => GetEjariDetails(request)}
         />
         {contract && (
           <Facts
@@ -88,7 +88,7 @@ const Account = screen(function Account(request: HousingFeeMain) {
           [ContractAccountAddress, ContractAccountAddressAr],
         ],
         [['Premise', 'رقم العقار'], PremiseNo],
-        [['Tenant since', 'بداية الإيجار'], dated(TenancyContractEDate)],
+        [['Tenant since', 'بداية الإيجار'], formatDate(TenancyContractEDate)],
       ]}
     />
   );

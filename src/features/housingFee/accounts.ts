@@ -1,4 +1,4 @@
-import { bare, isFine } from '../../common/forms';
+import { isFine, normalizeNumber } from '../../common/forms';
 import { open, say, withProgress } from '../../runtime';
 import { Get_EjariDetails, GET_HF_Details, type HousingFeeMain } from './model';
 
@@ -12,7 +12,7 @@ const digits = 10;
 
 /** Finds out whose account it is; whether somebody's. */
 export async function GetHFDetails(request: Request) {
-  const AccountNumber = (request.AccountNumber = bare(request.AccountNumber));
+  const AccountNumber = (request.AccountNumber = normalizeNumber(request.AccountNumber));
   const isWhole = AccountNumber.length === digits;
   if (
     !isFine(
@@ -32,7 +32,7 @@ export async function GetHFDetails(request: Request) {
 
 /** Finds out who has registered the tenancy contract, where there is one; whether its number is right. */
 export async function GetEjariDetails(request: Request) {
-  const EjariNumber = (request.EjariNumber = bare(request.EjariNumber));
+  const EjariNumber = (request.EjariNumber = normalizeNumber(request.EjariNumber));
   if (!EjariNumber) return isFine(request, 'EjariNumber', false);
   request.Contract = contractOf(request) ?? (await withProgress(() => Get_EjariDetails({ Ejari_Number: EjariNumber })));
   return isFine(

@@ -1,5 +1,5 @@
 import { GroupBox, screen, Text } from '../../kit';
-import { Entries, Head, Page, Points } from '../../layouts';
+import { BulletList, Entries, Page, PageHero } from '../../layouts';
 import { say, type Pair } from '../../runtime';
 
 const qualities: readonly Pair[] = [
@@ -35,7 +35,7 @@ const floors: readonly (readonly [name: Pair, about: Pair])[] = [
 export default screen(function AboutUs() {
   return (
     <Page title={['About Us', 'معلومات عن البرواز']}>
-      <Head
+      <PageHero
         picture="Frame_about"
         title={['The city in one picture', 'المدينة في صورة واحدة']}
         text={[
@@ -43,10 +43,10 @@ export default screen(function AboutUs() {
           'يقف برواز فارنو حيث تلتقي المدينة القديمة بالحديثة، ومن ينظر من خلاله يرى الاثنتين معًا.',
         ]}
       />
-      <Head picture="Frame_qualities" title={['What makes it special', 'ما يميز البرواز']}>
-        <Points of={qualities.map(say)} />
-      </Head>
-      <Head picture="Frame_experience" title={['What awaits you', 'ما ينتظرك في الداخل']}>
+      <PageHero picture="Frame_qualities" title={['What makes it special', 'ما يميز البرواز']}>
+        <BulletList of={qualities.map(say)} />
+      </PageHero>
+      <PageHero picture="Frame_experience" title={['What awaits you', 'ما ينتظرك في الداخل']}>
         <Entries>
           {floors.map(([name, about]) => (
             <GroupBox key={name[0]} look="entryFold" title={name}>
@@ -54,7 +54,7 @@ export default screen(function AboutUs() {
             </GroupBox>
           ))}
         </Entries>
-      </Head>
+      </PageHero>
     </Page>
   );
 });

@@ -1,11 +1,11 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { screen, useOpening } from '../../kit';
+import { screen, useOnOpen } from '../../kit';
 import { SitePage } from '../../layouts/SitePage';
 import { say, setting } from '../../runtime';
 
 /** The site that sells the landmark's tickets; each language has its own. */
 export default screen(function Tickets() {
-  useOpening(() => SUB_SetScreenName_Firebase('Book_Varno_Frame', 'Services', 'Services'));
+  useOnOpen(() => SUB_SetScreenName_Firebase('Book_Varno_Frame', 'Services', 'Services'));
   return (
     <SitePage
       title={['Book Your Ticket', 'تذاكر البرواز']}

@@ -1,7 +1,7 @@
 import './look';
 import type { Language } from '../../common/model';
 import { Carousel, Container, IconButton, Image, part, Row, Text, useSource } from '../../kit';
-import { Card, Coming } from '../../layouts';
+import { Card, Loading } from '../../layouts';
 import { Story } from '../../layouts/Story';
 import type { Pair, Role } from '../../runtime';
 import type { NewsEvents_NP } from './model';
@@ -10,7 +10,7 @@ import { Get_NewsEvents, TwitterLink, TwitterLink_Like, TwitterLink_share } from
 /** What the city has posted, to swipe through. */
 export const News = part(({ title, language }: { title: Pair; language: Language }) => {
   const news = useSource(Get_NewsEvents, language);
-  if (!news?.length) return <Card title={title}>{news ? <Text look="body" text={['No news yet', 'لا توجد أخبار']} /> : <Coming />}</Card>;
+  if (!news?.length) return <Card title={title}>{news ? <Text look="body" text={['No news yet', 'لا توجد أخبار']} /> : <Loading />}</Card>;
   return (
     <Carousel of={news} label={title} head={<Text role="heading" look="headline" text={title} />}>
       {post => <Post of={post} />}

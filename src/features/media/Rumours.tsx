@@ -1,4 +1,4 @@
-import { dated } from '../../common/days';
+import { formatDate } from '../../common/days';
 import { Button, part, screen } from '../../kit';
 import { Cards, Page } from '../../layouts';
 import { Story } from '../../layouts/Story';
@@ -26,7 +26,7 @@ const Rumour = part(({ of: rumour }: { of: Rumors_NP }) => {
     <Story
       picture={rumour.RumorImage && <Picture of={rumour} />}
       title={RumorTitle}
-      line={dated(RumorDate)}
+      line={formatDate(RumorDate)}
       text={IsFull ? RumorBody : RumorBodySubStr}
     >
       <Button

@@ -1,7 +1,7 @@
 import './look';
 import type { ReactNode } from 'react';
 import { Container, GroupBox, Icon, Image, part, Row, screen, Text, useSource } from '../../kit';
-import { Card, Entries, Entry, Head, Page, Points } from '../../layouts';
+import { BulletList, Card, Entries, Entry, Page, PageHero } from '../../layouts';
 import type { Pair } from '../../runtime';
 import type { IconName } from '../../theme/icons';
 import { ACT_LumericParkView } from '../themedpark/content';
@@ -21,13 +21,13 @@ export default screen(function Park(park: Park) {
     <Page title={['Plan Your Visit', 'خطط لزيارتك']}>
       {details && (
         <>
-          <Head picture={{ address: details.Main_image }} title={details.Attraction_name}>
+          <PageHero picture={{ address: details.Main_image }} title={details.Attraction_name}>
             {!withoutServices.includes(park._id ?? 0) && (
               <Line icon="info" label={['Information icon', 'أيقونة المعلومات']}>
                 <Text look="body" text={details.Services} />
               </Line>
             )}
-          </Head>
+          </PageHero>
           <GroupBox
             look="cardFold"
             title={['Opening hours and fees', 'ساعات العمل والرسوم']}
@@ -43,7 +43,7 @@ export default screen(function Park(park: Park) {
             open={showsAttractions(details)}
             fold={() => ACT_enableAttractions(details)}
           >
-            <Points of={details.Attractions_facilities?.split('\n') ?? []} />
+            <BulletList of={details.Attractions_facilities?.split('\n') ?? []} />
           </GroupBox>
         </>
       )}

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { create } from '../../runtime';
-import { callBy } from '../../runtime/objects/actions';
+import { setTransport } from '../../runtime/objects/actions';
 import { ACT_GetDisplayAppID, GetSearchedApplication } from './applications/applications';
 import { App_AllInfo, App_Application } from './applications/model';
 import { servicesOf } from './buildings/buildings';
@@ -30,7 +30,7 @@ test('with status 8 a floor has neither fire protection nor cameras; one without
   const floors = [7, 8, 7].map((Status, place) => create(FoorService_details, { FloorName: `Floor ${place}`, Status }));
   for (const floor of floors.slice(0, 2))
     create(FloorService__Services, { Fire: true, Camera: true, Water: true, FloorService__Services_FoorService_details: floor });
-  callBy(async () => floors);
+  setTransport(async () => floors);
   expect((await servicesOf(create(Building_JsonObject, { BuildingId: 57 }))).of).toEqual([
     { name: 'Floor 0', ticks: [true, true, false, false, true] },
     { name: 'Floor 1', ticks: [false, false, false, false, true] },

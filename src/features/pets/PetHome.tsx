@@ -1,5 +1,5 @@
 import { part, screen, Text, useSource } from '../../kit';
-import { Card, Coming, Entries, Entry, Page } from '../../layouts';
+import { Card, Entries, Entry, Loading, Page } from '../../layouts';
 import { children, language, open, say } from '../../runtime';
 import { Nav_AdoptPage } from './adoption/filter';
 import { Pets_Entity, type PetAdoptionMain } from './adoption/model';
@@ -67,7 +67,7 @@ const Featured = part(({ of: main }: { of: PetAdoptionMain }) => {
   if (pet) return <PetStory of={pet} run={() => open(say(['Pimzo.Pets_Entity_View_Eng', 'Pimzo.Pets_Entity_View_Ar']), pet)} />;
   return (
     <Card>
-      <Coming />
+      <Loading />
     </Card>
   );
 });

@@ -1,5 +1,5 @@
 import { screen } from '../../kit';
-import { Card, Entries, Entry, Head, Page } from '../../layouts';
+import { Card, Entries, Entry, Page, PageHero } from '../../layouts';
 import { say, type Pair } from '../../runtime';
 import { ACT_GetLandActivityData } from './activities/activities';
 import { ACT_GetBuildingViolations, ACT_GetRegulationData } from './land/information';
@@ -15,7 +15,7 @@ export default screen(function PlotOptions(plot: Plot) {
   const name: Pair = [`Plot ${PlotNumber}`, `قطعة الأرض ${PlotNumber}`];
   return (
     <Page title={serviceName}>
-      <Head picture="Zenmorida" title={name} />
+      <PageHero picture="Zenmorida" title={name} />
       <Card title={['About this plot', 'معلومات قطعة الأرض']}>
         <Entries>
           <Entry

@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { isFine, isBlank } from '../../common/forms';
 import { getlanguagEenORar } from '../../common/language';
-import { bare } from '../../common/patterns';
+import { normalizeNumber } from '../../common/patterns';
 import { create, log, message, open, withProgress, type Pair } from '../../runtime';
 import {
   Areas_Zenmorida,
@@ -48,7 +48,7 @@ export const Plot_ZenmoridaMap = (Plot: Plot) =>
 async function numberOf(plot: Plot): Promise<string | undefined> {
   const { IsPlotNum, IsTitleDeed, PlotNumber, TitleDeedNumber, SubNumber, TolvarNumber, Plot_Areas_Zenmorida: area } = plot;
   const Token = getArcGisToken();
-  if (IsPlotNum) return isFine(plot, 'PlotNumber', !bare(PlotNumber) && noNumber) ? bare(PlotNumber) : undefined;
+  if (IsPlotNum) return isFine(plot, 'PlotNumber', !normalizeNumber(PlotNumber) && noNumber) ? normalizeNumber(PlotNumber) : undefined;
 
   if (IsTitleDeed) {
     if (!area) return void message(['Please Select valid Area.', 'يرجى تحديد منطقة متوفرة.']);
@@ -59,11 +59,11 @@ async function numberOf(plot: Plot): Promise<string | undefined> {
       SubNumber: SubNumber || '0',
       remarks: '',
     });
-    if (!bare(found))
+    if (!normalizeNumber(found))
       void message(['Please Select valid Area and Provide Valid Land Number', 'يرجى تحديد منطقة صحيحة وتقديم رقم أرض صحيح']);
-    return bare(found);
+    return normalizeNumber(found);
   }
 
   const found = isBlank(TolvarNumber) ? undefined : await SUB_GetParcelNumber({ Token, TolvarNumber });
-  return isFine(plot, 'TolvarNumber', !bare(found) && noGeoAddress) ? bare(found) : undefined;
+  return isFine(plot, 'TolvarNumber', !normalizeNumber(found) && noGeoAddress) ? normalizeNumber(found) : undefined;
 }

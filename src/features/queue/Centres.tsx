@@ -1,5 +1,5 @@
 import { IconButton, RadioRow, Row, screen, useSource } from '../../kit';
-import { Card, Coming, Entries, Entry, NextStep, Page, Status } from '../../layouts';
+import { Card, Entries, Entry, Loading, NextStep, Page, Status } from '../../layouts';
 import { MapPage } from '../../layouts/MapPage';
 import { children, say, type Pair } from '../../runtime';
 import { look } from '../../theme';
@@ -90,7 +90,7 @@ const Centre = screen(function Centre(centre: Branch) {
 
 const CentreMap = screen(function CentreMap(root: BranchRoot) {
   const centres = useSource(Ds_MapDetails, root);
-  if (!centres) return <Coming />;
+  if (!centres) return <Loading />;
   const places = centres.map(({ centre, lat, lng }) => ({
     key: centre.Branchid!,
     title: say(nameOf(centre)),

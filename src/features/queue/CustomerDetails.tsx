@@ -1,4 +1,4 @@
-import { between } from '../../common/days';
+import { timeRange } from '../../common/days';
 import { screen, TextBox, TimeBox } from '../../kit';
 import { Card, Facts, Halves, NextStep, Page, Status } from '../../layouts';
 import { CodeCard } from '../../layouts/CodeCard';
@@ -8,7 +8,7 @@ import { laterHours, offeredTimes } from './hours';
 import type { RequestTicket } from './model';
 import { ACT_IssueTicket } from './tickets';
 
-const laterToday = between(laterHours.from, laterHours.until);
+const laterToday = timeRange(laterHours.from, laterHours.until);
 
 /** Who takes the ticket, and when they come, if that isn't now. */
 export default screen(function CustomerDetails(request: RequestTicket) {
@@ -23,7 +23,7 @@ export default screen(function CustomerDetails(request: RequestTicket) {
               ['Service centre', 'مركز الخدمة'],
               [centre?.Branchname ?? '', centre?.Branchnamearabic ?? ''],
             ],
-            [['Opening hours', 'ساعات العمل'], between(centre?.OpenTime ?? '', centre?.CloseTime ?? '')],
+            [['Opening hours', 'ساعات العمل'], timeRange(centre?.OpenTime ?? '', centre?.CloseTime ?? '')],
             [['People waiting', 'عدد المنتظرين'], !IsLater && String(centre?.Customerswaiting)],
           ]}
         />
@@ -39,8 +39,8 @@ export default screen(function CustomerDetails(request: RequestTicket) {
       <IdentityFields
         of={request}
         note={['No identity card? Take your number at the centre.', 'ليست لديك بطاقة هوية؟ احصل على رقمك في المركز.']}
-        cardChanged={() => changeCard(request)}
-        changed={() => OCH_validateEmirates(request)}
+        onCardChange={() => changeCard(request)}
+        onChange={() => OCH_validateEmirates(request)}
       />
       <Card title={['Your name and number', 'الاسم ورقم الهاتف']}>
         <Halves>
@@ -49,14 +49,14 @@ export default screen(function CustomerDetails(request: RequestTicket) {
             at="FirstName"
             max={60}
             label={['First name', 'الاسم الأول']}
-            changed={() => checkAgain(request, 'FirstName')}
+            onChange={() => checkAgain(request, 'FirstName')}
           />
           <TextBox
             of={request}
             at="LastName"
             max={60}
             label={['Last name', 'اسم العائلة']}
-            changed={() => checkAgain(request, 'LastName')}
+            onChange={() => checkAgain(request, 'LastName')}
           />
         </Halves>
         <TextBox
@@ -66,12 +66,12 @@ export default screen(function CustomerDetails(request: RequestTicket) {
           max={20}
           label={['Mobile number', 'رقم الهاتف المحمول']}
           placeholder={['971501234567', '971501234567']}
-          changed={() => changeNumber(request)}
+          onChange={() => changeNumber(request)}
         />
         {VerifyOTP && <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />}
       </Card>
       {OTPSent && (
-        <CodeCard autoFocus of={request} at="EnteredOTP" again={() => Send_OTP(request)} submit={() => ActvalidateOtp(request)} />
+        <CodeCard autoFocus of={request} at="EnteredOTP" onResend={() => Send_OTP(request)} submit={() => ActvalidateOtp(request)} />
       )}
     </Page>
   );

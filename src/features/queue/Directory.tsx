@@ -1,5 +1,5 @@
-import { dated } from '../../common/days';
-import { Failed, part, RadioRow, screen, TextBox, useReturning, useSource } from '../../kit';
+import { formatDate } from '../../common/days';
+import { Failed, part, RadioRow, screen, TextBox, useOnReturn, useSource } from '../../kit';
 import { Card, Entries, Entry, Page } from '../../layouts';
 import { open } from '../../runtime';
 import { detailsOf } from '../catalogue/details';
@@ -13,7 +13,7 @@ import { TicketEntry } from './TicketEntry';
 /** Everything for which people take a number, body by body. */
 export default screen(function Directory(options: PZOptions) {
   const about = useSource(detailsOf, '7014');
-  useReturning(() => findTickets(options));
+  useOnReturn(() => findTickets(options));
   const { Services = 'All' } = options;
   return (
     <Page title={['Parvolo', 'خدمة Parvolo']}>
@@ -28,7 +28,7 @@ export default screen(function Directory(options: PZOptions) {
           max={100}
           label={['Find a service', 'ابحث عن خدمة']}
           placeholder={['For example: notary', 'مثلًا: الكاتب العدل']}
-          paused={() => Act_SearchForKeyword(options)}
+          onPause={() => Act_SearchForKeyword(options)}
         />
         <RadioRow chips labelHidden of={options} at="Services" label={['Public body', 'الجهة']} />
       </Card>
@@ -52,7 +52,7 @@ const Tickets = screen(function Tickets(options: PZOptions) {
           {ticket => <Ticket of={ticket} />}
         </Entries>
       ) : (
-        <Failed again={() => findTickets(options)} />
+        <Failed onRetry={() => findTickets(options)} />
       )}
     </Card>
   );
@@ -63,7 +63,7 @@ const Ticket = screen(function Ticket(ticket: IssuedTicket) {
     <TicketEntry
       number={TicketNumber}
       title={[`${ServiceNameEn}, ${branchName}`, `${serviceNameAr}، ${BranchNameAr}`]}
-      when={`${dated(Day)} ${Time}`}
+      when={`${formatDate(Day)} ${Time}`}
       run={() => open('ParvoloModule.MyTicket_View', ticket)}
     />
   );

@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { present, timed } from '../../common/days';
+import { cityNow, formatTime } from '../../common/days';
 import { children, clock, create, log, message, open, say, withProgress, type Pair, type Screen } from '../../runtime';
 import { ACT_View_loggedUser } from './customer';
 import { tellDown } from './directory';
@@ -9,7 +9,7 @@ import { Branch, Get_BookingTime, Get_DayNumber, RequestTicket, type BookingTime
 /** Goes on from the chosen centre to the person's details. */
 const request = (IsLater: boolean) => (root: BranchRoot, here: Screen) =>
   withProgress(async () => {
-    const now = timed(clock.now());
+    const now = formatTime(clock.now());
     if (!IsLater) log.info(now >= laterHours.from && now < laterHours.until ? 'valid time' : 'Time exceed');
     SUB_SetScreenName_Firebase(IsLater ? 'PZ_BookLater' : 'PZ_BookNow', 'Parvolo', 'Home');
     const centre = children(root, Branch).find(({ IsSelected }) => IsSelected);
@@ -47,7 +47,7 @@ function whyClosed(time: BookingTime, day = 0, IsLater: boolean): Pair | undefin
     log.info('Not a valid day');
     return [time.ValidationMessageEng ?? '', time.ValidationMessageAr ?? ''];
   }
-  const now = present();
+  const now = cityNow();
   const at = (hour: number, minute: number) => now.startOf('day').add(hour, 'hour').add(minute, 'minute');
   const isOpen = !now.isBefore(at(time.StartHour, time.StartMinute)) && now.isBefore(at(time.EndHour, time.EndMinute));
   if (isOpen) return undefined;

@@ -3,8 +3,8 @@ import { areAllFine, cardDigits, isBlank, isFine, required, wrongMobile, wrongNa
 import { askedOf, wrongInCard } from '../../common/identityCard';
 import { getlanguagEenORar } from '../../common/language';
 import { changeMobile, sendCode, verifyCode } from '../../common/mobileCode';
-import { digitsOf, knownPerson, writtenCard } from '../../common/person';
-import { log, message, report, withProgress, type Pair } from '../../runtime';
+import { digitsOf, formatCardNumber, knownPerson } from '../../common/person';
+import { log, message, reportError, withProgress, type Pair } from '../../runtime';
 import { isForLater, isLaterOffered, onlyNow } from './hours';
 import { MF_validateEmirates, VerifyOTP_Parvo, type RequestTicket } from './model';
 
@@ -16,7 +16,7 @@ export async function ACT_View_loggedUser(form: Form) {
   if (!person) return;
   const { name, card, mobile, gender, born } = person;
   Object.assign(form, { FirstName: name, PhoneNumber: mobile, EmiratesIDBlock2: digitsOf(card), DOB: born, gender });
-  const found = askedOf(form) && (await holderOf(form).catch(report));
+  const found = askedOf(form) && (await holderOf(form).catch(reportError));
   if (found) Object.assign(form, { FirstName: found.FirstName, LastName: found.LastName });
 }
 
@@ -82,7 +82,7 @@ export function changeNumber(form: Form) {
   checkAgain(form, 'PhoneNumber');
 }
 export async function Send_OTP(form: Form) {
-  const { length } = writtenCard(form.EmiratesIDBlock2);
+  const { length } = formatCardNumber(form.EmiratesIDBlock2);
   if (length !== 18) log.info(`error in id string \n\n${length}\n`);
   if (isComplete(form)) await sendCode(form, 'PhoneNumber');
 }

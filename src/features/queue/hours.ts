@@ -1,4 +1,4 @@
-import { present, timed } from '../../common/days';
+import { cityNow, formatTime } from '../../common/days';
 import { clock } from '../../runtime/clock';
 import type { Pair } from '../../runtime/language';
 import type { Branch } from './model';
@@ -6,11 +6,11 @@ import type { Branch } from './model';
 /** A ticket for later is for a time of the same day. */
 export const laterHours = { from: '07:30', until: '14:30' };
 export const isForLater = (time = '') =>
-  /^\d\d:[0-5]\d$/.test(time) && time > timed(clock.now()) && time >= laterHours.from && time < laterHours.until;
+  /^\d\d:[0-5]\d$/.test(time) && time > formatTime(clock.now()) && time >= laterHours.from && time < laterHours.until;
 
 /** Whether a centre is open now. */
 export function isOpen({ OpenTime = '', CloseTime = '' }: Branch) {
-  const now = timed(clock.now());
+  const now = formatTime(clock.now());
   return now >= OpenTime && now < CloseTime;
 }
 
@@ -19,6 +19,6 @@ const last = '14:00';
 export const isLaterOffered = () => isForLater(last);
 export const onlyNow: Pair = ['Today only tickets for now are left.', 'بقيت اليوم التذاكر الفورية فقط.'];
 export function offeredTimes() {
-  const next = timed(present().add(1, 'minute').toDate());
+  const next = formatTime(cityNow().add(1, 'minute').toDate());
   return { min: next > laterHours.from ? next : laterHours.from, max: last };
 }

@@ -1,8 +1,8 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { sendProved } from '../../common/mobileCode';
-import { writtenCard } from '../../common/person';
+import { formatCardNumber } from '../../common/person';
 import { ask, message, open, refresh, withProgress, type Pair, type Screen } from '../../runtime';
-import { inside } from '../../runtime/objects/types';
+import { internals } from '../../runtime/objects/types';
 import { ACT_LoadDashBoard_Modified } from '../dashboard/home/loading';
 import { givesTickets } from './booking';
 import { isComplete } from './customer';
@@ -22,11 +22,11 @@ export async function ACT_IssueTicket(request: RequestTicket, here: Screen) {
   const sent = await sendProved(request, () =>
     changing(
       IssueTicket({
-        RequestID: request[inside].id,
+        RequestID: request[internals].id,
         ServiceId: centre?.Serviceid,
         BranchId: centre?.Branchid,
         Time: IsLater ? FutureTime : undefined,
-        EmiratesID: writtenCard(EmiratesIDBlock2),
+        EmiratesID: formatCardNumber(EmiratesIDBlock2),
         FirstName,
         LastName,
         PhoneNumber,

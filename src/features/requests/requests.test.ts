@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { create, know } from '../../runtime/objects';
-import { callBy } from '../../runtime/objects/actions';
+import { create, registerTypes } from '../../runtime/objects';
+import { setTransport } from '../../runtime/objects/actions';
 import { questions } from '../../runtime/screens/messages';
 import * as model from './model';
 import * as places from './place/model';
 import { Get_TolvarDropDown, isServed, NF_TolvarValidation, SelectTolvarFromArray } from './place/geoAddress';
 import { NF_AttachmentArray, NF_DEL_Attachments, NF_RET_Attachments, NF_SaveAttachments } from './problem/photos';
 
-know(model, places);
+registerTypes(model, places);
 
 /** What the server answers to an action; without an answer the call fails. */
 const answers: Record<string, unknown> = {};
@@ -60,7 +60,7 @@ test('a number can be typed whatever the server says; a look-up that fails leave
 
 test('the buildings to choose from stand around the place of this request, whatever another one has asked for since', async () => {
   const device = { place: '' };
-  callBy(async (name, given) => {
+  setTransport(async (name, given) => {
     if (name.endsWith('MF_GetNearestTolvarArrayFromXY')) device.place = (given as { coordinateX: string }).coordinateX;
     else return [create(places.NewTolvarDropdown_copy, { TolvarNo: device.place })];
   });

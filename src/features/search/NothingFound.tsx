@@ -1,5 +1,5 @@
 import { Button } from '../../kit';
-import { Nothing } from '../../layouts';
+import { EmptyState } from '../../layouts';
 import { open } from '../../runtime';
 
 /** For whoever finds no word for it. */
@@ -9,11 +9,11 @@ export const AllServices = () => (
 
 /** Says so kindly, and where to look instead. */
 export const NothingFound = ({ words }: { words?: string }) => (
-  <Nothing
+  <EmptyState
     picture="Nothing_found"
     title={words ? [`Nothing found for “${words}”`, `لا توجد نتائج عن «${words}»`] : ['Nothing found', 'لا توجد نتائج']}
     text={['Try another word, or look through all services.', 'جرّب كلمة أخرى أو تصفح جميع الخدمات.']}
   >
     <AllServices />
-  </Nothing>
+  </EmptyState>
 );

@@ -1,5 +1,5 @@
-import { IconButton, part, screen, useNewest, useOpening, useSource } from '../../kit';
-import { Card, Coming, Entries, Entry, Nothing, Page } from '../../layouts';
+import { IconButton, part, screen, useNewest, useOnOpen, useSource } from '../../kit';
+import { Card, EmptyState, Entries, Entry, Loading, Page } from '../../layouts';
 import { SearchLine } from '../../layouts/SearchLine';
 import { open } from '../../runtime';
 import type { GlobalSearch, GlobalSearch_NP } from './model';
@@ -9,7 +9,7 @@ import { GET_Suggestions, history_search } from './words';
 
 /** Finds services and pages of the app by words or by a photo. */
 export default screen(function SearchPage(search: GlobalSearch) {
-  useOpening(DS_CreateSerachContex);
+  useOnOpen(DS_CreateSerachContex);
   const suggested = useNewest(() => GET_Suggestions(search), search.keyword);
   const find = () => search_global_QZ_New(search);
   return (
@@ -45,12 +45,12 @@ const History = part(() => {
   if (!searched)
     return (
       <Card>
-        <Coming />
+        <Loading />
       </Card>
     );
   if (!searched.length) {
     return (
-      <Nothing
+      <EmptyState
         picture="Nothing_found"
         title={['How can we help you?', 'كيف يمكننا مساعدتك؟']}
         text={[
@@ -59,7 +59,7 @@ const History = part(() => {
         ]}
       >
         <AllServices />
-      </Nothing>
+      </EmptyState>
     );
   }
   return (

@@ -18,7 +18,7 @@ export default part(({ title }: { title: Pair }) => {
           max={100}
           label={['In your own words', 'بكلماتك']}
           placeholder={['For example: full bin', 'مثلًا: حاوية ممتلئة']}
-          changed={() => Act_ResetCategories(search)}
+          onChange={() => Act_ResetCategories(search)}
           submit={find}
         />
         <DropDown
@@ -26,7 +26,7 @@ export default part(({ title }: { title: Pair }) => {
           at="Categories"
           label={['Or by category', 'أو حسب الفئة']}
           none={['No category', 'بدون فئة']}
-          changed={() => resetKeyWord(search)}
+          onChange={() => resetKeyWord(search)}
         />
       </Card>
     </Page>

@@ -1,7 +1,7 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { isFine } from '../../common/forms';
 import { DSS_CreateLanguageContext } from '../../common/language';
-import { complain, create, log, message, open, withProgress } from '../../runtime';
+import { create, log, message, open, showFieldError, withProgress } from '../../runtime';
 import { QZService_Root } from '../catalogue/model';
 import { ACT_GetImageSearchRespons_REST, Categories, type GlobalSearch } from './model';
 import { ACT_CreateFinalResultList } from './results';
@@ -18,7 +18,7 @@ export function resetKeyWord(search: GlobalSearch) {
 export async function findServices(search: GlobalSearch) {
   if (search.Categories) return Act_GetCategories(search);
   if (search.keyword?.trim()) return ACT_GetTextSearchResponse(search);
-  await complain(search, 'keyword', ['Please enter a keyword or select a category', 'رجاء أدخل الكلمة الرئيسية أو تحديد الفئة']);
+  await showFieldError(search, 'keyword', ['Please enter a keyword or select a category', 'رجاء أدخل الكلمة الرئيسية أو تحديد الفئة']);
 }
 
 const logged = () => SUB_SetScreenName_Firebase('QZService_Search', 'QZService', 'Home');

@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
 import { DSS_CreateLanguageContext, getlanguagEenORar } from '../../common/language';
-import { child, children, complain, create, log, open, withProgress } from '../../runtime';
+import { child, children, create, log, open, showFieldError, withProgress } from '../../runtime';
 import { QZService_Root } from '../catalogue/model';
 import {
   ACT_GetImageSearchRespons_REST,
@@ -45,7 +45,7 @@ const show = (root: QZService_Root) => open('QZ_24_7_Main.Search_Category_Displa
 /** The search page's own search: it stays there when nothing was found. */
 export async function search_global_QZ_New(search: GlobalSearch) {
   const { keyword } = search;
-  if (!keyword?.trim()) return complain(search, 'keyword', ['Please enter what you are looking for.', 'يرجى إدخال ما تبحث عنه.']);
+  if (!keyword?.trim()) return showFieldError(search, 'keyword', ['Please enter what you are looking for.', 'يرجى إدخال ما تبحث عنه.']);
   logged('Text_Search');
   search.IsnotValid = false;
   const root = await withProgress(() => find(keyword));

@@ -1,5 +1,5 @@
 import { Button, part, screen } from '../../kit';
-import { Card, Entries, Entry, Head, Page, Points } from '../../layouts';
+import { BulletList, Card, Entries, Entry, Page, PageHero } from '../../layouts';
 import { aboutOf, accessOf, chapters, destinationsOf, rulesOf } from './content';
 import { Hours } from './Hours';
 import { read_more_about_rta_nol_card } from './links';
@@ -21,9 +21,9 @@ const Chapter = part(({ of: chapter }: { of: Acf }) => {
   if (!about) return null;
   return (
     <>
-      <Head picture="Lumeric_about" title={['What to see', 'ما يستحق المشاهدة']}>
-        <Points mark="dot" of={destinationsOf(about).map(({ Park_destination = '' }) => Park_destination)} />
-      </Head>
+      <PageHero picture="Lumeric_about" title={['What to see', 'ما يستحق المشاهدة']}>
+        <BulletList mark="dot" of={destinationsOf(about).map(({ Park_destination = '' }) => Park_destination)} />
+      </PageHero>
       <Hours of={chapter} />
       <Card title={['Entry', 'الدخول']}>
         <Entries>
@@ -34,7 +34,7 @@ const Chapter = part(({ of: chapter }: { of: Acf }) => {
         <Button look="btnSecondary" text={['About the transit card', 'عن بطاقة المواصلات']} run={read_more_about_rta_nol_card} />
       </Card>
       <Card title={['Rules', 'القواعد']}>
-        <Points mark="dot" of={rulesOf(about).map(({ Park_rules_regulation_description = '' }) => Park_rules_regulation_description)} />
+        <BulletList mark="dot" of={rulesOf(about).map(({ Park_rules_regulation_description = '' }) => Park_rules_regulation_description)} />
       </Card>
     </>
   );

@@ -1,6 +1,6 @@
 import './look';
 import { GroupBox, Image, Row, screen, Text } from '../../kit';
-import { Card, Entries, Head, NextStep, Page, Points } from '../../layouts';
+import { BulletList, Card, Entries, NextStep, Page, PageHero } from '../../layouts';
 import { ACT_showHidePlant } from './attraction';
 import { attractionIn, descriptionsOf, plantsOf } from './content';
 import type { atractionWrapper } from './model';
@@ -16,9 +16,9 @@ export default screen(function AttractionDetail(wrapper: atractionWrapper) {
       title={['Lumeric Park', 'حديقة لوميريك']}
       next={<NextStep text={['TAKE ME THERE', 'انتقل إلى الحديقة']} run={() => ACT_NAV_to_mapAttractions(attraction)} />}
     >
-      <Head picture={{ address: attraction.Banner }} title={attraction.Title} text={attraction.Summary}>
-        {lines.length > 0 && <Points mark="dot" of={lines} />}
-      </Head>
+      <PageHero picture={{ address: attraction.Banner }} title={attraction.Title} text={attraction.Summary}>
+        {lines.length > 0 && <BulletList mark="dot" of={lines} />}
+      </PageHero>
       {plants.length > 0 && (
         <Card title={['What grows here', 'ما ينمو هنا']}>
           <Entries>

@@ -1,5 +1,5 @@
 import { screen } from '../../kit';
-import { Card, Head, Page } from '../../layouts';
+import { Card, Page, PageHero } from '../../layouts';
 import { attractionsOf, chapters } from './content';
 import type { LumericParkRoot } from './model';
 import { ACT_GotoAttractions } from './attraction';
@@ -9,7 +9,7 @@ import { Tiles } from './Tiles';
 export default screen(function Attractions(root: LumericParkRoot) {
   return (
     <Page title={['Attractions', 'معالم الحديقة']}>
-      <Head
+      <PageHero
         picture="Lumeric_attractions"
         title={['Attractions', 'معالم الحديقة']}
         text={[

@@ -1,5 +1,5 @@
 import { screen } from '../../kit';
-import { Card, Entries, Entry, Head, Page } from '../../layouts';
+import { Card, Entries, Entry, Page, PageHero } from '../../layouts';
 import { setting } from '../../runtime';
 import { ACT_ContactUs_Call_Help } from '../help/contact';
 import { chapters } from './content';
@@ -13,7 +13,7 @@ import { Navigate_To_Lumeric_Park } from './routes';
 export default screen(function Contact(root: LumericParkRoot) {
   return (
     <Page title={['Contact Us', 'اتصل بنا']}>
-      <Head picture="Lumeric_contact">
+      <PageHero picture="Lumeric_contact">
         <Entries>
           <Entry
             icon="phone-call"
@@ -34,7 +34,7 @@ export default screen(function Contact(root: LumericParkRoot) {
             run={Navigate_To_Lumeric_Park}
           />
         </Entries>
-      </Head>
+      </PageHero>
       {chapters(root).map((chapter, i) => (
         <Hours key={i} of={chapter} />
       ))}

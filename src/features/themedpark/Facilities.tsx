@@ -1,5 +1,5 @@
 import { screen } from '../../kit';
-import { Card, Head, Page } from '../../layouts';
+import { Card, Page, PageHero } from '../../layouts';
 import { chapters, facilitiesOf } from './content';
 import type { LumericParkRoot } from './model';
 import { ACT_NAV_to_map_Ficilities } from './plan';
@@ -9,7 +9,7 @@ import { Tiles } from './Tiles';
 export default screen(function Facilities(root: LumericParkRoot) {
   return (
     <Page title={['Facilities', 'المرافق العامة ']}>
-      <Head
+      <PageHero
         picture="Lumeric_facilities"
         title={['Facilities', 'المرافق العامة ']}
         text={['Top class facilities are provided with in the\r\nLumeric Park.', 'يتم توفير مرافق من الدرجة الأولى في\r\nحديقة لوميريك.']}

@@ -1,5 +1,5 @@
 import { screen } from '../../kit';
-import { Card, Entries, Entry, Head, NextStep, Page } from '../../layouts';
+import { Card, Entries, Entry, NextStep, Page, PageHero } from '../../layouts';
 import { ACT_GetAddress, chapters, infoOf } from './content';
 import { GeoAddresses } from './GeoAddresses';
 import { ACT_DownloadTolvar } from './links';
@@ -14,9 +14,9 @@ export default screen(function GettingThere(root: LumericParkRoot) {
       next={<NextStep text={['Directions', 'الاتجاهات']} run={Navigate_To_Lumeric_Park} />}
     >
       {chapters(root).map((chapter, i) => (
-        <Head key={i} picture="Lumeric_way" title={['Park Address', 'عنوان الحديقة']} text={ACT_GetAddress(infoOf(chapter))}>
+        <PageHero key={i} picture="Lumeric_way" title={['Park Address', 'عنوان الحديقة']} text={ACT_GetAddress(infoOf(chapter))}>
           <GeoAddresses of={chapter} />
-        </Head>
+        </PageHero>
       ))}
       <Card>
         <Entries>

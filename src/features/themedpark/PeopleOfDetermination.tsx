@@ -1,5 +1,5 @@
 import { part, screen, Text } from '../../kit';
-import { Card, Page, Points } from '../../layouts';
+import { BulletList, Card, Page } from '../../layouts';
 import { chapters, peopleOfDetermination, servicesFor } from './content';
 import type { Acf, LumericParkRoot } from './model';
 
@@ -20,7 +20,7 @@ const Chapter = part(({ of: chapter }: { of: Acf }) => {
     people && (
       <Card>
         <Text look="body" text={people.Description} />
-        <Points mark="dot" of={servicesFor(people).map(({ Service_facility = '' }) => Service_facility)} />
+        <BulletList mark="dot" of={servicesFor(people).map(({ Service_facility = '' }) => Service_facility)} />
       </Card>
     )
   );

@@ -1,10 +1,10 @@
-import { inTime, Refused } from '../server/connection';
+import { ResponseError, withTimeout } from '../server/connection';
 
 /** Fetches a file, which lasts as long as the page. */
 export const fetchFile = (from: string, headers: Record<string, string>, _type: string): Promise<string> =>
-  inTime(async signal => {
+  withTimeout(async signal => {
     const response = await fetch(from, { headers, signal });
-    if (!response.ok) throw new Refused('A file', response.status);
+    if (!response.ok) throw new ResponseError('A file', response.status);
     return URL.createObjectURL(await response.blob());
   });
 

@@ -1,6 +1,6 @@
 /** What a chosen file holds, as base64 text. */
-export async function textOf(address: string): Promise<string> {
-  const content = await partOf(address);
+export async function readBase64(address: string): Promise<string> {
+  const content = await readBlob(address);
   const reader = new FileReader();
   await new Promise((read, failed) => {
     reader.onload = read;
@@ -10,7 +10,7 @@ export async function textOf(address: string): Promise<string> {
   return bare(reader.result as string);
 }
 /** The same as a part of a form. */
-export const partOf = async (address: string): Promise<Blob> => (await fetch(address)).blob();
+export const readBlob = async (address: string): Promise<Blob> => (await fetch(address)).blob();
 
 /** A picture drawn anew in this size, as base64 text. */
 export async function drawnText(address: string, width: number, height: number, format: 'png' | 'jpeg'): Promise<string> {

@@ -1,6 +1,6 @@
 import app from '../../../app.json';
 import { brand, model, newId } from './hardware';
-import { phone } from './platform';
+import { phoneOS } from './platform';
 import { secrets } from './secrets';
 
 export interface DeviceInformation {
@@ -19,8 +19,8 @@ export async function deviceInformation(): Promise<DeviceInformation> {
   const { version, extra } = app.expo;
   return {
     UniqueId: id,
-    Brand: phone === 'ios' ? 'Apple' : (brand ?? 'Android'),
-    BaseOS: phone,
+    Brand: phoneOS === 'ios' ? 'Apple' : (brand ?? 'Android'),
+    BaseOS: phoneOS,
     DeviceId: model ?? 'Browser',
     Version: version,
     ReadableVersion: `${version}.${extra.build}`,

@@ -4,7 +4,7 @@ const soon = 300;
 let full = { width: 0, height: 0 };
 
 /** A phone's browser lays its keyboard over the page; the app takes the room that is left. */
-export function followKeyboard(told: (isUp: boolean) => void) {
+export function followKeyboard(onChange: (isUp: boolean) => void) {
   const {
     visualViewport: seen,
     document: { documentElement: page },
@@ -15,7 +15,7 @@ export function followKeyboard(told: (isUp: boolean) => void) {
     if (width !== full.width || height > full.height) full = { width, height };
     const isUp = scale < 1.01 && full.height - height > least && matchMedia('(pointer: coarse)').matches;
     page.style.height = isUp ? `${height}px` : '';
-    told(isUp);
+    onChange(isUp);
     if (!isUp) return;
     scrollTo(0, 0);
     document.activeElement?.scrollIntoView({ block: 'nearest' }); // the field can lie below the room that is left

@@ -1,4 +1,4 @@
-import { report, start } from '../flow';
+import { reportError, startFlow } from '../flow';
 import { followLinks, openingLink } from './linkSource';
 
 /** The app's own scheme. */
@@ -14,12 +14,12 @@ async function serve(handle: Handler, URL: string) {
   try {
     await handle(URL);
   } catch (error) {
-    report(error, 'Failed handle deeplink call');
+    reportError(error, 'Failed handle deeplink call');
   }
 }
 export async function receiveLink(URL: string) {
   const handle = await handler;
-  await start(() => serve(handle, URL));
+  await startFlow(() => serve(handle, URL));
 }
 followLinks(receiveLink);
 

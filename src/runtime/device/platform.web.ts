@@ -2,5 +2,5 @@
 const { userAgent, maxTouchPoints } = navigator;
 const isApple = /iPhone|iPad|iPod/.test(userAgent) || (userAgent.includes('Macintosh') && maxTouchPoints > 1);
 
-export const phone: 'ios' | 'android' = isApple ? 'ios' : 'android';
+export const phoneOS: 'ios' | 'android' = isApple ? 'ios' : 'android';
 export const isBrowser = true;

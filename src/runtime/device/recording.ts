@@ -1,6 +1,6 @@
 import { AudioModule, RecordingPresets, setAudioModeAsync, type AudioRecorder } from 'expo-audio';
-import { partOf, textOf } from './filesContent';
-import { isBrowser, phone } from './platform';
+import { readBase64, readBlob } from './filesContent';
+import { isBrowser, phoneOS } from './platform';
 
 /** A sound that a person has recorded. */
 export interface Recorded {
@@ -21,7 +21,7 @@ class RecordingError extends Error {
 }
 
 const { android, ios, ...common } = { ...RecordingPresets.HIGH_QUALITY!, numberOfChannels: 1, bitRate: 64_000 };
-const quality = { ...common, ...(!isBrowser && (phone === 'ios' ? ios : android)) };
+const quality = { ...common, ...(!isBrowser && (phoneOS === 'ios' ? ios : android)) };
 
 /** The library's browser half names it otherwise. */
 const newRecorder = (): AudioRecorder => {
@@ -45,8 +45,8 @@ export async function record(): Promise<() => Promise<Recorded>> {
     if (!isStopped) throw new RecordingError('lost'); // a browser never answers for a microphone that is gone
     await setAudioModeAsync({ allowsRecording: false });
     const address = recorder.uri!;
-    const isWebm = isBrowser && (await partOf(address)).type.includes('webm');
+    const isWebm = isBrowser && (await readBlob(address)).type.includes('webm');
     const [type, ending] = isWebm ? ['audio/webm', 'webm'] : ['audio/mp4', 'm4a'];
-    return { address, type, ending, text: await textOf(address) };
+    return { address, type, ending, text: await readBase64(address) };
   };
 }

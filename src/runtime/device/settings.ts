@@ -1,6 +1,6 @@
 import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
-import { phone } from './platform';
+import { phoneOS } from './platform';
 
 /** The pages of the phone's own settings that the app leads to. */
 const pages = {
@@ -14,7 +14,7 @@ export const hasSettings = true;
 /** Opens a page of the phone's settings. Answers whether it could. */
 export async function openSettings(page: keyof typeof pages): Promise<boolean> {
   const [screen, address] = pages[page];
-  if (phone === 'android') await startActivityAsync(screen);
+  if (phoneOS === 'android') await startActivityAsync(screen);
   else await Linking.openURL(address).catch(() => Linking.openSettings()); // not every iPhone lets an app into all of them
   return true;
 }

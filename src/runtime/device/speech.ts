@@ -1,6 +1,6 @@
 import type { ExpoSpeechRecognitionErrorEvent, ExpoSpeechRecognitionModule } from 'expo-speech-recognition';
 import { observable, runInAction } from 'mobx';
-import { isBrowser, phone } from './platform';
+import { isBrowser, phoneOS } from './platform';
 import { mayHear } from './speechPermission';
 
 /** Why a person isn't heard: no recogniser on the device, no permission, it doesn't start or stop, or it gave up. */
@@ -50,7 +50,7 @@ function ended() {
 const deafness = ({ error }: ExpoSpeechRecognitionErrorEvent): Deafness => {
   if (error === 'not-allowed') return 'refused';
   if (error !== 'service-not-allowed') return 'lost';
-  return phone === 'android' && !isBrowser ? 'refused' : 'missing';
+  return phoneOS === 'android' && !isBrowser ? 'refused' : 'missing';
 };
 
 let isFollowed = false;

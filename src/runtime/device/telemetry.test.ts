@@ -1,13 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { confirmAfter } from '../server/sessionChange';
 import { session } from '../server/session';
-import { settle } from '../screens/stack';
+import { setRootScreens } from '../screens/stack';
 import { analytics } from './telemetry';
 
 afterEach(() => vi.unstubAllGlobals());
 
 test('a record waits for the first session, and is sent again in the next one when the server has forgotten it', async () => {
-  settle('Main.Home');
+  setRootScreens('Main.Home');
   session.settings = { 'CommonModule.ANALYTICS_URL': '/records' };
   const asked: [path: string, by?: string][] = [];
   let valid = '';

@@ -1,15 +1,15 @@
-import { asSession, fullAddress, inTime, tokenNow } from '../server/connection';
+import { asSession, fullAddress, tokenNow, withTimeout } from '../server/connection';
 import { setting } from '../server/session';
-import { replace, within } from '../server/sessionChange';
+import { replaceSession, withinSession } from '../server/sessionChange';
 import { sessionForgotten } from '../server/statuses';
 
 /** The app's first screens are there before its session is: their records wait for it. */
 const send = (address: string, record: object) =>
-  within(async () => {
+  withinSession(async () => {
     const token = tokenNow();
     let status = await post(address, record);
     if (status === sessionForgotten) {
-      await replace(token);
+      await replaceSession(token);
       status = await post(address, record);
     }
     if (status >= 400) throw new Error(`The record was refused: ${status}`);
@@ -17,7 +17,7 @@ const send = (address: string, record: object) =>
 async function post(address: string, record: object) {
   const headers = { 'content-type': 'application/json', ...asSession(address) };
   const request = { method: 'POST', headers, body: JSON.stringify(record) };
-  return (await inTime(signal => fetch(fullAddress(address), { ...request, signal }))).status;
+  return (await withTimeout(signal => fetch(fullAddress(address), { ...request, signal }))).status;
 }
 
 /** The mobile analytics service. */

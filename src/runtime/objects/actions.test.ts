@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { answers } from '../../../server/serve';
 import type { Session } from '../../../server/sessions';
-import { callBy } from './actions';
+import { setTransport } from './actions';
 import { create, domain, flag, number, one, serverAction, some, text } from './index';
 
 class Payment extends domain('Test.Payment') {
@@ -20,7 +20,7 @@ test('what doesn’t fit its declaration never reaches an answer', async () => {
     Payments: ({ ReceiptNumber }) => [create(Payment, { Number: ReceiptNumber })],
     Repeat: ({ Payment: payment, times = 1 }) => payment?.Number?.repeat(times),
   });
-  callBy(async (name, given) => actions[name]!(given, {} as Session));
+  setTransport(async (name, given) => actions[name]!(given, {} as Session));
   expect((await Payments({ ReceiptNumber: '7', isOwn: true }))?.[0]?.Number).toBe('7');
   expect(await Repeat({ Payment: create(Payment, { Number: '7' }), times: 2 })).toBe('77');
 

@@ -25,7 +25,7 @@ export type AnswerOf<Action> = Action extends ServerAction<any, infer Gives> ? A
 type Way = (name: string, given: object) => Promise<unknown>;
 let way: Way;
 /** How the app reaches its server. */
-export const callBy = (chosen: Way) => void (way = chosen);
+export const setTransport = (chosen: Way) => void (way = chosen);
 
 export function serverAction<Takes extends object = {}, Gives = undefined>(
   actionName: string,

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { allSchemas, put } from './objects';
-import { Domain, inside, type Link, type State, type Type } from './types';
+import { Domain, internals, type Link, type State, type Type } from './types';
 
 /** What the screens are told: objects that were committed or deleted, or that a server answer linked anew. */
 export interface News {
@@ -17,7 +17,7 @@ export const refresh = (...what: unknown[]) => tell({ about: new Set(what) });
 
 /** Makes the present values the committed ones: queries find them, and they survive a restart of the app. */
 export function commit(...objects: Domain[]) {
-  for (const { [inside]: state } of objects) {
+  for (const { [internals]: state } of objects) {
     state.committed = state.values;
     state.schema.stored.add(state.self);
   }
@@ -27,7 +27,7 @@ export function commit(...objects: Domain[]) {
 /** Goes back to what was last committed or delivered; an object that never was stays as it is. */
 export function rollback(...objects: Domain[]) {
   runInAction(() => {
-    for (const { [inside]: state } of objects) {
+    for (const { [internals]: state } of objects) {
       const { committed, isRemoved } = state;
       if (!committed || isRemoved) continue;
       for (const key of state.schema.fields.keys()) {
@@ -41,7 +41,7 @@ export function rollback(...objects: Domain[]) {
 export function remove(...objects: Domain[]) {
   const near = new Set<unknown>(objects);
   runInAction(() => {
-    for (const { [inside]: state } of objects) {
+    for (const { [internals]: state } of objects) {
       state.schema.stored.delete(state.self);
       state.isRemoved = true;
       for (const [key, field] of state.schema.fields) {
@@ -50,7 +50,7 @@ export function remove(...objects: Domain[]) {
         put(state, key, undefined);
       }
       for (const [key, from] of state.linkedBy ?? []) {
-        for (const { [inside]: child } of Array.from(from.keys())) {
+        for (const { [internals]: child } of Array.from(from.keys())) {
           put(
             child,
             key,
@@ -68,7 +68,7 @@ export function stored<T extends Domain>(type: Type<T>, where: (object: T) => un
   const found: T[] = [];
   for (const schema of allSchemas()) {
     if (!(schema.proto instanceof (type as unknown as typeof Domain))) continue;
-    for (const object of schema.stored) if (where(asCommitted(object[inside]) as T)) found.push(object as T);
+    for (const object of schema.stored) if (where(asCommitted(object[internals]) as T)) found.push(object as T);
   }
   return found;
 }
@@ -76,7 +76,7 @@ export function stored<T extends Domain>(type: Type<T>, where: (object: T) => un
 function asCommitted(state: State): Domain {
   if (state.values === state.committed) return state.self;
   const before = { ...state, values: state.committed, atoms: undefined };
-  return Object.create(state.schema.proto, { [inside]: { value: before } });
+  return Object.create(state.schema.proto, { [internals]: { value: before } });
 }
 export const allStored = () => Array.from(allSchemas()).flatMap(schema => [...schema.stored]);
 export const forgetStored = () => {

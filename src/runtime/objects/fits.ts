@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import type { Field } from './fields';
-import { inside, type Domain, type Link, type Values } from './types';
+import { internals, type Domain, type Link, type Values } from './types';
 
 /** What people write is shorter; keys and files are secrets and may be longer. */
 const longest = 20_000;
@@ -28,7 +28,7 @@ const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && !isNaN(Date.pa
 
 export const endsOf = (links: unknown) => ((links ?? []) as Link[]).map(({ to }) => to);
 /** Which of the values aren't what the object's type declares. */
-export const misfitsIn = ({ [inside]: { schema } }: Domain, values: Values) =>
+export const misfitsIn = ({ [internals]: { schema } }: Domain, values: Values) =>
   Object.keys(values).filter(key => {
     const field = schema.fields.get(key)!;
     return !fits(field, field.to ? endsOf(values[key]) : values[key]);

@@ -3,4 +3,4 @@ export * from './fields';
 export { serverAction, type ServerAction } from './actions';
 export { commit, refresh, remove, rollback, stored } from './commit';
 export { child, children, create } from './objects';
-export { Domain, domain, know, type Type } from './types';
+export { Domain, domain, registerTypes, type Type } from './types';

@@ -1,5 +1,5 @@
 import { put } from './objects';
-import { inside, type Domain, type Values } from './types';
+import { internals, type Domain, type Values } from './types';
 
 export interface Merging {
   /** When the other side was asked: what was written here since stays. */
@@ -14,12 +14,12 @@ export interface Merging {
  * and theirs, which the other side has, so that later only the differences travel.
  * What came is theirs, and committed too. It is the present value as well, unless somebody has written here meanwhile.
  */
-export function merge(object: Domain, came: Values, { asked = Infinity, isTyping }: Merging) {
-  const state = object[inside];
-  const committed = { ...(state.committed ?? state.values), ...came };
-  for (const key in came) {
+export function merge(object: Domain, incoming: Values, { asked = Infinity, isTyping }: Merging) {
+  const state = object[internals];
+  const committed = { ...(state.committed ?? state.values), ...incoming };
+  for (const key in incoming) {
     const isWrittenSince = (state.writtenAt?.get(key) ?? -1) >= asked;
-    if (!isWrittenSince && !isTyping?.(object, key)) put(state, key, came[key]);
+    if (!isWrittenSince && !isTyping?.(object, key)) put(state, key, incoming[key]);
   }
   const isCommitted = Object.keys(committed).every(key => committed[key] === state.values[key]);
   state.committed = isCommitted ? state.values : committed;

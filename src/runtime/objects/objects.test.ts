@@ -10,10 +10,10 @@ import {
   decimal,
   domain,
   flag,
-  know,
   local,
   number,
   one,
+  registerTypes,
   remove,
   rollback,
   secret,
@@ -22,8 +22,8 @@ import {
   text,
 } from '.';
 import { forDevice, restore } from './kept';
-import { make, schemaOf } from './objects';
-import { familyOf } from './family';
+import { createWithId, schemaOf } from './objects';
+import { reachableObjects } from './reachableObjects';
 import { Peer } from './packet';
 
 const Kinds = { Fine: ['Fine', 'مخالفة'], Fee: ['Fee', 'رسوم'] } as const;
@@ -46,7 +46,7 @@ class Line extends domain('Test.Line') {
 class Penalty extends domain('Test.Penalty', Line) {
   Plate = text;
 }
-know({ Bill, Line, Penalty });
+registerTypes({ Bill, Line, Penalty });
 
 test('links are read from both ends, in the order in which they were made, specialised types among them', () => {
   const bill = create(Bill);
@@ -105,7 +105,7 @@ test('committed objects survive a restart of the app; secrets are neither kept n
 });
 
 test('what is local never leaves, and stays when its object comes in anew', () => {
-  const server = () => new Peer().pack(make(schemaOf(Line), 'line-7', { Name: 'Seven' }));
+  const server = () => new Peer().pack(createWithId(schemaOf(Line), 'line-7', { Name: 'Seven' }));
   const app = new Peer();
   const line = app.unpack(server(), { store: true }) as Line;
   const list = create(Bill, { Title: 'open list' });
@@ -133,7 +133,7 @@ test('after an answer that got lost, whatever the other side may have changed me
   const theirs = server.unpack(app.pack(line)) as Line;
   app.pack(line);
   theirs.Bill!.Title = 'changed while answering';
-  app.miss();
+  app.markAnswerLost();
   server.unpack(app.pack(line));
   expect(theirs.Bill!.Title).toBe('confirmed');
 });
@@ -145,15 +145,15 @@ test('changes that overtake the answer that brings their object come again', () 
   const line = create(Line, { Name: 'old', Bill: theirs });
   const late = server.pack(theirs, new Set([theirs]));
   line.Name = 'new';
-  for (const packet of [server.pack(theirs, familyOf(theirs)), late]) app.unpack(packet);
+  for (const packet of [server.pack(theirs, reachableObjects(theirs)), late]) app.unpack(packet);
   server.unpack(app.pack(bill));
-  app.unpack(server.pack(theirs, familyOf(theirs)));
+  app.unpack(server.pack(theirs, reachableObjects(theirs)));
   expect(child(bill, Line, 'Bill')?.Name).toBe('new');
 });
 
 test('a server that has started again is heard, though its clock is behind', () => {
   const app = new Peer();
-  const answer = (Name: string, no: number) => ({ ...new Peer().pack(make(schemaOf(Line), 'line-8', { Name })), no });
+  const answer = (Name: string, no: number) => ({ ...new Peer().pack(createWithId(schemaOf(Line), 'line-8', { Name })), no });
   const line = app.unpack(answer('before', 2000)) as Line;
   app.beginAnew();
   app.unpack(answer('after', 1000));

@@ -1,7 +1,7 @@
 import { _isComputingDerivation, createAtom, runInAction } from 'mobx';
 import { lastTick } from '../clock';
 import { Field, type Links } from './fields';
-import { Domain, inside, type Link, type Schema, type State, type Type, type Values } from './types';
+import { Domain, internals, type Link, type Schema, type State, type Type, type Values } from './types';
 import { nameForgotten } from './unfollowed';
 
 type Attributes<T> = { [K in keyof T & string]?: T[K] extends Links<infer L> ? Iterable<L> : T[K] };
@@ -28,17 +28,17 @@ export function schemaOf(type: Type<unknown>): Schema {
     Object.defineProperty(schema.proto, key, {
       enumerable: true,
       get(this: Domain) {
-        return this[inside] && read(this[inside], key, field); // a test that fails looks at the prototype too
+        return this[internals] && read(this[internals], key, field); // a test that fails looks at the prototype too
       },
       set(this: Domain, value: unknown) {
-        write(this[inside], key, value);
+        write(this[internals], key, value);
       },
     });
   }
   // A log never shows values.
   Object.defineProperty(schema.proto, 'toJSON', {
     value(this: Domain) {
-      return `${schema.name} ${this[inside].id}`;
+      return `${schema.name} ${this[internals].id}`;
     },
   });
   schemas.set(type, schema);
@@ -49,17 +49,17 @@ const run = Math.random().toString(36).slice(2, 10); // ids made here differ fro
 let made = 0;
 
 export function create<T extends Domain>(type: Type<T>, values: Attributes<T> = {}): T {
-  return make(schemaOf(type), `${run}-${++made}`, values as Values) as T;
+  return createWithId(schemaOf(type), `${run}-${++made}`, values as Values) as T;
 }
-export function make(schema: Schema, id: string, values: Values = {}): Domain {
+export function createWithId(schema: Schema, id: string, values: Values = {}): Domain {
   const self = Object.create(schema.proto) as { -readonly [K in keyof Domain]: Domain[K] };
-  self[inside] = { self, schema, id, values: { ...schema.start } };
+  self[internals] = { self, schema, id, values: { ...schema.start } };
   for (const key in values) {
-    if (values[key] !== undefined) write(self[inside], key, values[key]);
+    if (values[key] !== undefined) write(self[internals], key, values[key]);
   }
   return self;
 }
-export const isDomain = (value: unknown): value is Domain => value !== null && typeof value === 'object' && inside in value;
+export const isDomain = (value: unknown): value is Domain => value !== null && typeof value === 'object' && internals in value;
 
 // Reading: whoever draws an attribute is drawn again when it changes.
 
@@ -105,7 +105,7 @@ export function put(state: State, key: string, value: unknown) {
   state.values[key] = value;
   runInAction(() => {
     if (state.schema.fields.get(key)!.to) {
-      for (const { to } of (before ?? []) as Link[]) unlink(state, key, to[inside]);
+      for (const { to } of (before ?? []) as Link[]) unlink(state, key, to[internals]);
       for (const link of (value ?? []) as Link[]) relink(state, key, link);
     }
     changed(state, key);
@@ -117,7 +117,7 @@ function unlink(state: State, key: string, far: State) {
   changed(far, farEnd(key));
 }
 function relink(state: State, key: string, { to, no }: Link) {
-  const far = to[inside];
+  const far = to[internals];
   far.linkedBy ??= new Map();
   let from = far.linkedBy.get(key);
   if (!from) far.linkedBy.set(key, (from = new Map()));
@@ -161,7 +161,7 @@ export function children<Child extends Domain, Parent extends Domain>(
   ...[by]: By<Child, Parent>
 ): Child[] {
   if (!of) return [];
-  const parent = of[inside];
+  const parent = of[internals];
   const key = (by as string | undefined) ?? onlyLink(type, parent);
   follow(parent, farEnd(key));
   return [...(parent.linkedBy?.get(key) ?? [])]

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import { remove, tell } from './commit';
-import { familyOf } from './family';
+import { reachableObjects } from './reachableObjects';
 import { endsOf, misfitsIn } from './fits';
 import { merge, type Merging } from './merge';
-import { make, schemaOf } from './objects';
-import { inside, typeNamed, type Domain, type Values } from './types';
+import { createWithId, schemaOf } from './objects';
+import { internals, typeNamed, type Domain, type Values } from './types';
 import { decoded, encoded, fromPlain, toPlain, type Find } from './written';
 
 /** How objects travel between the app and its server: by identity, and only what the other side doesn't have. */
@@ -48,7 +48,7 @@ export class Peer {
   constructor(private readonly owners?: WeakMap<Domain, Peer>) {}
 
   /** Objects that both sides had before they met: they stay the same ones. */
-  meet(objects: Iterable<Domain>) {
+  addShared(objects: Iterable<Domain>) {
     for (const object of objects) this.know(object);
   }
   private readonly find: Find = id => this.known.get(id)?.deref();
@@ -58,7 +58,7 @@ export class Peer {
     return found;
   };
   private know(object: Domain) {
-    const { id } = object[inside];
+    const { id } = object[internals];
     if (this.find(id) === object) return;
     this.known.set(id, new WeakRef(object));
     if (this.known.size < this.sweptAt) return;
@@ -71,15 +71,15 @@ export class Peer {
    * what no screen and no flow holds, so a server says which objects are surely still there.
    */
   pack(value: unknown, there?: ReadonlySet<Domain>): Packet {
-    const objects = [...familyOf(value)].flatMap(object => this.packed(object, before => !there || there.has(before)));
-    const gone = [...(there ?? [])].filter(object => object[inside].isRemoved).map(object => object[inside].id);
+    const objects = [...reachableObjects(value)].flatMap(object => this.packed(object, before => !there || there.has(before)));
+    const gone = [...(there ?? [])].filter(object => object[internals].isRemoved).map(object => object[internals].id);
     const missed = this.hasMissed;
     this.hasMissed = false;
     this.lastNo = Math.max(this.lastNo + 1, Date.now());
     return { value: toPlain(value), objects, no: this.lastNo, ...(gone.length && { gone }), ...(missed && { missed }) };
   }
   private packed(object: Domain, isThere: (before: Domain) => boolean): PackedObject[] {
-    const { schema, id, values } = object[inside];
+    const { schema, id, values } = object[internals];
     const owner = this.owners?.get(object);
     if (owner && owner !== this) throw new Error(`${schema.name} ${id} has gone to another session: make it anew for each call`);
     this.owners?.set(object, this);
@@ -101,8 +101,8 @@ export class Peer {
     if (strictly && objects.some(([id]) => String(id).length > longestId)) throw new Error('No app makes ids that long');
     if (missed) this.forgetAll();
     const find = strictly ? this.need : this.find;
-    const came = objects.flatMap(([id, type, attributes, changes]) => {
-      const object = changes ? find(id) : (this.find(id) ?? make(schemaOf(typeNamed(type)), String(id)));
+    const received = objects.flatMap(([id, type, attributes, changes]) => {
+      const object = changes ? find(id) : (this.find(id) ?? createWithId(schemaOf(typeNamed(type)), String(id)));
       if (!object) {
         this.hasMissed = true; // given back meanwhile, or the answer that brings it is late
         return [];
@@ -110,7 +110,7 @@ export class Peer {
       this.know(object);
       return [{ object, attributes, changes }];
     });
-    const read = came.map(({ object, attributes, changes }) => ({
+    const read = received.map(({ object, attributes, changes }) => ({
       object,
       changes,
       values: decoded(object, this.newIn(no, object, attributes), find),
@@ -126,10 +126,10 @@ export class Peer {
         this.remember(no, object, values);
         const had = this.theirs.get(object);
         if (had || !changes) this.theirs.set(object, { ...had, ...values });
-        if (store) object[inside].schema.stored.add(object);
+        if (store) object[internals].schema.stored.add(object);
       }
     });
-    const isKept = read.some(({ object }) => object[inside].schema.stored.has(object)); // the device writes down what it keeps
+    const isKept = read.some(({ object }) => object[internals].schema.stored.has(object)); // the device writes down what it keeps
     if (linkedAnew.size || isKept) tell({ about: linkedAnew, links: true, asked: merging.asked });
     const left = gone.map(this.find).filter(object => object !== undefined);
     if (left.length) remove(...left);
@@ -153,7 +153,7 @@ export class Peer {
     this.broughtBy = new WeakMap();
   }
   /** Their ids would outlive the objects: whatever the other side names from now on, it has to bring whole. */
-  letGo() {
+  releaseIds() {
     this.known.clear();
   }
   /** The other side knows nothing any more. */
@@ -162,7 +162,7 @@ export class Peer {
   }
 
   /** No answer has come: whether the other side got the packet is open, and what it has changed is lost, also in objects that the packet didn't bring. */
-  miss() {
+  markAnswerLost() {
     this.hasMissed = true;
     this.forgetAll();
   }
@@ -170,11 +170,11 @@ export class Peer {
 
 function refuseMisfits({ object, values }: { object: Domain; values: Values }) {
   const [misfit] = misfitsIn(object, values);
-  if (misfit) throw new Error(`${object[inside].schema.name}.${misfit} doesn't fit its declaration`);
+  if (misfit) throw new Error(`${object[internals].schema.name}.${misfit} doesn't fit its declaration`);
 }
 
 /** The far ends of links that come or go. */
-function endsThatChange({ [inside]: { schema, values: before } }: Domain, values: Values) {
+function endsThatChange({ [internals]: { schema, values: before } }: Domain, values: Values) {
   return Object.keys(values)
     .filter(key => schema.fields.get(key)!.to)
     .flatMap(key => {

@@ -1,7 +1,7 @@
 import type { IAtom } from 'mobx';
 import type { Field } from './fields';
 
-export const inside = Symbol('inside');
+export const internals = Symbol('internals');
 declare const named: unique symbol; // tells types apart that have the same attributes, or none
 
 /** What every object of the domain model is. */
@@ -10,7 +10,7 @@ export abstract class Domain<Name extends string = string> {
   protected constructor() {}
 }
 export interface Domain<Name extends string = string> {
-  readonly [inside]: State;
+  readonly [internals]: State;
   readonly [named]: Name;
 }
 export interface Type<T> {
@@ -60,7 +60,7 @@ export function domain(name: string, base: typeof Domain = Domain) {
 
 const known = new Map<string, Type<unknown>>();
 /** Makes the types of a model known by name, so that objects can come in from the server and from the device. */
-export function know(...models: object[]) {
+export function registerTypes(...models: object[]) {
   for (const type of models.flatMap(model => Object.values(model))) {
     if (type?.prototype instanceof Domain) known.set(type.domainName, type);
   }

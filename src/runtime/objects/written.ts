@@ -1,13 +1,13 @@
 import Big from 'big.js';
 import { isDomain, linkTo } from './objects';
-import { inside, type Domain, type Link, type State, type Values } from './types';
+import { internals, type Domain, type Link, type State, type Values } from './types';
 
 // How values are written on their way to the other side, or to the device.
 
 export type Find = (id: string) => Domain | undefined;
 
 /** The attributes of an object as they came; those that only another version of the app has are left out. */
-export function decoded({ [inside]: state }: Domain, attributes: Values, find: Find): Values {
+export function decoded({ [internals]: state }: Domain, attributes: Values, find: Find): Values {
   const values: Values = {};
   for (const key in attributes) {
     const field = state.schema.fields.get(key);
@@ -30,12 +30,12 @@ function valueOf({ schema, values }: State, key: string, value: unknown, find: F
 }
 /** Links are told by their far ends. */
 export const encoded = (value: unknown, isLink: boolean) =>
-  isLink ? ((value ?? []) as Link[]).map(link => link.to[inside].id) : (value ?? null);
+  isLink ? ((value ?? []) as Link[]).map(link => link.to[internals].id) : (value ?? null);
 
 /** A plain value on its way: references stand for its objects, and decimals and moments are told from texts. */
 export const toPlain = (value: unknown) =>
   replaced(value, part => {
-    if (isDomain(part)) return { by: { $: part[inside].id } };
+    if (isDomain(part)) return { by: { $: part[internals].id } };
     if (part instanceof Big) return { by: { $decimal: part } };
     if (part instanceof Date) return { by: { $moment: part } };
     return undefined;

@@ -1,11 +1,11 @@
 import { autorun, observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Component, useEffect, type ComponentType, type ReactNode } from 'react';
-import { report } from '../flow';
+import { reportError } from '../flow';
 import { Layers } from './Layers';
 import { withProgress } from './progress';
 import { restored } from '../server/beginning';
-import { Here } from './source';
+import { ScreenContext } from './source';
 import { stack, type Screen } from './stack';
 
 type Part = ComponentType<{ of: any }>;
@@ -36,7 +36,7 @@ async function load(name: string, loader: Loader) {
     const [{ default: Part }] = await withProgress(() => Promise.race([coming, tooLate(name)]));
     atHand(name, Part);
   } catch (error) {
-    report(error);
+    reportError(error);
     stack.filter(screen => screen.name === name).forEach(screen => screen.close());
   } finally {
     loading.delete(name);
@@ -61,11 +61,11 @@ export const Screens = observer(({ load: loader }: { load: Loader }) => {
 });
 
 const Drawn = observer(({ here, Part }: { here: Screen; Part: Part }) => (
-  <Here value={here}>
+  <ScreenContext value={here}>
     <Guard here={here}>
       <Part of={here.object} />
     </Guard>
-  </Here>
+  </ScreenContext>
 ));
 
 /** A screen that can't be drawn closes and leaves the app as it was. */
@@ -73,7 +73,7 @@ class Guard extends Component<{ here: Screen; children: ReactNode }> {
   state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
   componentDidCatch(error: unknown) {
-    report(error);
+    reportError(error);
     this.props.here.close();
   }
   render() {

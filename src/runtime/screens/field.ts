@@ -1,8 +1,8 @@
 import { observable, runInAction } from 'mobx';
 import type { Pair } from '../language';
-import { inside, type Domain } from '../objects/types';
+import { internals, type Domain } from '../objects/types';
 import { message } from './messages';
-import { released, watchPresses } from './press';
+import { watchPresses, whenReleased } from './press';
 
 /** The field that a person is in. */
 interface Entered {
@@ -12,7 +12,7 @@ interface Entered {
   on?: { readonly isOpen: boolean; readonly hasStepBefore: boolean };
   before: unknown;
   /** The change flow: it ends before the flow of a button starts. */
-  changed?: () => Promise<void>;
+  onChange?: () => Promise<void>;
 }
 let field: Entered | undefined;
 let leaving: Promise<void> = Promise.resolve();
@@ -36,18 +36,18 @@ export function enterField(entered: Entered) {
 export function leaveField(): Promise<void> {
   const left = field;
   field = undefined;
-  if (left?.changed && isTouched(left)) {
+  if (left?.onChange && isTouched(left)) {
     const isGone = !shown.has(fieldId(left.of, left.at));
-    leaving = leaving.then(released).then(isGone ? () => withoutComplaints(left.of, left.changed!) : left.changed);
+    leaving = leaving.then(whenReleased).then(isGone ? () => withoutFieldErrors(left.of, left.onChange!) : left.onChange);
   }
   return leaving;
 }
 
 /** Forms whose field went with its screen, as by the phone's back gesture: nobody is there any more to mend what is wrong. */
 const gone = new Set<Domain>();
-async function withoutComplaints(of: Domain, changed: () => Promise<void>) {
+async function withoutFieldErrors(of: Domain, onChange: () => Promise<void>) {
   gone.add(of);
-  await changed();
+  await onChange();
   gone.delete(of);
 }
 
@@ -62,19 +62,19 @@ export const hasTyped = () =>
 
 // The text under a field: gone when the person changes the field, a message where no screen shows the field.
 
-const complaints = observable.map<string, Pair>({}, { deep: false });
+const fieldErrors = observable.map<string, Pair>({}, { deep: false });
 const shown = new Map<string, number>();
 /** Also the id of the text that says what is wrong with it. */
-export const fieldId = (of: Domain, at: string) => `${of[inside].id}-${at}`;
+export const fieldId = (of: Domain, at: string) => `${of[internals].id}-${at}`;
 
-export async function complain<T extends Domain>(of: T, at: keyof T & string, text: Pair) {
-  if (shown.has(fieldId(of, at))) runInAction(() => complaints.set(fieldId(of, at), [...text])); // said again, it is shown again
+export async function showFieldError<T extends Domain>(of: T, at: keyof T & string, text: Pair) {
+  if (shown.has(fieldId(of, at))) runInAction(() => fieldErrors.set(fieldId(of, at), [...text])); // said again, it is shown again
   else if (!gone.has(of)) await message(text);
 }
 /** What most fields say that a person must fill in. */
 export const required: Pair = ['This field is required.', 'هذا الحقل مطلوب'];
-export const complaint = (of: Domain, at: string) => complaints.get(fieldId(of, at));
-export const settle = (of: Domain, at: string) => runInAction(() => void complaints.delete(fieldId(of, at)));
+export const fieldError = (of: Domain, at: string) => fieldErrors.get(fieldId(of, at));
+export const clearFieldError = (of: Domain, at: string) => runInAction(() => void fieldErrors.delete(fieldId(of, at)));
 
 /** Says that a screen shows this field, until the returned function is called. */
 export function showField(of: Domain, at: string) {
@@ -85,7 +85,7 @@ export function showField(of: Domain, at: string) {
     if (others) shown.set(here, others);
     else {
       shown.delete(here);
-      settle(of, at);
+      clearFieldError(of, at);
       if (field?.of === of && field.at === at) void leaveField();
     }
   };

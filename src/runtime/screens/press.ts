@@ -1,4 +1,4 @@
 export const watchPresses = () => {};
 /** A phone knows from the first touch on what is pressed. */
-export const released = () => Promise.resolve();
+export const whenReleased = () => Promise.resolve();
 export const guardLastPress = () => {};

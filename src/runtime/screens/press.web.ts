@@ -21,7 +21,7 @@ export function watchPresses() {
 }
 
 /** Settled when nothing is being pressed any more. */
-export const released = () => press;
+export const whenReleased = () => press;
 
 const reach = 24;
 let latest: HTMLElement | undefined;

@@ -32,4 +32,4 @@ export async function withProgress<T>(work: () => Promise<T> | T, text?: Pair, m
 }
 
 /** Returns when the screens show what the flow has written so far: a part hidden now and shown after it is built anew. */
-export const drawn = () => new Promise<void>(done => setTimeout(done));
+export const nextRender = () => new Promise<void>(done => setTimeout(done));

@@ -9,16 +9,16 @@ import { Tap } from '../../kit/Tap';
 import { Text } from '../../kit/Text';
 import { TextBox } from '../../kit/TextBox';
 import { tick } from '../clock';
-import { start } from '../flow';
-import { children, commit, create, domain, flag, know, one, refresh, text } from '../objects';
+import { startFlow } from '../flow';
+import { children, commit, create, domain, flag, one, refresh, registerTypes, text } from '../objects';
 import { tell } from '../objects/commit';
 import { Peer } from '../objects/packet';
 import { isTyping } from './field';
 import { ask, message, questions } from './messages';
 import { overlays, withProgress } from './progress';
 import { part, screen, Screens } from './Screens';
-import { hasFailed, isWithout, useHere, useSource } from './source';
-import { back, open as openTyped, settle, stack, type Screen } from './stack';
+import { hasFailed, hasGivenUpLoading, useScreen, useSource } from './source';
+import { back, open as openTyped, setRootScreens, stack, type Screen } from './stack';
 
 class Search extends domain('Test.Search') {
   Key = text;
@@ -30,7 +30,7 @@ class Hit extends domain('Test.Hit') {
   Name = text;
   Search = one(() => Search);
 }
-know({ Search, Hit });
+registerTypes({ Search, Hit });
 
 const open = openTyped as (name: string, of?: unknown) => void;
 const pause = (time = 0) => new Promise(done => setTimeout(done, time));
@@ -61,7 +61,7 @@ async function showHome(draw: Draw) {
     return draw(of);
   });
   root?.unmount();
-  settle('A');
+  setRootScreens('A');
   root = createRoot(app);
   root.render(
     <>
@@ -113,7 +113,7 @@ test('a source runs once for each showing, and again for what was committed, not
   search.Key = 'b';
   await pause(10);
   expect(happened()).toBe('');
-  await start(() => commit(search));
+  await startFlow(() => commit(search));
   await pause(10);
   expect([shown(), happened()]).toEqual(['2 b1', 'runb']);
   refresh(find);
@@ -181,7 +181,7 @@ test('what sources do to what they are given wakes no source, though an older fl
     return null;
   });
   await showHome(() => <Text text="home" />);
-  void start(async () => {
+  void startFlow(async () => {
     open('B');
     await message(['read', '']);
   });
@@ -191,7 +191,7 @@ test('what sources do to what they are given wakes no source, though an older fl
     expect(happened()).toBe('run run');
   };
   await ranTwice();
-  void start(() => commit(search)); // a person's commit wakes each once
+  void startFlow(() => commit(search)); // a person's commit wakes each once
   await ranTwice();
 });
 
@@ -227,7 +227,7 @@ test('a source that fails tells it once; one that closes its own screen closes t
     here.close();
   };
   drawings.B = screen(function B() {
-    useSource(leave, useHere());
+    useSource(leave, useScreen());
     return <Text text="B" />;
   });
   drawings.C = screen(() => <Text text="C" />);
@@ -252,7 +252,7 @@ test('nobody misses what failed only after it had gone', async () => {
   let home: Screen | undefined;
   await showHome(function Home() {
     const [isOpen, show] = useState(true);
-    home = useHere();
+    home = useScreen();
     home.tellsFailures = true;
     return (
       <Tap label={['close', '']} run={() => show(false)}>
@@ -271,16 +271,16 @@ test('what is still on its way isn’t called failed because something else has'
   let arrive = () => {};
   let home: Screen | undefined;
   await showHome(function Home() {
-    home = useHere();
+    home = useScreen();
     home.tellsFailures = true;
     useSource(() => Promise.reject(new Error('lost')));
     const late = useSource(() => new Promise<string>(done => (arrive = () => done('there'))));
-    return <Text text={late ?? (isWithout(home) ? 'failed' : 'coming')} />;
+    return <Text text={late ?? (hasGivenUpLoading(home) ? 'failed' : 'coming')} />;
   });
   expect(shown()).toBe('coming');
   arrive();
   await vi.waitFor(() => expect(shown()).toBe('there'));
-  expect(isWithout(home!)).toBe(true);
+  expect(hasGivenUpLoading(home!)).toBe(true);
 });
 
 test('a screen beneath stays as it was, but learns of a commit when it is shown again', async () => {
@@ -296,7 +296,7 @@ test('a screen beneath stays as it was, but learns of a commit when it is shown 
   drawings.B = screen(() => null);
   open('B');
   await pause(10);
-  await start(() => commit(search));
+  await startFlow(() => commit(search));
   await pause(10);
   expect(happened()).toBe('load');
   back();
@@ -330,12 +330,12 @@ test('a server answer changes the instances on screen, brings lists anew, and le
   expect(answer.objects[0]![2]).toEqual({ Key: 'server', Other: 'set' }); // only what the other side doesn't have
   search.Key = 'typed';
   happened();
-  await start(() => expect(app.unpack(answer, { asked: 0, isTyping })).toBe(search));
+  await startFlow(() => expect(app.unpack(answer, { asked: 0, isTyping })).toBe(search));
   await pause(10);
   expect([search.Key, search.Other, shown(), happened()]).toEqual(['typed', 'set', 'xy', 'hits']);
 
   const idOf = (name: string) => answer.objects.find(([, , { Name }]) => Name === name)![0];
-  await start(() => app.unpack({ value: null, objects: [], gone: [idOf(x!.Name!)], no: Date.now() }));
+  await startFlow(() => app.unpack({ value: null, objects: [], gone: [idOf(x!.Name!)], no: Date.now() }));
   await pause(10);
   expect(shown()).toBe('y');
 });
@@ -377,7 +377,7 @@ test('the change flow of a field ends before the flow of a button starts', async
   };
   await showHome(() => (
     <>
-      <TextBox of={search} at="Key" label={['Key', '']} changed={changed} />
+      <TextBox of={search} at="Key" label={['Key', '']} onChange={changed} />
       <Tap label={['go', '']} run={() => void log.push('go')} />
     </>
   ));
@@ -392,7 +392,7 @@ test('the change flow of a field ends before the flow of a button starts', async
 
 test('what the change flow of a field asks can be answered', async () => {
   const search = create(Search);
-  await showHome(() => <TextBox of={search} at="Key" label={['Key', '']} changed={() => message(['Wrong', 'خطأ'])} />);
+  await showHome(() => <TextBox of={search} at="Key" label={['Key', '']} onChange={() => message(['Wrong', 'خطأ'])} />);
   app.querySelector('input')!.focus();
   search.Key = 'typed';
   app.querySelector('input')!.blur();

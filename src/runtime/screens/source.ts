@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { createContext, useContext, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { tick } from '../clock';
-import { report, SessionEnded, start } from '../flow';
+import { reportError, SessionEnded, startFlow } from '../flow';
 import { log } from '../log';
 import { atOnce } from './atOnce';
 import { isOutdated } from './renewal';
@@ -9,8 +9,8 @@ import { enter, runDue, sourcesOn, type Scheduled } from './schedule';
 import type { Screen } from './stack';
 
 /** The screen that a part is drawn on. */
-export const Here = createContext<Screen>(undefined as never);
-export const useHere = () => useContext(Here);
+export const ScreenContext = createContext<Screen>(undefined as never);
+export const useScreen = () => useContext(ScreenContext);
 
 let made = 0;
 
@@ -45,7 +45,7 @@ class Source implements Scheduled {
     } catch (error) {
       failure = !(error instanceof SessionEnded);
       if (failure && this.screen.tellsFailures && !isOutdated(error)) log.error(error);
-      else report(error);
+      else reportError(error);
     }
     runInAction(() => {
       coming.delete(this);
@@ -80,7 +80,7 @@ export const hasFailed = (screen: Screen) => [...failed].some(isOn(screen));
 /** Whether something is on its way that isn't there yet. */
 export const isWaiting = (screen: Screen) => [...coming].some(isOn(screen));
 /** Whether nothing is on its way any more either: what is still missing doesn't come. */
-export const isWithout = (screen: Screen) => hasFailed(screen) && !isWaiting(screen);
+export const hasGivenUpLoading = (screen: Screen) => hasFailed(screen) && !isWaiting(screen);
 /** Runs all that have brought nothing: a flow that does without an answer may have wanted for one too. */
 export function loadAgain(screen: Screen) {
   const again = sourcesOn(screen).filter(({ result }) => result === undefined);
@@ -94,7 +94,7 @@ export function useSource<Args extends unknown[], Result>(
   flow: (...args: Args) => Result,
   ...args: { [K in keyof Args]: Args[K] | undefined }
 ): Awaited<Result> | undefined {
-  const screen = useHere();
+  const screen = useScreen();
   const [source] = useState(() => new Source(screen));
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   source.flow = flow;
@@ -115,8 +115,8 @@ export function useSource<Args extends unknown[], Result>(
 export const useNew = <Made>(make: () => Made): Made => useState(make)[0];
 
 /** Runs a flow each time when the person comes back to the screen; one that fails disturbs nobody. */
-export function useReturning(flow: () => Promise<unknown>) {
-  const { isTop } = useHere();
+export function useOnReturn(flow: () => Promise<unknown>) {
+  const { isTop } = useScreen();
   const was = useRef(isTop);
   useEffect(() => {
     if (isTop && !was.current)
@@ -128,12 +128,12 @@ export function useReturning(flow: () => Promise<unknown>) {
 }
 
 /** Runs a flow once when the screen opens. */
-export function useOpening(flow: (here: Screen) => unknown) {
-  const here = useHere();
+export function useOnOpen(flow: (here: Screen) => unknown) {
+  const here = useScreen();
   const [opening] = useState({ begun: false });
   useLayoutEffect(() => {
     if (opening.begun) return;
     opening.begun = true;
-    void start(() => flow(here));
+    void startFlow(() => flow(here));
   }, [opening, flow, here]);
 }

@@ -69,7 +69,7 @@ export const stack = observable.array<Screen>([], { deep: false });
 const bar = new Set<string>();
 
 /** Names home and the other screens of the bottom bar. */
-export function settle(home: string, others: readonly string[] = []) {
+export function setRootScreens(home: string, others: readonly string[] = []) {
   bar.clear();
   others.forEach(name => bar.add(name));
   runInAction(() => stack.replace([new Screen(home, undefined)]));
@@ -87,20 +87,20 @@ export function open<Name extends keyof Screens>(name: Name, ...[object, title]:
 
 /** The back gesture, the browser's back button, Escape and the app's own back control. */
 export function back(count = 1) {
-  if (!isHeld()) stack.at(-1)?.back(count);
-  else if (!isCovered()) holds.at(-1)?.back?.();
+  if (!isBlocked()) stack.at(-1)?.back(count);
+  else if (!isCovered()) modals.at(-1)?.back?.();
 }
 /** Whether something lies over the screens, or over all but messages: nobody goes back then, nor reaches a control beneath. */
-export const isHeld = () => isCovered() || holds.length > 0;
+export const isBlocked = () => isCovered() || modals.length > 0;
 export const isCovered = () => overlays.some(overlay => overlay.modal) || questions.length > 0;
 /** Returns when nothing is under way any more, and every message has been read. */
-export const uncovered = () => when(() => !isCovered());
+export const whenUncovered = () => when(() => !isCovered());
 
 /** What holds the whole app (a lock, a consent, a forced update) lies over all screens. Going back takes off only what says how. */
-export const holds = observable.array<{ back?(): void }>([], { deep: false });
+export const modals = observable.array<{ back?(): void }>([], { deep: false });
 /** Links from outside and routes that go on wait until nothing holds the app; they are not for whoever signs in meanwhile. */
-export async function free() {
+export async function whenModalsClosed() {
   const [home] = stack;
-  await when(() => !holds.length);
+  await when(() => !modals.length);
   if (home !== stack[0]) throw new SessionEnded();
 }

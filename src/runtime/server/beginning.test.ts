@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { secrets } from '../device/secrets';
 import { storage } from '../device/storage';
-import { domain, know, stored, text } from '../objects';
-import { settle } from '../screens/stack';
+import { domain, registerTypes, stored, text } from '../objects';
+import { setRootScreens } from '../screens/stack';
 import { begin, restored } from './beginning';
 import { findModelsIn } from './models';
 import { session } from './session';
@@ -11,11 +11,11 @@ class User extends domain('Test.User') {}
 class Note extends domain('Notes.Note') {
   Text = text;
 }
-know({ User });
+registerTypes({ User });
 afterEach(() => vi.unstubAllGlobals());
 
 test('an app that was closed just after somebody had signed in gives them nothing of whoever was there before', async () => {
-  settle('Main.Home');
+  setRootScreens('Main.Home');
   findModelsIn(async () => ({ Notes: [() => new Promise(come => setTimeout(() => come({ Note }), 300))] })); // later than the server's answer
   const packet = { value: { $: 'omar' }, objects: [['omar', 'Test.User', {}]] };
   vi.stubGlobal('fetch', async () => Response.json({ token: 'new', roles: ['User'], settings: {}, secrets: {}, packet }));

@@ -3,8 +3,8 @@ import { log } from '../log';
 import { listeners } from '../objects/commit';
 import { forDevice, restore } from '../objects/kept';
 import type { PackedObject } from '../objects/packet';
-import { inside, isKnown } from '../objects/types';
-import { firstLanguage, speak } from '../spokenLanguage';
+import { internals, isKnown } from '../objects/types';
+import { firstLanguage, setLanguage } from '../spokenLanguage';
 import { citySettings, forgetToken, readToken, tokenNow } from './connection';
 import { confirmAfter, otherSide } from './sessionChange';
 import { loadModels } from './models';
@@ -46,7 +46,7 @@ export let restored: Promise<void> = Promise.resolve();
 function beginWith(kept: Kept, objects: PackedObject[]) {
   const [user] = bringBack(objects.filter(([id]) => id === kept.user));
   show(user, kept);
-  speak(kept.languageCode);
+  setLanguage(kept.languageCode);
   const shown = nextFrame();
   const areTheirs = !kept.user || user; // what lacks the user was written before they signed in
   restored = shown.then(() => bringBackLater(kept.user, areTheirs ? objects.filter(([id]) => id !== kept.user) : []));
@@ -57,14 +57,14 @@ const nextFrame = () => new Promise(shown => requestAnimationFrame(() => setTime
 
 function bringBack(objects: PackedObject[]) {
   const found = restore(objects.filter(([, type]) => isKnown(type)));
-  otherSide().meet(found);
+  otherSide().addShared(found);
   return found;
 }
 /** The first screen doesn't wait for the models of other features; another user gets nothing of this one's. */
 async function bringBackLater(user: string | undefined, objects: PackedObject[]) {
   try {
     await loadModels(objects.map(([, type]) => type)).catch(error => log.warning('A model is missing', error));
-    if (user === session.user?.[inside].id) bringBack(objects);
+    if (user === session.user?.[internals].id) bringBack(objects);
   } catch (error) {
     log.warning('Objects can not be read any more', error);
   }

@@ -22,7 +22,7 @@ export async function keepToken(fresh: string) {
 export const asSession = (address: string, by = token) => (by && /^\/(?!\/)/.test(address) ? { authorization: `Bearer ${by}` } : undefined);
 
 /** The server answered, but refused. */
-export class Refused extends Error {
+export class ResponseError extends Error {
   constructor(
     path: string,
     readonly status: number,
@@ -35,7 +35,7 @@ const patience = { usual: 30_000, upload: 120_000, repeated: 10_000 };
 const uploadSize = 20_000;
 
 /** Gives up a request that takes longer than a person would wait. */
-export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, time = patience.usual): Promise<T> {
+export async function withTimeout<T>(request: (signal: AbortSignal) => Promise<T>, time = patience.usual): Promise<T> {
   const stop = new AbortController();
   const timer = setTimeout(() => stop.abort(), time);
   try {
@@ -50,9 +50,9 @@ const networkChange = () => new Promise(passed => setTimeout(passed, 500));
 /** What the city tells anybody. A browser has asked for it while the scripts were on their way: see run/opening.js. */
 export function citySettings(): Promise<Record<string, string>> {
   const ask = (time: number) =>
-    inTime(async signal => {
+    withTimeout(async signal => {
       const response = await fetch(`${serverAddress}/settings`, { signal });
-      if (!response.ok) throw new Refused('/settings', response.status);
+      if (!response.ok) throw new ResponseError('/settings', response.status);
       return response.json();
     }, time);
   return ask(patience.usual - patience.repeated).catch(() => networkChange().then(() => ask(patience.repeated)));
@@ -67,10 +67,10 @@ export async function post(path: string, body: unknown, by?: string): Promise<an
   const number = Math.random().toString(36).slice(2);
   const headers = { 'content-type': 'application/json', 'accept-language': language.code, 'call-number': number, ...asSession(path, by) };
   const ask = (time: number) =>
-    inTime(async signal => {
+    withTimeout(async signal => {
       const response = await fetch(serverAddress + path, { method: 'POST', headers, body: text, signal });
       keepTime(response.headers.get('date'));
-      if (!response.ok) throw new Refused(path, response.status);
+      if (!response.ok) throw new ResponseError(path, response.status);
       return response.json();
     }, time);
 
@@ -78,7 +78,7 @@ export async function post(path: string, body: unknown, by?: string): Promise<an
   try {
     return await ask(end - Date.now() - patience.repeated);
   } catch (error) {
-    if (error instanceof Refused) throw error;
+    if (error instanceof ResponseError) throw error;
   }
   await networkChange();
   return ask(Math.max(end - Date.now(), patience.repeated));

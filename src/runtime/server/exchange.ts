@@ -1,25 +1,25 @@
 import { tick } from '../clock';
-import { callBy } from '../objects/actions';
+import { setTransport } from '../objects/actions';
 import type { Packet } from '../objects/packet';
 import { isTyping } from '../screens/field';
-import { post, Refused, tokenNow } from './connection';
+import { post, ResponseError, tokenNow } from './connection';
 import { loadModels } from './models';
-import { otherSide, replace, within } from './sessionChange';
+import { otherSide, replaceSession, withinSession } from './sessionChange';
 import { objectMissing, sessionForgotten } from './statuses';
 import { SessionEnded } from '../flow';
 
-callBy((name, given) => exchange(`/call/${name}`, given));
+setTransport((name, given) => exchange(`/call/${name}`, given));
 
 /** Asks the server; when it has forgotten the session, the same person's call goes on in the next one. What it has given back comes whole. */
 export const exchange = (path: string, value: unknown, store = false): Promise<unknown> =>
-  within(async () => {
+  withinSession(async () => {
     const [peer, token] = [otherSide(), tokenNow()];
     try {
       return await send(path, value, store);
     } catch (error) {
-      const status = error instanceof Refused && error.status;
+      const status = error instanceof ResponseError && error.status;
       if (status === objectMissing) peer.forgetAll();
-      else if (status === sessionForgotten) await replace(token);
+      else if (status === sessionForgotten) await replaceSession(token);
       else throw error;
     }
     if (peer !== otherSide()) throw new SessionEnded();
@@ -39,7 +39,7 @@ async function send(path: string, value: unknown, store: boolean) {
     if (token !== tokenNow()) peer.beginAnew(); // the next session hasn't got what this one has brought
     return brought;
   } catch (error) {
-    peer.miss();
+    peer.markAnswerLost();
     throw error;
   }
 }

@@ -1,4 +1,4 @@
-import { isKnown, know } from '../objects/types';
+import { isKnown, registerTypes } from '../objects/types';
 
 /** Where the model of a module is declared: an object can come in before any screen of its feature was opened. */
 export type Models = Record<string, (() => Promise<object>)[]>;
@@ -10,5 +10,5 @@ export async function loadModels(types: string[]) {
   if (!missing.size) return;
   const models = await list();
   const loading = [...missing].flatMap(module => models[module] ?? []).map(load => load());
-  know(...(await Promise.all(loading)));
+  registerTypes(...(await Promise.all(loading)));
 }

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { Domain } from '../objects/types';
 import { restart } from '../screens/stack';
-import { speak } from '../spokenLanguage';
+import { setLanguage } from '../spokenLanguage';
 
 export type Role = 'Administrator' | 'User' | 'Anonymous' | 'QuoravelAdmin';
 
@@ -38,6 +38,6 @@ export const show = (user: Domain | undefined, { roles, languageCode, settings }
 export const beginAnew = () =>
   runInAction(() => {
     session.no++;
-    speak(session.languageCode);
+    setLanguage(session.languageCode);
     restart();
   });

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { create, domain, know, one, serverAction, text } from '../objects';
+import { create, domain, one, registerTypes, serverAction, text } from '../objects';
 import { secrets } from '../device/secrets';
-import { inside } from '../objects/types';
+import { internals } from '../objects/types';
 import { questions } from '../screens/messages';
-import { settle } from '../screens/stack';
+import { setRootScreens } from '../screens/stack';
 import './exchange';
 import { tokenNow } from './connection';
-import { confirmAfter, renew, signOut } from './sessionChange';
+import { confirmAfter, renewSession, signOut } from './sessionChange';
 import { session, setting } from './session';
 
 class User extends domain('Test.User') {}
@@ -14,7 +14,7 @@ class Request extends domain('Test.Request') {}
 class Voucher extends domain('Test.Voucher') {
   Request = one(() => Request);
 }
-know({ User, Request, Voucher });
+registerTypes({ User, Request, Voucher });
 
 /** What the app asked, and the user whom the server has for its next session. */
 const asked: string[] = [];
@@ -34,7 +34,7 @@ let isCutOff = false;
 let answerCall: () => Promise<Response> | Response;
 
 beforeEach(() => {
-  settle('Main.Home');
+  setRootScreens('Main.Home');
   vi.stubGlobal('fetch', async (path: string, { headers, body }: { headers: { authorization?: string }; body: string }) => {
     asked.push(path);
     sent = body;
@@ -61,7 +61,7 @@ test('a call that the session before no longer answers leaves the new one alone'
 
 test('when the server has forgotten the session, the same person goes on; whoever is signed out is told', async () => {
   user = 'maryam';
-  await renew();
+  await renewSession();
   const { no } = session;
   happened();
   const answers = [forgotten(), Response.json({ value: 'done', objects: [] }), forgotten()];
@@ -77,7 +77,7 @@ test('when the server has forgotten the session, the same person goes on; whoeve
 
 test('whoever has signed in in another tab is not asked for here, though the line drops just then', async () => {
   user = 'maryam';
-  await renew();
+  await renewSession();
   const mine = tokenNow();
   await secrets.set('token', 'another person’s');
   answerCall = () => {
@@ -122,16 +122,16 @@ test('a call that found no session after a lost start begins the only one', asyn
 
 test('what the session before has still brought travels to the next one', async () => {
   user = 'maryam';
-  await renew();
+  await renewSession();
   const request = create(Request);
-  const id = `${request[inside].id}`;
+  const id = `${request[internals].id}`;
   let late = (_: Response) => {};
   answerCall = () => new Promise(answered => (late = answered));
   const call = serverAction('Main.Fill', { Request: one(() => Request) });
   happened();
   const filling = call({ Request: request });
   await vi.waitFor(() => expect(happened()).toEqual(['/call/Main.Fill']));
-  await renew();
+  await renewSession();
   late(Response.json({ value: null, objects: [['voucher 7', 'Test.Voucher', { Request: [id] }]] }));
   await filling;
   answerCall = () => Response.json({ value: null, objects: [] });

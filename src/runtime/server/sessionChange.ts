@@ -5,11 +5,11 @@ import { SessionEnded } from '../flow';
 import { log } from '../log';
 import { allStored, forgetStored, refresh } from '../objects/commit';
 import { Peer, type Packet } from '../objects/packet';
-import { inside, type Domain } from '../objects/types';
+import { internals, type Domain } from '../objects/types';
 import { isTyping } from '../screens/field';
 import { message } from '../screens/messages';
-import { chosenLanguage, isSpoken, keepChosenLanguage } from '../spokenLanguage';
-import { keepToken, keptToken, post, Refused, tokenNow } from './connection';
+import { chosenLanguage, isCurrentLanguage, keepChosenLanguage } from '../spokenLanguage';
+import { keepToken, keptToken, post, ResponseError, tokenNow } from './connection';
 import { loadModels } from './models';
 import { beginAnew, session, show, type About } from './session';
 
@@ -42,7 +42,7 @@ export function confirmAfter(moment: Promise<unknown>) {
   isUnconfirmed = false;
   const token = tokenNow();
   const confirm = async () => {
-    if (token === tokenNow()) await renew(); // a call may have begun another meanwhile
+    if (token === tokenNow()) await renewSession(); // a call may have begun another meanwhile
   };
   confirmed = inTurn(() => moment.then(confirm)).catch(error => {
     isUnconfirmed = true; // the next call tries again: without it the app lacks the settings that come with each start
@@ -51,7 +51,7 @@ export function confirmAfter(moment: Promise<unknown>) {
 }
 
 /** Does something with the server within one session: an answer for a session that has ended reaches nobody. */
-export async function within<T>(ask: () => Promise<T>): Promise<T> {
+export async function withinSession<T>(ask: () => Promise<T>): Promise<T> {
   if (isUnconfirmed) confirmAfter(Promise.resolve());
   await confirmed;
   const { no } = session;
@@ -61,7 +61,7 @@ export async function within<T>(ask: () => Promise<T>): Promise<T> {
 }
 
 /** A setting that comes with each start, once it has come. */
-export const secretSetting = (name: string) => within(async () => session.secrets[name] ?? '');
+export const secretSetting = (name: string) => withinSession(async () => session.secrets[name] ?? '');
 
 /** The app begins anew in another language, as long as nobody is known who would sign in again for it. */
 export const beginIn = (languageCode: string) =>
@@ -73,19 +73,19 @@ export const beginIn = (languageCode: string) =>
   });
 
 /** Asks the server who this device is now. Another user than the one shown begins a new session. */
-export async function renew(by?: string) {
+export async function renewSession(by?: string) {
   const { id, key } = await deviceIdentity();
-  const [user, wasSignedIn] = [session.user?.[inside].id, isSignedIn()];
+  const [user, wasSignedIn] = [session.user?.[internals].id, isSignedIn()];
   const answer: Answer = await post('/session', { id, key, user }, by);
   await adopt(answer, user !== userOf(answer));
   if (wasSignedIn && !isSignedIn())
     void message(['You have been signed out. Please sign in again.', 'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى.']);
 }
 /** The server doesn't know the session of a call any more: begins another, unless that has happened meanwhile. */
-export const replace = (token?: string) =>
+export const replaceSession = (token?: string) =>
   inTurn(async () => {
     if (token !== tokenNow()) return;
-    await renew(await keptToken()); // in a browser, the app may have begun one in another tab
+    await renewSession(await keptToken()); // in a browser, the app may have begun one in another tab
   });
 
 /**
@@ -102,14 +102,14 @@ export async function signIn(name: string | undefined, password: string | undefi
     });
     return 200;
   } catch (error) {
-    if (error instanceof Refused) return error.status;
+    if (error instanceof ResponseError) return error.status;
     throw error;
   }
 }
 export const signOut = () => inTurn(async () => adopt(await post('/sign-out', {}), true));
 
 /** Whoever was nobody yet and is the device's guest now goes on where they are. */
-const isJustNamed = ({ roles, languageCode }: Answer) => !session.user && roles.includes('Anonymous') && isSpoken(languageCode);
+const isJustNamed = ({ roles, languageCode }: Answer) => !session.user && roles.includes('Anonymous') && isCurrentLanguage(languageCode);
 
 async function adopt(answer: Answer, isAnother: boolean) {
   const isNew = isAnother && !isJustNamed(answer);
@@ -118,9 +118,9 @@ async function adopt(answer: Answer, isAnother: boolean) {
   await keepToken(answer.token);
   isUnconfirmed = false;
   if (isNew) {
-    if (!session.user || userOf(answer) !== session.user[inside].id) forgetStored();
+    if (!session.user || userOf(answer) !== session.user[internals].id) forgetStored();
     peer = new Peer();
-    peer.meet(allStored());
+    peer.addShared(allStored());
   }
   const user = peer.unpack(answer.packet, { store: true, isTyping }) as Domain | undefined;
   show(user, answer);
@@ -132,5 +132,5 @@ async function adopt(answer: Answer, isAnother: boolean) {
 /** For the next start of the app. */
 function keepSession() {
   const { roles, languageCode, settings, user } = session;
-  return storage.set('session', JSON.stringify({ roles, languageCode, settings, user: user?.[inside].id }));
+  return storage.set('session', JSON.stringify({ roles, languageCode, settings, user: user?.[internals].id }));
 }

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
-import { across, down } from '../column';
+import { percentOfHeight, percentOfWidth } from '../column';
 import { deepShadow, softShadow } from '../families';
 import { bottomLine, containers, texts, type ClassSet } from '../style';
 
 const line = Platform.OS === 'ios' ? 25 : 22;
-const whole = across(100);
+const whole = percentOfWidth(100);
 
 /** The screens of the geo-address maps, and what the themed park borrows from them. */
 export const addressMap: ClassSet[] = [
@@ -17,19 +17,19 @@ export const addressMap: ClassSet[] = [
   containers({
     cardShadowBox: { borderColor: '#FFF', borderRadius: 30, ...softShadow },
     WhiteBackGround: { backgroundColor: '#FFFFFF', borderBottomLeftRadius: 30, borderBottomRightRadius: 30 },
-    Introhp40: { width: whole, height: down(38) },
-    conatinerFullSize: { height: down(100) },
+    Introhp40: { width: whole, height: percentOfHeight(38) },
+    conatinerFullSize: { height: percentOfHeight(100) },
     RegisterNowBG: { backgroundColor: '#efdfe3' },
     TolvaarConatiner: { borderTopLeftRadius: 10, borderTopRightRadius: 10, position: 'relative', zIndex: 2 },
     TolvaMainiMapBg: { width: 420, height: 520, position: 'relative' },
     TolvarIconsSection: { zIndex: 9999 },
-    TolvarContainerHeight: { height: down(65) },
-    'TolvarMapHeight tolvarMapContainerValue': { height: down(80) },
-    tolvarMapContainer: { height: across(110) },
+    TolvarContainerHeight: { height: percentOfHeight(65) },
+    'TolvarMapHeight tolvarMapContainerValue': { height: percentOfHeight(80) },
+    tolvarMapContainer: { height: percentOfWidth(110) },
     CardBoxOuterTolvar: { backgroundColor: '#FFFFFF', borderRadius: 20, ...deepShadow(10), width: whole },
-    mapStyles: { height: down(90), width: whole },
-    'mapView mapViewTolvar': { height: down(80), width: whole },
-    mapStylesSearch: { width: down(60) },
+    mapStyles: { height: percentOfHeight(90), width: whole },
+    'mapView mapViewTolvar': { height: percentOfHeight(80), width: whole },
+    mapStylesSearch: { width: percentOfHeight(60) },
     mapStylesTen: { position: 'absolute', top: '60%', zIndex: 999999999 },
     'mapStyleCustomOuter overFLowHidden': { overflow: 'hidden' },
   }),
@@ -47,7 +47,7 @@ export const addressMap: ClassSet[] = [
       },
       image: { alignSelf: 'center' },
     },
-    IntroImageQZ40: { image: { width: whole, height: down(55), resizeMode: 'stretch' } },
+    IntroImageQZ40: { image: { width: whole, height: percentOfHeight(55), resizeMode: 'stretch' } },
     voiceImageSection: {
       container: {
         position: 'absolute',

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { down } from '../column';
+import { percentOfHeight } from '../column';
 import { space } from '../scale';
 import { containers, type ClassSet, type StyleClass } from '../style';
 import { crimson, maroon, white } from '../variables';
@@ -45,7 +45,7 @@ export const attachments: ClassSet[] = [
   containers({
     imageuploadedMainCont: { width: '100%', flex: 1, paddingRight: 15 },
     imageuploadedMainConARA: { width: '100%', flex: 1 },
-    QRCodeScannerContainer: { marginTop: 55, height: down(75) },
+    QRCodeScannerContainer: { marginTop: 55, height: percentOfHeight(75) },
     QRCodeUnableContainer: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: space.l, backgroundColor: '#f8f8f8' },
   }),
 ];

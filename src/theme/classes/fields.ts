@@ -1,4 +1,4 @@
-import { across } from '../column';
+import { percentOfWidth } from '../column';
 import { framedField, linedField, ring, touchable } from '../families';
 import { bottomLine, containers, merge, type ClassSet, type Style, type StyleClass } from '../style';
 import { blush, crimson, danger, frame, hairline, ink, quiet, white } from '../variables';
@@ -119,7 +119,7 @@ export const fields: ClassSet[] = [
     'DropDownHorizontal DropDownVertical TextBoxHorizontal TextBoxVertical TextAreaHorizontal ReferenceSelectorHorizontal DatePickerHorizontal':
       { width: '100%' },
     CheckBoxHorizontal: {},
-    SearchBoxContainer: { width: across(92), alignSelf: 'center' },
+    SearchBoxContainer: { width: percentOfWidth(92), alignSelf: 'center' },
     'moreCheckbox moreCheckboxAR radioGAR': { minHeight: touchable, justifyContent: 'center' },
     impDropDown: { marginTop: -10, marginRight: -5 },
     impDropDownAR: { marginTop: -10, marginLeft: -5 },

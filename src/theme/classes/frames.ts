@@ -1,4 +1,4 @@
-import { column, down } from '../column';
+import { column, percentOfHeight } from '../column';
 import { density } from '../presets';
 import { containers, sized, type ClassSet } from '../style';
 import { blush, crimson, CustomVariables, hairline, ink, maroon, quiet, white } from '../variables';
@@ -9,23 +9,26 @@ const tabs = { label: { fontSize: 15, fontWeight: '600' }, indicator: { backgrou
 /** What holds a part of a screen: maps, web pages, tabs, groups that fold, popups, and sheets from below. */
 export const frames: ClassSet[] = [
   containers({
-    'MapContainer TolvarMapContainerOuter TolvarMapContainer sorvelMap sorvelMapContent sorvelMapInner': { ...map, height: down(65) },
+    'MapContainer TolvarMapContainerOuter TolvarMapContainer sorvelMap sorvelMapContent sorvelMapInner': {
+      ...map,
+      height: percentOfHeight(65),
+    },
     'mapConatiner mapViewTolvarOverview map1Height mapCustom': { ...map, height: 300 },
     tolvarLocation: map,
     'SmallMapContainer SmallMap': { ...map, height: 200 },
     TolvharImageFullWidthBoxHieigt: { height: 180, overflow: 'hidden' },
-    ExpandMapHeight: { height: down(80) },
+    ExpandMapHeight: { height: percentOfHeight(80) },
     mapHeight: { height: '100%' },
     dovrelaMapView: { width: '100%', height: density.dovrelaMapheight },
 
     WebView: { width: '100%', backgroundColor: white },
     WebViewContent: { width: '100%', flexGrow: 1 },
-    'WebViewContainer WebViewContainerChatBot WebViewContainerChatBotnew WebViewNavigation': { width: '100%', height: down(70) },
-    'zenmoridaMap dovrelaWebView varnoFrameWebView': { width: '100%', height: down(75) },
-    height100vh: { width: '100%', height: down(100) },
+    'WebViewContainer WebViewContainerChatBot WebViewContainerChatBotnew WebViewNavigation': { width: '100%', height: percentOfHeight(70) },
+    'zenmoridaMap dovrelaWebView varnoFrameWebView': { width: '100%', height: percentOfHeight(75) },
+    height100vh: { width: '100%', height: percentOfHeight(100) },
     'WebViewContainerforChalet WebViewContainerforChaletAr': { width: '100%', height: density.chaletHeight },
     WebViewContainerPlayground: { width: '100%', height: 1000 },
-    'fullHeight fullPage layoutHeight': { minHeight: down(100) },
+    'fullHeight fullPage layoutHeight': { minHeight: percentOfHeight(100) },
 
     sheetGround: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, justifyContent: 'flex-end' },
     sheet: {
@@ -39,7 +42,7 @@ export const frames: ClassSet[] = [
     },
     sheetChoiceLine: { minHeight: 52, gap: 14 },
   }),
-  sized({ Introhp15: 15, Introhp25: 25 }, share => ({ container: { width: column.width, height: down(share) } })),
+  sized({ Introhp15: 15, Introhp25: 25 }, share => ({ container: { width: column.width, height: percentOfHeight(share) } })),
   {
     sheetTitle: { text: { fontSize: 18, lineHeight: 27, fontWeight: '600', color: ink, marginBottom: 8, marginHorizontal: 8 } },
     sheetChoice: {
@@ -59,8 +62,11 @@ export const frames: ClassSet[] = [
       indicator: { backgroundColor: crimson, height: 3, borderRadius: 2 },
     },
     // A fixed height, also for the web pages that stand in it.
-    TabHeightAppDetails: { ...tabs, container: { height: down(72), width: '100%' } },
-    'TabHeight TabHeightConsultant TabHeightNoteCondition TabHeightOrange': { ...tabs, container: { minHeight: down(70), width: '100%' } },
+    TabHeightAppDetails: { ...tabs, container: { height: percentOfHeight(72), width: '100%' } },
+    'TabHeight TabHeightConsultant TabHeightNoteCondition TabHeightOrange': {
+      ...tabs,
+      container: { minHeight: percentOfHeight(70), width: '100%' },
+    },
     'TabContainerActive TabContainerActiveENG customTabs': tabs,
     landingPageCarousalStyle: { container: { width: '100%' }, indicator: { backgroundColor: crimson } },
     'groupBoxQZ groupBoxHelp groupBoxHelpFaq groupBoxHelpFaqOrange groupBoxApplicationTimeline': {

@@ -1,4 +1,4 @@
-import { down } from '../column';
+import { percentOfHeight } from '../column';
 import { softShadow, toEdges } from '../families';
 import { containers, texts, type ClassSet } from '../style';
 import { CustomVariables } from '../variables';
@@ -52,7 +52,7 @@ export const help: ClassSet[] = [
     pPaymentTxtAr: { marginTop: 35 },
     Termsbordecolour: { borderBottomWidth: 1, borderColor: '#0073e5', width: '100%' },
     CheckStatusCard: { backgroundColor: '#FFFFFF', borderRadius: 30 },
-    CheckStatusHeight20: { height: down(9) },
+    CheckStatusHeight20: { height: percentOfHeight(9) },
     CameraTextFeedback: { position: 'absolute', right: 10, top: '25%', backgroundColor: 'transparent' },
     MoveTop: { marginTop: -80 },
     BottomSpace: { marginBottom: 5 },

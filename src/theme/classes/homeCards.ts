@@ -1,4 +1,4 @@
-import { across, column } from '../column';
+import { column, percentOfWidth } from '../column';
 import { shadow, softShadow } from '../families';
 import { containers, images, texts, type ClassSet } from '../style';
 import { blush, maroon, peach, quiet, white } from '../variables';
@@ -17,7 +17,7 @@ export const homeCards: ClassSet[] = [
       backgroundColor: '#FFFFFF',
       borderRadius: 0,
       padding: 0,
-      width: across(90),
+      width: percentOfWidth(90),
       height: 'auto',
       marginTop: 5,
       marginLeft: 4,

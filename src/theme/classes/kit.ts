@@ -1,4 +1,4 @@
-import { down } from '../column';
+import { percentOfHeight } from '../column';
 import { card, circle, mainButton, shadow, softButton, touchable } from '../families';
 import { space } from '../scale';
 import { box, merge, mirrored, picture, words, type ClassSet } from '../style';
@@ -57,8 +57,8 @@ export const kit: ClassSet = {
   toggle: () => box({ width: 52, height: 30, borderRadius: 15, padding: 3, backgroundColor: '#8c8487' }),
   toggleThumb: () => box({ width: 24, height: 24, borderRadius: 12, ...shadow(1, 0.2, 2) }),
   valueIcon: () => box({ position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' }),
-  choices: () => box({ maxHeight: down(60) }),
-  choicesLong: () => box({ height: down(60) }),
+  choices: () => box({ maxHeight: percentOfHeight(60) }),
+  choicesLong: () => box({ height: percentOfHeight(60) }),
   choiceLine: () => box({ minHeight: touchable }),
   sliderGround: () => box({ height: touchable, justifyContent: 'center', userSelect: 'none' }),
   sliderValues: () => box({ justifyContent: 'space-between' }),

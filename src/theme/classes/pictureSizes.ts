@@ -1,4 +1,4 @@
-import { across, down } from '../column';
+import { percentOfHeight, percentOfWidth } from '../column';
 import { circle, shadow, softShadow } from '../families';
 import { density } from '../presets';
 import { images, picture, sized, type ClassSet, type Style, type StyleClass } from '../style';
@@ -51,7 +51,7 @@ export const pictureSizes: ClassSet[] = [
       uaepassLogo: [180, 60],
       cardPaymentImage: [64, 40],
       'paymentBoxImg VKTAppleSamgpaymentBoxImg ZIRAppleSamgpaymentBoxImg': [96, 44],
-      uaepassImg: [across(55), down(16)],
+      uaepassImg: [percentOfWidth(55), percentOfHeight(16)],
     } as const,
     ([width, height]) => picture(width, height),
   ),
@@ -71,7 +71,7 @@ export const pictureSizes: ClassSet[] = [
     'TolvharImageFullWidth VistImageFullWidth ImageFullWIdth': { ...filling, height: 180 },
     'PmzLandingPet ImageGallerySize': { ...filling, height: 240 },
     newWalkthroughImage: { width: '100%', height: '100%' },
-    IntroImageQZ: { width: '100%', height: down(45) },
+    IntroImageQZ: { width: '100%', height: percentOfHeight(45) },
     walkthroughImageQZ: { width: '100%', height: density.walkthroughHeight, resizeMode: density.walkthroughBG },
     // At the start of a card or a row.
     'QZFineLeftImg GetStatusLeftImg TrevaikLeftImg ParvoloLeftImg NearestCenterImg ParvoltImg LandingPageCardImageLeft LandingPageCardImageRight':

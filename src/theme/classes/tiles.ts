@@ -1,4 +1,4 @@
-import { across } from '../column';
+import { percentOfWidth } from '../column';
 import { card, mainButton } from '../families';
 import { tileWidths } from '../presets';
 import { box, containers, picture, sized, texts, type ClassSet, type StyleClass } from '../style';
@@ -75,7 +75,7 @@ export const tiles: ClassSet[] = [
     'mosaImg mosaImg2': () => picture(250, 69),
     clearFinesImg: () => pictureCard(tileWidths.clearFines),
     rumorsImg: () => ({
-      container: { width: across(100), height: 200, overflow: 'hidden' },
+      container: { width: percentOfWidth(100), height: 200, overflow: 'hidden' },
       image: { ...pictureCard(tileWidths.rumors).image, alignSelf: 'flex-start' },
     }),
     checkyouImage: () => pictureCard(tileWidths.checkImageWidth, 320),

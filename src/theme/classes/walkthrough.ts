@@ -1,4 +1,4 @@
-import { across } from '../column';
+import { percentOfWidth } from '../column';
 import { density } from '../presets';
 import { containers, texts, type ClassSet } from '../style';
 import { ink, maroon, white } from '../variables';
@@ -22,7 +22,7 @@ export const walkthrough: ClassSet[] = [
     'appWalkthroughContainerAbs1 appWalkthroughContainerAbs2 appWalkthroughContainerAbs3 appWalkthroughContainerAbs4': {
       position: 'absolute',
       bottom: 0,
-      width: across(100),
+      width: percentOfWidth(100),
       padding: 24,
       backgroundColor: white,
       borderTopLeftRadius: 30,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { part } from '../../kit/home';
-import { phone } from '../../runtime/device/platform';
+import { phoneOS } from '../../runtime/device/platform';
 import { maroon } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { Hearing } from '../Hearing';
@@ -40,12 +40,12 @@ export const AskNuvel = part(function AskNuvel(properties: Properties) {
   function hold() {
     let said = '';
     keep('');
-    voice.hold({
+    voice.startListening({
       heard(text) {
         keep((said = text));
-        if (phone === 'android') ask(text);
+        if (phoneOS === 'android') ask(text);
       },
-      ended: () => phone === 'ios' && ask(said),
+      ended: () => phoneOS === 'ios' && ask(said),
     });
   }
   const { width = 30, color = maroon } = styles.voiceImageSection;
@@ -59,7 +59,7 @@ export const AskNuvel = part(function AskNuvel(properties: Properties) {
           style={({ pressed }) => [touchable, pressed && { opacity: 0.8 }]}
           onPress={() => tell(recordingInfo)}
           onLongPress={hold}
-          onPressOut={voice.letGo}
+          onPressOut={voice.stopListening}
         >
           <View style={styles.voiceImageSection}>
             <DrawnPicture of={imageURL} size={width as number} color={color as string} />

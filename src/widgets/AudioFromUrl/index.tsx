@@ -48,7 +48,7 @@ export const AudioFromUrl = part(function AudioFromUrl(properties: Properties) {
         aria-label={say(names[state])}
         aria-busy={state === 'loading'}
         style={touchable}
-        press={() => (state === 'idle' ? start(audioUrl?.value ?? '') : stop())}
+        onPress={() => (state === 'idle' ? start(audioUrl?.value ?? '') : stop())}
       >
         <View style={styles.audioPlaySection}>
           {state === 'loading' ? (

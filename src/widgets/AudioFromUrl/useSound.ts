@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useHere } from '../../kit';
+import { useScreen } from '../../kit';
 import type { Sound } from '../../runtime/device/sound';
 
 interface Wishes {
@@ -12,7 +12,7 @@ interface Wishes {
 
 /** One sound at a time. It rests while its screen is beneath another and stops when the screen closes. */
 export function useSound({ isLooping, missing, brokeOff }: Wishes) {
-  const { isTop } = useHere();
+  const { isTop } = useScreen();
   const [state, setState] = useState<'idle' | 'loading' | 'playing'>('idle');
   const sound = useRef<Sound>(undefined);
   /** Counts the starts and stops: what a start brings counts only until the next of them. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { part, WebFrame } from '../../kit';
 import { openAddress } from '../../runtime/device/addresses';
-import { phone } from '../../runtime/device/platform';
+import { phoneOS } from '../../runtime/device/platform';
 import { fullAddress } from '../../runtime/server/connection';
 import { room } from '../map/room';
 import { TraceBox, useTrace } from '../trace';
@@ -27,7 +27,7 @@ export const GooogleWebNavigateMap = part(function GooogleWebNavigateMap(propert
   const trace = useTrace('GooogleWebNavigateMap', properties);
 
   function mayOpen(address: string) {
-    if (!address || phone !== 'android') return true;
+    if (!address || phoneOS !== 'android') return true;
     void openAddress(fullAddress(urlNavigate));
     return false;
   }
@@ -38,7 +38,7 @@ export const GooogleWebNavigateMap = part(function GooogleWebNavigateMap(propert
         label={['Directions', 'الاتجاهات']}
         style={{ flex: 1 }}
         mayOpen={mayOpen}
-        failed={reason => trace.note(reason)}
+        onError={reason => trace.note(reason)}
       />
       <TraceBox of={trace} style={styles.trace} />
     </View>

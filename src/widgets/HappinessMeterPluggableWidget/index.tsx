@@ -3,8 +3,8 @@ import { KeyboardAvoidingView, Text, View } from 'react-native';
 import { Button, part, WebFrame } from '../../kit';
 import { clock, type Pair } from '../../runtime';
 import { openAddress } from '../../runtime/device/addresses';
-import { phone } from '../../runtime/device/platform';
-import { down, look } from '../../theme';
+import { phoneOS } from '../../runtime/device/platform';
+import { look, percentOfHeight } from '../../theme';
 import { space } from '../../theme/scale';
 import { TraceBox, useTrace } from '../trace';
 import { useStyles, type Attribute, type Style } from '../widget';
@@ -28,7 +28,7 @@ interface Properties {
   style?: Style;
 }
 const defaults = {
-  container: { flex: 1, width: '100%', minHeight: down(65) },
+  container: { flex: 1, width: '100%', minHeight: percentOfHeight(65) },
   outside: { paddingHorizontal: space.l, paddingTop: space.s },
   errorText: { fontWeight: 'bold', color: '#000000', textAlign: 'center' },
   debugBox: {},
@@ -50,9 +50,9 @@ export const HappinessMeterPluggableWidget = part(function HappinessMeterPluggab
 
   const { status, value: base } = properties.happinessMeterUrl;
   function sign() {
-    const applicationURL = phone === 'ios' ? properties.applicationURLIOS : properties.applicationURL;
+    const applicationURL = phoneOS === 'ios' ? properties.applicationURLIOS : properties.applicationURL;
     const vote = { ...properties, applicationURL, happinessMeterUrl: base ?? '', secretKey: properties.secretKey.value ?? '' };
-    return voteAddress({ ...vote, platform: phone === 'ios' ? 'IOS' : 'ANDROID' }, clock.now());
+    return voteAddress({ ...vote, platform: phoneOS === 'ios' ? 'IOS' : 'ANDROID' }, clock.now());
   }
   const begin = () => sign().then(setAddress, fail);
   // Signed once for each opening and language: another address would load the page anew and lose what the person has chosen.
@@ -61,7 +61,7 @@ export const HappinessMeterPluggableWidget = part(function HappinessMeterPluggab
   }, [base, properties.appLanguage]);
 
   return (
-    <KeyboardAvoidingView style={styles.container} behavior={phone === 'ios' ? 'height' : undefined}>
+    <KeyboardAvoidingView style={styles.container} behavior={phoneOS === 'ios' ? 'height' : undefined}>
       {/* The page may refuse to be shown inside the app. An address is good for one time, so this one is new. */}
       {base && (
         <View style={styles.outside}>
@@ -79,7 +79,7 @@ export const HappinessMeterPluggableWidget = part(function HappinessMeterPluggab
           {properties.errorMessage}
         </Text>
       ) : (
-        <WebFrame address={address} isOnce label={name} style={filling} failed={reason => trace.note(reason)} again={begin} />
+        <WebFrame address={address} isOnce label={name} style={filling} onError={reason => trace.note(reason)} onRetry={begin} />
       )}
       <TraceBox of={trace} style={styles.debugBox} />
     </KeyboardAvoidingView>

@@ -61,7 +61,7 @@ export const ImageFromURL = part(function ImageFromURL(properties: Properties) {
       source={imagePath?.value}
       style={[size, look, styles.image]}
       label={onClick ? undefined : label}
-      failed={reason => trace.note(reason)}
+      onError={reason => trace.note(reason)}
     />
   );
   return (
@@ -70,7 +70,7 @@ export const ImageFromURL = part(function ImageFromURL(properties: Properties) {
         <View style={isShare ? sharing : { width: imageWidth, maxWidth: '100%' }}>
           <View style={shape} />
           {onClick ? (
-            <Touchable role="button" aria-label={label || say(open)} style={layer} press={run}>
+            <Touchable role="button" aria-label={label || say(open)} style={layer} onPress={run}>
               {picture}
             </Touchable>
           ) : (

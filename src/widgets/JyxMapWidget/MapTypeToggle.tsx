@@ -22,7 +22,7 @@ export function MapTypeToggle({ language, chosen, choose }: Properties) {
           role="radio"
           aria-checked={type === chosen}
           style={[styles.choice, type === chosen && styles.chosen]}
-          press={() => choose(type)}
+          onPress={() => choose(type)}
         >
           <Text style={[styles.caption, type === chosen && styles.chosenCaption]}>{captions[language][type]}</Text>
         </Touchable>

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Button, Container, IconButton, part, Row, Text, useHere } from '../../kit';
+import { Button, Container, IconButton, part, Row, Text, useScreen } from '../../kit';
 import { clock, type Pair } from '../../runtime';
 import { useSound } from '../AudioFromUrl/useSound';
 import type { Action, Attribute } from '../widget';
@@ -23,7 +23,7 @@ const failed: Pair = ['The recording can’t be played on this device.', 'لا �
 
 /** Records a sound of up to two minutes, and plays it again. */
 export const QZAudioRecorder = part(function QZAudioRecorder({ baseSixtyFour, soundType, soundFileName, fileName, onClick }: Properties) {
-  const here = useHere();
+  const here = useScreen();
   const run = async () => void (onClick?.canExecute && (await onClick.execute(here)));
   const [address, keep] = useState<string>();
   const [hasFailed, fail] = useState(false);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useHere } from '../../kit';
-import { log, message, start, type Pair } from '../../runtime';
+import { useScreen } from '../../kit';
+import { log, message, startFlow, type Pair } from '../../runtime';
 import type { Recorded } from '../../runtime/device/recording';
 
 const troubles: { [trouble: string]: Pair } = {
@@ -26,7 +26,7 @@ export const endRecording = async () => end?.();
 
 /** Records until somebody stops, the time is up, or another screen lies over this one. */
 export function useRecorder(longest: number, done: (sound: Recorded) => Promise<void>) {
-  const here = useHere();
+  const here = useScreen();
   const { isTop } = here;
   const [seconds, count] = useState<number>();
   const isRecording = seconds !== undefined;
@@ -55,15 +55,15 @@ export function useRecorder(longest: number, done: (sound: Recorded) => Promise<
   useEffect(() => {
     if (!isRecording) return;
     const timer = setInterval(() => count((passed = 0) => passed + 1), 1000);
-    here.setStepBefore(() => void start(endRecording)); // who goes back finds it kept, and goes again to leave
+    here.setStepBefore(() => void startFlow(endRecording)); // who goes back finds it kept, and goes again to leave
     return () => {
       clearInterval(timer);
       here.setStepBefore(undefined);
     };
   }, [isRecording]);
   useEffect(() => {
-    if (isRecording && (!isTop || seconds >= longest)) void start(endRecording);
+    if (isRecording && (!isTop || seconds >= longest)) void startFlow(endRecording);
   }, [isTop, seconds]);
-  useEffect(() => () => void start(endRecording), []); // the microphone doesn't outlive the screen
+  useEffect(() => () => void startFlow(endRecording), []); // the microphone doesn't outlive the screen
   return { seconds, begin };
 }

@@ -22,7 +22,7 @@ export function FilterBar<Filter extends string>({ filters, chosen, isEnglish, c
           role="radio"
           aria-checked={filter === chosen}
           style={[styles.button, filter === chosen && styles.chosen]}
-          press={() => choose(filter)}
+          onPress={() => choose(filter)}
         >
           <Text style={styles.caption}>{` ${caption} `}</Text>
         </Touchable>

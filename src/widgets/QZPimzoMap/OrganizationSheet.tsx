@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native';
-import { between } from '../../common/days';
-import { Hold } from '../../kit';
+import { timeRange } from '../../common/days';
+import { Modal } from '../../kit';
 import { Rising } from '../../kit/Rising';
 import { Touchable } from '../../kit/Touchable';
 import { dial, openAddress } from '../../runtime/device/addresses';
-import { isBrowser, phone } from '../../runtime/device/platform';
+import { isBrowser, phoneOS } from '../../runtime/device/platform';
 import { ink, maroon, quiet, white } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { useStyles, type Picture } from '../widget';
@@ -24,7 +24,7 @@ const height = 325;
 const digitsOf = (number: string) => number.replace(/[^0-9+]/g, '');
 /** An iPhone asks before it dials when the address says so. */
 const call = (number: string) =>
-  phone === 'ios' && !isBrowser ? openAddress(`telprompt:${digitsOf(number)}`, ['telprompt:']) : dial(number);
+  phoneOS === 'ios' && !isBrowser ? openAddress(`telprompt:${digitsOf(number)}`, ['telprompt:']) : dial(number);
 
 /** What a person wants to know first of the organization that they touched. */
 export function OrganizationSheet({
@@ -39,7 +39,7 @@ export function OrganizationSheet({
   const styles = useStyles(defaults);
   const aligned: TextStyle = isEnglish ? {} : { textAlign: 'right', writingDirection: 'rtl' };
   return (
-    <Hold label={[name, name]} look="sheetGround" back={close}>
+    <Modal label={[name, name]} look="sheetGround" back={close}>
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       <Rising from={height} style={styles.sheet}>
         <View style={styles.panel}>
@@ -49,9 +49,9 @@ export function OrganizationSheet({
           <Text style={[styles.city, aligned]}>{texts.varnoText}</Text>
           <Text style={[styles.label, aligned]}>{texts.hourText}</Text>
           <View style={[styles.hours, { alignSelf: isEnglish ? 'flex-start' : 'flex-end' }]}>
-            <Text style={[styles.time, aligned]}>{between(weekdayStartTime, weekdayEndTime)[isEnglish ? 0 : 1]}</Text>
+            <Text style={[styles.time, aligned]}>{timeRange(weekdayStartTime, weekdayEndTime)[isEnglish ? 0 : 1]}</Text>
           </View>
-          <Touchable role="button" style={styles.details} press={moreDetails}>
+          <Touchable role="button" style={styles.details} onPress={moreDetails}>
             <Text style={styles.caption}>{texts.moreDetailText}</Text>
           </Touchable>
         </View>
@@ -60,13 +60,13 @@ export function OrganizationSheet({
             role="button"
             aria-label={`${isEnglish ? 'Call' : 'اتصال'} ${phoneNumber}`}
             style={styles.call}
-            press={() => void call(phoneNumber)}
+            onPress={() => void call(phoneNumber)}
           >
             <DrawnPicture of={callPicture} size={38} color={maroon} />
           </Touchable>
         )}
       </Rising>
-    </Hold>
+    </Modal>
   );
 }
 

@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { create, domain, text } from '../../runtime/objects';
 import { questions } from '../../runtime/screens/messages';
-import { Here } from '../../runtime/screens/source';
+import { ScreenContext } from '../../runtime/screens/source';
 import { bind } from '../widget';
 import { QZPimzoMap } from '.';
 
@@ -45,7 +45,7 @@ beforeEach(async () => {
   root = createRoot(page);
   await drawing(() =>
     root.render(
-      <Here value={{} as never}>
+      <ScreenContext value={{} as never}>
         <QZPimzoMap
           allServiceURL={bind(lists, 'All')}
           petServiceURL={bind(lists, 'Shops')}
@@ -55,7 +55,7 @@ beforeEach(async () => {
           mapType="standard"
           {...texts}
         />
-      </Here>,
+      </ScreenContext>,
     ),
   );
   await drawing(() => vi.advanceTimersByTimeAsync(1000));

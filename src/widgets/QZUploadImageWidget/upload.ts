@@ -1,5 +1,5 @@
 import type { ChosenFile } from '../../runtime/device/files';
-import { partOf } from '../../runtime/device/filesContent';
+import { readBlob } from '../../runtime/device/filesContent';
 import { fullAddress } from '../../runtime/server/connection';
 
 interface Service {
@@ -17,7 +17,7 @@ const patience = 120_000; // a large photo over a slow line
 /** Sends a picture to the upload service and gives what that answers; throws when it can't be reached or understood. */
 export async function send({ address: file, name }: ChosenFile, { address, token, method }: Service): Promise<unknown> {
   const form = new FormData();
-  form.append('', await partOf(file), name);
+  form.append('', await readBlob(file), name);
   const headers = { Accept: 'application/json', Authorization: token }; // the form brings its own content type, with its boundary
   const response = await fetch(fullAddress(address), { method, headers, body: form, signal: AbortSignal.timeout(patience) });
   if (!response.ok) throw new Error(`The upload service answered ${response.status}`);

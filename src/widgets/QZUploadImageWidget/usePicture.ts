@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { useHere } from '../../kit';
+import { useScreen } from '../../kit';
 import { message, withProgress } from '../../runtime';
 import { CameraError, cameraTroubles } from '../../runtime/device/cameraTrouble';
 import type { ChosenPicture, PictureSource } from '../../runtime/device/files';
 import { pictureText } from '../../runtime/device/filesPicture';
-import { phone } from '../../runtime/device/platform';
+import { phoneOS } from '../../runtime/device/platform';
 import { describe } from '../fileDescription';
 import type { Trace } from '../trace';
 import { tell, useAction, type Action, type Attribute } from '../widget';
@@ -45,7 +45,7 @@ const beat = () => new Promise(passed => setTimeout(passed, 500));
 
 /** The way of a picture from the tap on the button to the screen's attributes. */
 export function usePicture(properties: Destination, trace: Trace) {
-  const here = useHere();
+  const here = useScreen();
   const runAction = useAction(properties.onClick);
   const [choose, ask] = useState<(source?: PictureSource) => void>();
   const [preview, showPreview] = useState<string>();
@@ -58,7 +58,7 @@ export function usePicture(properties: Destination, trace: Trace) {
     if (!picture) return;
     const { serviceFlag, outputType, maxFileSize, maxSizeMessage } = properties;
     trace.log(picture);
-    if (phone === 'android' && (picture.size ?? 0) > 1000 * maxFileSize) return tell(maxSizeMessage);
+    if (phoneOS === 'android' && (picture.size ?? 0) > 1000 * maxFileSize) return tell(maxSizeMessage);
     if (serviceFlag) return upload(picture);
     properties.baseSixtyFour?.setValue('');
     return outputType === 'base64' ? withProgress(() => giveText(picture)) : giveDescription(picture);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { part } from '../../kit';
 import { say, type Pair } from '../../runtime';
-import { column, down } from '../../theme';
+import { column, percentOfHeight } from '../../theme';
 import { CityMap, type MapType } from '../map/CityMap';
 import { NoMap } from '../map/NoMap';
 import { CentrePin, ConfirmButton, noLocation, store } from '../map/picking';
@@ -29,7 +29,7 @@ const defaults = {
   mapArea: {
     width: column.width - 50,
     maxWidth: '100%',
-    height: down(50),
+    height: percentOfHeight(50),
     flexShrink: 1,
     alignSelf: 'center',
     overflow: 'hidden',

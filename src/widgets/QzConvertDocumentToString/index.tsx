@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { part, Tap, useHere } from '../../kit';
+import { part, Tap, useScreen } from '../../kit';
 import { message, type Pair } from '../../runtime';
 import { chooseDocument } from '../../runtime/device/files';
-import { textOf } from '../../runtime/device/filesContent';
+import { readBase64 } from '../../runtime/device/filesContent';
 import { crimson, white } from '../../theme';
 import { describe } from '../fileDescription';
 import { useTrace } from '../trace';
@@ -34,7 +34,7 @@ const unreadable: Pair = ['The file could not be read. Please choose it again.',
 
 /** A button with which a person picks one PDF file from the phone. */
 export const QzConvertDocumentToString = part(function QzConvertDocumentToString(properties: Properties) {
-  const here = useHere();
+  const here = useScreen();
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QzConvertDocumentToString', properties);
   const runAction = useAction(properties.onFileConvertComplete);
@@ -51,7 +51,7 @@ export const QzConvertDocumentToString = part(function QzConvertDocumentToString
       await new Promise(passed => setTimeout(passed, 1000));
       const isSmall = !!file.size && file.size / 1_000_000 < sizeLimit;
       if (!isSmall) return tell(sizeError);
-      const content = await textOf(file.address);
+      const content = await readBase64(file.address);
       if (!here.isOpen) return; // the next screen may pick another file
       if (content) baseSixtyFour?.setValue(content);
     } else if (outputType === 'fileMetadata') {

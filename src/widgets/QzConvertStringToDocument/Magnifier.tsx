@@ -23,7 +23,7 @@ export const Magnifier = part(function Magnifier({ isReady, style, children }: P
       aria-label={say(label)}
       aria-disabled={!zooms[next]}
       style={styles.button}
-      press={() => zooms[next] && go(next)}
+      onPress={() => zooms[next] && go(next)}
     >
       <Icon name={icon} size={22} color={zooms[next] ? maroon : '#aaa'} />
     </Touchable>

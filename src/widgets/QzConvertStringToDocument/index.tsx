@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { part } from '../../kit';
-import { column, down, ground } from '../../theme';
+import { column, ground, percentOfHeight } from '../../theme';
 import { useTrace } from '../trace';
 import { useStyles, type Attribute, type Style } from '../widget';
 import { Pdf } from './Pdf';
@@ -28,7 +28,7 @@ export const QzConvertStringToDocument = part(function QzConvertStringToDocument
   const { pdfData, imageData, containerWidth, containerHeight } = properties;
   const styles = useStyles(defaults, properties.style);
   const trace = useTrace('QzConvertStringToDocument', properties);
-  const size = { width: containerWidth || column.width - 30, maxWidth: '100%', height: containerHeight || down(70) } as const;
+  const size = { width: containerWidth || column.width - 30, maxWidth: '100%', height: containerHeight || percentOfHeight(70) } as const;
   return (
     <View style={styles.container}>
       {pdfData && <Pdf data={pdfData.value ?? ''} style={size} errorText={styles.errorText} trace={trace} />}

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { Hold, part } from '../../kit/home';
+import { Modal, part } from '../../kit/home';
 import { Rising } from '../../kit/Rising';
 import { Touchable } from '../../kit/Touchable';
-import { across, down, ink, look, white } from '../../theme';
+import { ink, look, percentOfHeight, percentOfWidth, white } from '../../theme';
 import { useAction, useStyles, type Action, type Attribute, type Style } from '../widget';
 
 interface Properties {
@@ -17,7 +17,7 @@ interface Properties {
 }
 const defaults = {
   container: {
-    width: across(100) - 40,
+    width: percentOfWidth(100) - 40,
     padding: 35,
     borderRadius: 20,
     backgroundColor: white,
@@ -54,15 +54,15 @@ export const QzCustomModelForceUpdate = part(function QzCustomModelForceUpdate({
   }, [isUp]);
   if (!isUp && !isDrawn) return null;
   return (
-    <Hold label={[infoMessage, infoMessage]} look="">
-      <Rising from={down(100)} isLeaving={!isUp} style={styles.container}>
+    <Modal label={[infoMessage, infoMessage]} look="">
+      <Rising from={percentOfHeight(100)} isLeaving={!isUp} style={styles.container}>
         <Text style={[look('Text').text, styles.infoMessage]}>{infoMessage}</Text>
         {!!buttonTitle && (
-          <Touchable role="button" style={styles.button} press={run}>
+          <Touchable role="button" style={styles.button} onPress={run}>
             <Text style={[look('Text').text, styles.buttonTitle]}>{buttonTitle}</Text>
           </Touchable>
         )}
       </Rising>
-    </Hold>
+    </Modal>
   );
 });

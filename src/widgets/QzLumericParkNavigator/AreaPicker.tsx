@@ -26,7 +26,7 @@ export function AreaPicker({ areas, nameOf, shown, isArabic, choose }: Propertie
   };
   return (
     <View style={styles.strip}>
-      <Touchable role="button" aria-expanded={isOpen} style={[styles.field, isArabic && styles.mirrored]} press={() => open(!isOpen)}>
+      <Touchable role="button" aria-expanded={isOpen} style={[styles.field, isArabic && styles.mirrored]} onPress={() => open(!isOpen)}>
         <Text numberOfLines={1} style={[styles.name, aligned]}>
           {shown}
         </Text>

@@ -86,7 +86,7 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
                   styles.area,
                   { left: area.x1, top: area.y1 + (isArabic && area.id === '3' ? 16 : 0), width: area.width, height: area.height },
                 ]}
-                press={() => choose(area)}
+                onPress={() => choose(area)}
               >
                 {isLabelled(area) && <Text style={styles.label}>{nameOf(area)}</Text>}
               </Touchable>
@@ -101,7 +101,7 @@ export const QzLumericParkNavigator = part(function QzLumericParkNavigator(prope
             [secondBtn, second],
           ] as const
         ).map(([caption, run]) => (
-          <Touchable key={caption} role="button" style={styles.gate} press={run}>
+          <Touchable key={caption} role="button" style={styles.gate} onPress={run}>
             <Text style={styles.caption}>{caption}</Text>
           </Touchable>
         ))}

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Image, part, Tap, useHere } from '../../kit';
+import { Image, part, Tap, useScreen } from '../../kit';
 import { message, say, type Pair } from '../../runtime';
 import { CodeCamera, codeInPicture } from '../../runtime/device/camera';
 import { CameraError, cameraTroubles, type CameraTrouble } from '../../runtime/device/cameraTrouble';
 import { choosePicture } from '../../runtime/device/files';
-import { down, look, white } from '../../theme';
+import { look, percentOfHeight, white } from '../../theme';
 import { DrawnPicture } from '../DrawnPicture';
 import { TraceBox, useTrace } from '../trace';
 import { tell, type Action, type Attribute, type Picture } from '../widget';
@@ -30,7 +30,7 @@ const noCode: Pair = ['No QR code was found in this picture.', 'لم يتم ال
 const fromGallery: Pair = ['Choose a picture with a QR code', 'اختر صورة تحتوي على رمز QR'];
 
 export const QzQrCodeScanner = part(function QzQrCodeScanner(properties: Properties) {
-  const here = useHere();
+  const here = useScreen();
   const trace = useTrace('QzQrCodeScanner', properties);
   const [trouble, tellTrouble] = useState<CameraTrouble>();
   const [picture, showPicture] = useState<string>();
@@ -104,14 +104,14 @@ const styles = StyleSheet.create({
   // Leaves room for what a screen says below it.
   area: {
     width: '100%',
-    minHeight: down(60),
+    minHeight: percentOfHeight(60),
     flexGrow: 1,
     justifyContent: 'center',
     alignItems: 'center',
     overflow: 'hidden',
     backgroundColor: '#1d1d1d',
   },
-  picture: { width: '100%', height: down(60), resizeMode: 'contain' },
+  picture: { width: '100%', height: percentOfHeight(60), resizeMode: 'contain' },
   refusal: {
     alignSelf: 'stretch',
     flexGrow: 1,

@@ -1,8 +1,8 @@
 import { act as settled } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Here } from '../../runtime/screens/source';
-import { open, settle, stack } from '../../runtime/screens/stack';
+import { ScreenContext } from '../../runtime/screens/source';
+import { open, setRootScreens, stack } from '../../runtime/screens/stack';
 import type { Attribute } from '../widget';
 import { QzTimerWidget } from './index';
 
@@ -14,12 +14,12 @@ const pass = (time: number) => settled(() => vi.advanceTimersByTimeAsync(time));
 
 let root: Root;
 async function show(duration: number) {
-  settle('Home');
+  setRootScreens('Home');
   await settled(() =>
     root.render(
-      <Here value={stack[0]!}>
+      <ScreenContext value={stack[0]!}>
         <QzTimerWidget totalDuration={given(duration)} redAlert={given(1000)} timerCompleted={{ canExecute: true, execute }} />
-      </Here>,
+      </ScreenContext>,
     ),
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text, Vibration, View } from 'react-native';
-import { forms } from '../../common/texts';
+import { arabicPlurals } from '../../common/texts';
 import { part, Text as Spoken } from '../../kit';
 import { counted, type Pair } from '../../runtime';
 import { look, white } from '../../theme';
@@ -29,7 +29,7 @@ const wholeNumber = (attribute: Attribute<unknown> | undefined) => {
 /** Who doesn't see the red hears once how long there is left. */
 function Ending({ left }: { left: number }) {
   const [minutes] = useState(() => Math.max(1, Math.round(left / 60_000)));
-  const text: Pair = [`Only ${minutes} minute${minutes === 1 ? '' : 's'} left`, `الوقت المتبقي: ${counted(minutes, forms.minute)}`];
+  const text: Pair = [`Only ${minutes} minute${minutes === 1 ? '' : 's'} left`, `الوقت المتبقي: ${counted(minutes, arabicPlurals.minute)}`];
   return <Spoken role="alert" look="spokenOnly" text={text} />;
 }
 

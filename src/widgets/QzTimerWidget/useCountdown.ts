@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useHere } from '../../kit';
+import { useScreen } from '../../kit';
 
 const now = () => Date.now();
 const every = 100;
@@ -14,7 +14,7 @@ const soonest = 500;
  * phone sleeps. It ends beneath another screen too, because something may be held for the person until then.
  */
 export function useCountdown(duration: number | undefined, finished: () => void): number | undefined {
-  const { isTop } = useHere();
+  const { isTop } = useScreen();
   const times = useRef<{ begin: number; end: number }>(undefined);
   const [left, setLeft] = useState(duration);
   const [isOver, setOver] = useState(false);

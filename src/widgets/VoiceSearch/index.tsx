@@ -1,5 +1,5 @@
 import { Platform, Pressable, View, type ImageStyle } from 'react-native';
-import { Image, part, useHere } from '../../kit';
+import { Image, part, useScreen } from '../../kit';
 import { say, type Pair } from '../../runtime';
 import { crimson } from '../../theme';
 import { useStyles, type Action, type Attribute, type Style } from '../widget';
@@ -39,7 +39,7 @@ export const VoiceSearch = part(function VoiceSearch(properties: Properties) {
     justifyContent = 'flex-start',
     alignItems = 'stretch',
   } = properties;
-  const here = useHere();
+  const here = useScreen();
   const styles = useStyles(defaults, properties.style);
   const picture: ImageStyle = {
     width: Pixel ? imageWidth : '100%',

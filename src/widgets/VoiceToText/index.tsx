@@ -48,7 +48,7 @@ export const VoiceToText = part(function VoiceToText(properties: Properties) {
 
   const hold = () => {
     keep('');
-    voice.hold({
+    voice.startListening({
       isAwaited: !onClick,
       heard(text) {
         speechText?.setValue(text);
@@ -72,7 +72,7 @@ export const VoiceToText = part(function VoiceToText(properties: Properties) {
             style={({ pressed }) => pressed && { opacity: 0.6 }}
             onPress={() => tell(recordingInfo)}
             onLongPress={hold}
-            onPressOut={voice.letGo}
+            onPressOut={voice.stopListening}
           >
             <View style={[styles.imageView, size]}>
               {isMoving && (

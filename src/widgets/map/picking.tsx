@@ -56,7 +56,7 @@ export function ConfirmButton({ text, action }: { text?: string; action?: Action
   const run = useAction(action);
   if (!action || !text) return null;
   return (
-    <Touchable role="button" style={styles.button} press={run}>
+    <Touchable role="button" style={styles.button} onPress={run}>
       <Text style={styles.caption}>{text}</Text>
     </Touchable>
   );

@@ -24,7 +24,7 @@ export const Contact = part(({ personal, changed }: Props) => {
         max={20}
         label={['Mobile number', 'رقم الهاتف المحمول']}
         placeholder={['971501234567', '971501234567']}
-        changed={numberChanged}
+        onChange={numberChanged}
       />
       <TextBox
         of={personal}
@@ -33,7 +33,7 @@ export const Contact = part(({ personal, changed }: Props) => {
         max={200}
         label={['E-mail address', 'البريد الإلكتروني']}
         placeholder={['name@example.com', 'name@example.com']}
-        changed={addressChanged}
+        onChange={addressChanged}
       />
     </>
   );

@@ -25,14 +25,14 @@ export const PersonalStep = part(({ request, nationality, contactChanged, childr
         <TextBox of={personal} at="FirstName" max={60} label={['First name', 'الاسم الأول']} />
         <TextBox of={personal} at="FatherName" max={60} label={['Father’s name (optional)', 'اسم الأب (اختياري)']} />
         <TextBox of={personal} at="LastName" max={60} label={['Family name', 'اسم العائلة']} />
-        <RadioRow chips of={personal} at="GenderType" label={['Gender', 'الجنس']} changed={() => OCH_PopulateGenderCode(personal)} />
+        <RadioRow chips of={personal} at="GenderType" label={['Gender', 'الجنس']} onChange={() => OCH_PopulateGenderCode(personal)} />
         <DateBox of={personal} at="DOB" max={today()} label={['Date of birth', 'تاريخ الميلاد']} />
         <Chooser
           of={nationality}
           at="Nationality_Drop_Nationality"
           from={nationalities}
           label={['Nationality (optional)', 'الجنسية (اختياري)']}
-          changed={() => OCH_Nationality(nationality, personal)}
+          onChange={() => OCH_Nationality(nationality, personal)}
         >
           {nationalityOf}
         </Chooser>

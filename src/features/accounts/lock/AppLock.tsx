@@ -1,4 +1,4 @@
-import { Button, Hold, part, SafeArea, screen, useSource } from '../../../kit/home';
+import { Button, Modal, part, SafeArea, screen, useSource } from '../../../kit/home';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
 import { ACT_Authenticate_App_Call, ACT_Authenticate_HomePage, NF_Disable_Biometrics_SignOut, NF_IsBiometricSupported } from './lock';
 import { LockContent } from './LockContent';
@@ -11,11 +11,11 @@ export const AppLock = part(() => {
   const isLocked = lock ? lock.BiometricEnabled && !lock.UserAuthenticated : !!user?.BiometricEnabled && user.BiometricInitialChecked;
   if (!isLocked) return null;
   return (
-    <Hold label={['The app is locked', 'التطبيق مقفل']} look="lockPage">
+    <Modal label={['The app is locked', 'التطبيق مقفل']} look="lockPage">
       <SafeArea look="flexMain lockAlone" bottom>
         {lock ? <Locked of={lock} /> : <LockContent title={title} />}
       </SafeArea>
-    </Hold>
+    </Modal>
   );
 });
 const title = ['The app is locked', 'التطبيق مقفل'] as const;

@@ -1,6 +1,6 @@
-import { Button, Hold, SafeArea, screen, useHere } from '../../../kit';
+import { Button, Modal, SafeArea, screen, useScreen } from '../../../kit';
 import { FullPage } from '../../../layouts/FullPage';
-import { start } from '../../../runtime';
+import { startFlow } from '../../../runtime';
 import { CloseMark } from '../CloseMark';
 import type { PortalUser } from '../../../common/model';
 import { LockContent } from './LockContent';
@@ -8,10 +8,10 @@ import { NF_Enable_Biometric_App, NF_InitialBioCheck_ClosePage } from './setting
 
 /** Offers the app lock, once. What the person was heading for waits until they have answered. */
 export default screen(function LockOffer(_: PortalUser) {
-  const here = useHere();
+  const here = useScreen();
   return (
     <FullPage>
-      <Hold label={['App lock', 'قفل التطبيق']} look="lockPage" back={() => void start(() => NF_InitialBioCheck_ClosePage(here))}>
+      <Modal label={['App lock', 'قفل التطبيق']} look="lockPage" back={() => void startFlow(() => NF_InitialBioCheck_ClosePage(here))}>
         <SafeArea look="flexMain" bottom>
           <CloseMark run={NF_InitialBioCheck_ClosePage} />
           <LockContent
@@ -26,7 +26,7 @@ export default screen(function LockOffer(_: PortalUser) {
             <Button look="btnText lockButton" text={['Not now', 'ليس الآن']} run={NF_InitialBioCheck_ClosePage} />
           </LockContent>
         </SafeArea>
-      </Hold>
+      </Modal>
     </FullPage>
   );
 });

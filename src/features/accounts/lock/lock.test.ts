@@ -2,8 +2,8 @@ import { runInAction } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { create, session, type Role } from '../../../runtime';
 import { biometrics } from '../../../runtime/device/biometrics';
-import { callBy } from '../../../runtime/objects/actions';
-import { settle, stack } from '../../../runtime/screens/stack';
+import { setTransport } from '../../../runtime/objects/actions';
+import { setRootScreens, stack } from '../../../runtime/screens/stack';
 import { PortalUser } from '../../../common/model';
 import { ACT_Authenticate_HomePage, NF_Disable_Biometrics_SignOut } from './lock';
 import { NF_InitialBioCheck_ClosePage } from './settings';
@@ -13,7 +13,7 @@ biometrics.isSupported = async () => phone.isSupported;
 biometrics.authenticate = () => phone.check();
 
 async function lockOf(user?: Partial<Pick<PortalUser, 'BiometricEnabled' | 'BiometricInitialChecked' | 'IsAnonymous'>>) {
-  settle('Main.Landing_Page');
+  setRootScreens('Main.Landing_Page');
   const roles: Role[] = user && !user.IsAnonymous ? ['User'] : ['Anonymous'];
   runInAction(() => Object.assign(session, { roles, user: user instanceof PortalUser ? user : user && create(PortalUser, user) }));
   const { BiometricEnabled, UserAuthenticated } = await ACT_Authenticate_HomePage();
@@ -51,7 +51,7 @@ test('whatever keeps the phone from recognising the person leaves the app locked
 
 test('the lock goes off for whoever has signed out of the locked app and in again, and not a moment sooner', async () => {
   const switched: object[] = [];
-  callBy(async (name, given) => {
+  setTransport(async (name, given) => {
     if (name === 'UserManagement.CHK_IsUAEPAssUser') throw new TypeError('The line has dropped');
     if (name === 'NativeMobile.MF_Change_User_Biometric') switched.push(given);
   });
@@ -66,7 +66,7 @@ test('the lock goes off for whoever has signed out of the locked app and in agai
 });
 
 test('whoever turns the offer down while the line has dropped can use the app', async () => {
-  callBy(() => Promise.reject(new TypeError('The line has dropped')));
+  setTransport(() => Promise.reject(new TypeError('The line has dropped')));
   expect(await lockOf({})).toEqual(offered);
   await NF_InitialBioCheck_ClosePage(stack.at(-1)!).catch(() => {});
   expect(stack.length).toBe(1);

@@ -1,7 +1,7 @@
 import { create, log, open, say, session, withProgress } from '../../../runtime';
 import { biometrics } from '../../../runtime/device/biometrics';
 import { storage } from '../../../runtime/device/storage';
-import { inside } from '../../../runtime/objects/types';
+import { internals } from '../../../runtime/objects/types';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
 import type { PortalUser } from '../../../common/model';
 import { BiometricParams, Biometrics } from './model';
@@ -35,7 +35,7 @@ async function noteWhoLeft() {
   await storage.remove(leaving);
 }
 async function hasComeBack(user: PortalUser) {
-  if ((await storage.get(left)) !== user[inside].id) return false;
+  if ((await storage.get(left)) !== user[internals].id) return false;
   await switchLock(false).then(
     () => storage.remove(left),
     error => log.warning('The lock goes off at the next start', error),
@@ -62,7 +62,7 @@ export async function ACT_Authenticate_App_Call(lock: BiometricParams) {
 export const NF_Disable_Biometrics_SignOut = () =>
   withProgress(async () => {
     const user = ACT_GetCurrentPortalUser();
-    if (user) await storage.set(leaving, user[inside].id);
+    if (user) await storage.set(leaving, user[internals].id);
     await (await import('../signin/signOut')).ACT_SignoutGluu();
   });
 

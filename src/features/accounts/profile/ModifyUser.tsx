@@ -43,10 +43,10 @@ const Identity = screen(function Identity(request: CreateUserRequest) {
         at="UserId"
         keyboard="email"
         label={['User ID', 'اسم المستخدم']}
-        changed={() => ACT_CheckUserAvailability(identity)}
+        onChange={() => ACT_CheckUserAvailability(identity)}
       />
       {!hasCard && (
-        <DropDown of={identity} at="IDType_Foriegn" label={['Document', 'نوع الهوية']} changed={() => OCH_PopulateIdType(identity)} />
+        <DropDown of={identity} at="IDType_Foriegn" label={['Document', 'نوع الهوية']} onChange={() => OCH_PopulateIdType(identity)} />
       )}
       <TextBox
         of={identity}

@@ -1,4 +1,4 @@
-import { dated, dayIn } from '../../../common/days';
+import { formatDate, parseDate } from '../../../common/days';
 import { Button, Image, part, Popup, screen, Text, useSource } from '../../../kit';
 import { Buttons, Card, Facts, NextStep, Page, type KnownFact } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
@@ -23,7 +23,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
         lines={[
           [['User ID', 'اسم المستخدم'], identity.UserId],
           [document ? ForeignDocument[document] : ['Identity card', 'بطاقة الهوية'], identity.IdNumber],
-          [['Valid until', 'تاريخ الانتهاء'], dated(dayIn(identity.IdExpiryDate))],
+          [['Valid until', 'تاريخ الانتهاء'], formatDate(parseDate(identity.IdExpiryDate))],
         ]}
       />
       <Section
@@ -31,7 +31,7 @@ export default screen(function Profile(saved: UserSaved_Details) {
         lines={[
           [['Name', 'الاسم'], [personal.FirstName, personal.FatherName, personal.LastName].filter(Boolean).join(' ')],
           [['Gender', 'الجنس'], say(personal.Gender === '0' ? ['Male', 'ذكر'] : ['Female', 'أنثى'])],
-          [['Date of birth', 'تاريخ الميلاد'], dated(dayIn(personal.DateOfBirth))],
+          [['Date of birth', 'تاريخ الميلاد'], formatDate(parseDate(personal.DateOfBirth))],
           [['Nationality', 'الجنسية'], nationality && nationalityOf(nationality)],
           [['Mobile number', 'رقم الهاتف المحمول'], personal.MobileNo],
           [['Home telephone', 'هاتف المنزل'], personal.HomePhone],

@@ -1,7 +1,7 @@
-import { child, complain, drawn, message, withProgress, type Pair, type Screen } from '../../../runtime';
+import { child, message, nextRender, showFieldError, withProgress, type Pair, type Screen } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { areAllFine, isFine, required, today } from '../../../common/forms';
-import { turned } from '../../../common/days';
+import { reverseDate } from '../../../common/days';
 import { hasDocument } from '../registration/identityChecks';
 import { CreateUserRequest, Submit_PublicUserRequest_Modify, type CreateUserRoot } from '../details/model';
 import { isContactFine } from '../details/contactChecks';
@@ -25,7 +25,7 @@ export function validate_ExpiryDate(request: CreateUserRequest) {
   if (ExpiryDate < today()) {
     return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', 'لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي']);
   }
-  identity.IdExpiryDate = turned(ExpiryDate);
+  identity.IdExpiryDate = reverseDate(ExpiryDate);
   return isFine(identity, 'ExpiryDate', undefined);
 }
 
@@ -38,7 +38,7 @@ export function Validate_personalDetails_Modiy(request: CreateUserRequest) {
   const { DOB } = personal;
   if (!DOB) return isFine(personal, 'DOB', ['Please Select the Date of Birth', 'يرجى اختيار تاريخ الميلاد.']);
   if (DOB >= today()) return isFine(personal, 'DOB', ['Date of birth cannot be future date.', 'لا يمكن أن يكون تاريخ الميلاد في المستقبل.']);
-  personal.DateOfBirth = turned(DOB);
+  personal.DateOfBirth = reverseDate(DOB);
   return isFine(personal, 'DOB', undefined);
 }
 
@@ -53,7 +53,7 @@ export async function ACT_ModifyUser_Submit(root: CreateUserRoot, here: Screen) 
 
 async function tellTaken(request: CreateUserRequest, taken: string) {
   showStep(request, 'IsPersonDetails');
-  await drawn();
+  await nextRender();
   const text: Pair = ['This belongs to another account. Please check it.', 'هذه البيانات مسجلة لحساب آخر. يرجى التحقق منها.'];
-  await complain(personOf(request), taken === 'MobileNo' ? 'MobileNo' : 'EmailId', text);
+  await showFieldError(personOf(request), taken === 'MobileNo' ? 'MobileNo' : 'EmailId', text);
 }

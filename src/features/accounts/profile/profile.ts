@@ -2,7 +2,7 @@ import { child, create, message, open, session, withProgress, type Screen } from
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Check_AnynmousRole } from '../../../common/model';
-import { dayIn } from '../../../common/days';
+import { parseDate } from '../../../common/days';
 import { documentOf } from '../details/choices';
 import { AddressDetails, IdentityDetails, PersonalDetails } from '../details/model';
 import { newRequest } from '../details/newRequest';
@@ -61,7 +61,7 @@ export async function ModifyUserDetails_User(saved: UserSaved_Details, here: Scr
         UserType: '3',
         UserId,
         IdNumber,
-        ExpiryDate: dayIn(IdExpiryDate),
+        ExpiryDate: parseDate(IdExpiryDate),
         IdType,
         IDType_Foriegn: documentOf(IdType),
         IsUAEPass: isUAEPass,
@@ -74,7 +74,7 @@ export async function ModifyUserDetails_User(saved: UserSaved_Details, here: Scr
         LastName,
         GenderType: Gender === '0' ? 'Male' : 'Female',
         Gender,
-        DOB: dayIn(DateOfBirth),
+        DOB: parseDate(DateOfBirth),
         HomePhone,
         MobileNo,
         EmailId,

@@ -54,7 +54,7 @@ const AskCode = screen(function AskCode(form: ForgotPassword) {
       placeholder={['Enter valid OTP', 'ادخل الرمز']}
       max={200}
       wrong={!!isWrong && ['Enter valid OTP', 'ادخل رمز فعال']}
-      again={() => ACT_GetOTP(form)}
+      onResend={() => ACT_GetOTP(form)}
       submit={here => ACT_VerifyOTP(form, here)}
     />
   );

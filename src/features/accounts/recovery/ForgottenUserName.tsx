@@ -31,7 +31,7 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
               'يرجى إدخال بريد إلكتروني صحيح، أو رقم هاتف محمول يبدأ بالرقم 971 متبوعًا بتسعة أرقام.',
             ]
           }
-          changed={() => void (form.EmailID = asEmail(form.EmailID))}
+          onChange={() => void (form.EmailID = asEmail(form.EmailID))}
         />
         <TextBox
           of={form}
@@ -40,7 +40,7 @@ export default screen(function ForgottenUserName(form: ForgotPassword) {
           max={200}
           label={['Mobile number', 'رقم الهاتف المحمول']}
           placeholder={['971501234567', '971501234567']}
-          changed={() => void (form.MobileNumber = asMobile(form.MobileNumber))}
+          onChange={() => void (form.MobileNumber = asMobile(form.MobileNumber))}
         />
       </Card>
     </Page>

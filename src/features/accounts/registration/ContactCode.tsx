@@ -26,7 +26,7 @@ export const ContactCode = part(({ request, personal }: { request: CreateUserReq
       at="EnteredOTP"
       note={['We have sent a code to your phone and your e-mail address.', 'أرسلنا رمزًا إلى هاتفك وبريدك الإلكتروني.']}
       label={['Code', 'الرمز']}
-      again={send}
+      onResend={send}
       submit={check}
     >
       <Button look="btnSecondary" text={['Confirm', 'تأكيد']} run={check} />

@@ -16,7 +16,7 @@ export const RegistrationIdentity = screen(function RegistrationIdentity(request
           of={identity}
           at="Resident"
           label={['I am a resident with an identity card', 'أقيم في الدولة ولدي بطاقة هوية']}
-          changed={() => ACT_ChangeLocal(identity)}
+          onChange={() => ACT_ChangeLocal(identity)}
         />
         {identity.Resident ? <CardNumber of={identity} /> : <Document of={identity} />}
         <DateBox of={identity} at="ExpiryDate" min={today()} label={['Expiry date', 'تاريخ الانتهاء']} />
@@ -28,7 +28,7 @@ export const RegistrationIdentity = screen(function RegistrationIdentity(request
           label={['User ID', 'اسم المستخدم']}
           placeholder={['At least 6 letters or digits', 'ما لا يقل عن 6 أحرف أو أرقام']}
           keyboard="email"
-          changed={() => ACT_CheckUserAvailability(identity)}
+          onChange={() => ACT_CheckUserAvailability(identity)}
         />
         <TextBox of={identity} at="Password" hidden label={['Password', 'كلمة المرور']} />
         <Text
@@ -71,7 +71,7 @@ const CardNumber = screen(function CardNumber(identity: IdentityDetails) {
 const Document = screen(function Document(identity: IdentityDetails) {
   return (
     <>
-      <DropDown of={identity} at="IDType_Foriegn" label={['Document', 'نوع الهوية']} changed={() => OCH_PopulateIdType(identity)} />
+      <DropDown of={identity} at="IDType_Foriegn" label={['Document', 'نوع الهوية']} onChange={() => OCH_PopulateIdType(identity)} />
       <TextBox of={identity} at="IdNumber" max={40} label={['Document number', 'رقم الهوية']} />
     </>
   );

@@ -1,4 +1,4 @@
-import { complain, setting } from '../../../runtime';
+import { setting, showFieldError } from '../../../runtime';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { explain } from '../../../common/dialogs';
 import { tellNotSent } from '../../../common/mobileCode';
@@ -26,10 +26,10 @@ export async function ACT_SendOTP(request: CreateUserRequest, personal: Personal
 export async function ValidateOTP(personal: PersonalDetails) {
   SUB_SetScreenName_Firebase('ValidateOTP', 'Dashboard', 'RegisterUser');
   const { EnteredOTP, MobileNo, EmailId } = personal;
-  if (!EnteredOTP) return complain(personal, 'EnteredOTP', ["'OTP Cannot be Empty'", "'الرجاء أدخل الرمز'\n\n\n\n"]);
+  if (!EnteredOTP) return showFieldError(personal, 'EnteredOTP', ["'OTP Cannot be Empty'", "'الرجاء أدخل الرمز'\n\n\n\n"]);
   const isRight = await VerifyOTP_User({ EnteredOTP, MobileNumber: MobileNo });
   if (isChanged(personal, MobileNo, EmailId)) return;
-  if (!isRight) return complain(personal, 'EnteredOTP', ["'OTP doesn't match.'", "'الرمز  لا يتطابق'"]);
+  if (!isRight) return showFieldError(personal, 'EnteredOTP', ["'OTP doesn't match.'", "'الرمز  لا يتطابق'"]);
   personal.Mobile_EmailVerified = true;
 }
 

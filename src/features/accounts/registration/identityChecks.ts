@@ -1,8 +1,8 @@
 import type { Pair } from '../../../runtime';
 import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, today } from '../../../common/forms';
 import { isPassword } from '../rules';
-import { turned } from '../../../common/days';
-import { partsOf, writtenCard } from '../../../common/person';
+import { reverseDate } from '../../../common/days';
+import { formatCardNumber, partsOf } from '../../../common/person';
 import type { CreateUserRequest, IdentityDetails } from '../details/model';
 import { identityOf } from '../details/newRequest';
 import { tooShort } from '../details/userId';
@@ -54,7 +54,7 @@ const confirmation = ({ Password = '', confirmPassword = '' }: IdentityDetails):
     : ["Password and Confirm Password doesn't match.", 'كلمة المرور وتأكيد كلمة المرور غير متطابقين.\n '];
 
 function hasCard(identity: IdentityDetails) {
-  const card = writtenCard(cardDigits(identity.EmiratesIDBlock2));
+  const card = formatCardNumber(cardDigits(identity.EmiratesIDBlock2));
   identity.HasValidationError = !isIdentityCard(card);
   if (!identity.HasValidationError) identity.IdNumber = card;
   return isFine(
@@ -72,7 +72,7 @@ function isInTime(identity: IdentityDetails) {
   if (!ExpiryDate) return isFine(identity, 'ExpiryDate', required);
   if (ExpiryDate < today())
     return isFine(identity, 'ExpiryDate', ['Expiry date cannot be past date.', 'لا يمكن أن يكون تاريخ انتهاء الصلاحية في الماضي.']);
-  identity.IdExpiryDate = turned(ExpiryDate);
+  identity.IdExpiryDate = reverseDate(ExpiryDate);
   if (Resident) identity.IdType = '1';
   return isFine(identity, 'ExpiryDate', undefined);
 }

@@ -1,7 +1,7 @@
 import type { Pair } from '../../../runtime';
 import { areAllFine, isFine, required, today, wrongName } from '../../../common/forms';
 import { isContactFine } from '../details/contactChecks';
-import { turned } from '../../../common/days';
+import { reverseDate } from '../../../common/days';
 import type { CreateUserRequest } from '../details/model';
 import { personOf } from '../details/newRequest';
 
@@ -23,7 +23,7 @@ export function Validate_PersonalDetails(request: CreateUserRequest) {
         ],
       ),
   ]);
-  if (isValid) personal.DateOfBirth = turned(DOB!);
+  if (isValid) personal.DateOfBirth = reverseDate(DOB!);
   return isValid;
 }
 

@@ -1,4 +1,4 @@
-import { create, drawn, message, open, say, setting, withProgress, type Screen } from '../../../runtime';
+import { create, message, nextRender, open, say, setting, withProgress, type Screen } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { DSS_CreateLanguageContext } from '../../../common/language';
@@ -64,6 +64,6 @@ export async function ACT_SubmitPublicUser(request: CreateUserRequest, root: Cre
 async function confirmAgain(request: CreateUserRequest) {
   forgetCode(personOf(request));
   showStep(request, 'IsPersonDetails');
-  await drawn();
+  await nextRender();
   Validate_PersonalDetails(request);
 }

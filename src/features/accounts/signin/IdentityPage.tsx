@@ -1,6 +1,6 @@
-import { SafeArea, screen, useHere } from '../../../kit';
+import { SafeArea, screen, useScreen } from '../../../kit';
 import { FullPage } from '../../../layouts/FullPage';
-import { session, start } from '../../../runtime';
+import { session, startFlow } from '../../../runtime';
 import { CloseMark } from '../CloseMark';
 import { originOf } from './attempt';
 import { guests, leavePage } from './identity';
@@ -9,7 +9,7 @@ import { SignInPage } from './SignInPage';
 
 /** The identity service's page: it tells what opens its own app, or signs the person in by itself. */
 export default screen(function IdentityPage(redirect: RedirectAppURL) {
-  const here = useHere();
+  const here = useScreen();
   const mayLeave = guests.some(role => session.roles.includes(role));
   return (
     <FullPage>
@@ -19,7 +19,7 @@ export default screen(function IdentityPage(redirect: RedirectAppURL) {
           label={['UAE PASS', 'الهوية الرقمية']}
           address={redirect.URL}
           mayOpen={address => originOf(address) === originOf(redirect.URL)}
-          toOtherApp={address => mayLeave && void start(() => leavePage(redirect, address, here))}
+          toOtherApp={address => mayLeave && void startFlow(() => leavePage(redirect, address, here))}
         />
       </SafeArea>
     </FullPage>

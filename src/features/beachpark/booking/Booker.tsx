@@ -13,7 +13,7 @@ export const Booker = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
       keyboard="name"
       max={100}
       label={['Full name', 'الاسم الكامل']}
-      changed={() => checkAgain(booking, 'FullName')}
+      onChange={() => checkAgain(booking, 'FullName')}
     />
     {needsCard(booking) && (
       <TextBox
@@ -22,7 +22,7 @@ export const Booker = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
         keyboard="number"
         max={30}
         label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']}
-        changed={() => changeCard(booking)}
+        onChange={() => changeCard(booking)}
       />
     )}
     <TextBox
@@ -32,7 +32,7 @@ export const Booker = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
       max={20}
       label={['Mobile number', 'رقم الهاتف المحمول']}
       placeholder={['971501234567', '971501234567']}
-      changed={() => changeMobile(booking)}
+      onChange={() => changeMobile(booking)}
     />
     <TextBox
       of={booking}
@@ -40,7 +40,7 @@ export const Booker = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
       keyboard="email"
       max={100}
       label={['E-mail address', 'البريد الإلكتروني']}
-      changed={() => changeEmail(booking)}
+      onChange={() => changeEmail(booking)}
     />
     <DropDown
       labelHidden
@@ -48,7 +48,7 @@ export const Booker = part(({ of: booking }: { of: PersonInfoBookChalet }) => (
       at="Gender"
       label={['Gender', 'الجنس']}
       none={['Select Gender', 'اختر الجنس']}
-      changed={() => checkAgain(booking, 'Gender')}
+      onChange={() => checkAgain(booking, 'Gender')}
     />
   </Card>
 ));

@@ -2,11 +2,11 @@ import { JA_HideProgress, JS_ShowProgress } from '../../../common/dialogs';
 import { isBlank } from '../../../common/forms';
 import { message, refresh, type Pair, type Screen } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
-import { inside } from '../../../runtime/objects/types';
+import { internals } from '../../../runtime/objects/types';
 import { stack } from '../../../runtime/screens/stack';
 import { ACT_GetChaletByAvailableDate } from '../chalets/available';
 import type { PlaceDetails_JsonObject } from '../places/model';
-import { writtenCard } from '../../../common/person';
+import { formatCardNumber } from '../../../common/person';
 import { isComplete, needsCard } from './form';
 import { ACT_AddBooking, type PersonInfoBookChalet } from './model';
 import { payVoucher, serviceIsDown } from './payment';
@@ -24,7 +24,7 @@ async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChale
   const Code = JS_ShowProgress();
   try {
     const device = await deviceInformation();
-    const EmiratesID = needsCard(form) ? writtenCard(EmiratesIDBlock2) : undefined;
+    const EmiratesID = needsCard(form) ? formatCardNumber(EmiratesIDBlock2) : undefined;
     const answer = await ACT_AddBooking({
       PlaceDetailId,
       Date,
@@ -37,7 +37,7 @@ async function book(PlaceDetailId: number | undefined, form: PersonInfoBookChale
       Mobile,
       Gender,
       EPayVoucher: form.EPayVoucher,
-      Form: form[inside].id,
+      Form: form[internals].id,
     });
     if (answer?.IsTaken) return true;
     if (isBlank(answer?.EPayVoucher)) {

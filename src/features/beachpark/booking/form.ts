@@ -13,7 +13,7 @@ import {
   wrongName,
 } from '../../../common/forms';
 import { create, withProgress, type Pair } from '../../../runtime';
-import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../../../common/person';
+import { digitsOf, formatCardNumber, knownPerson, partsOf, wrongCard } from '../../../common/person';
 import { PersonInfoBookChalet } from './model';
 
 type Form = PersonInfoBookChalet;
@@ -59,7 +59,7 @@ export const needsCard = ({ UserType }: Form) => UserType !== 'Tourist';
 /** What is wrong with each thing that people say of themselves. */
 const wrong = {
   EmiratesIDBlock2: form =>
-    needsCard(form) && (isBlank(form.EmiratesIDBlock2) ? required : !isIdentityCard(writtenCard(form.EmiratesIDBlock2)) && wrongCard),
+    needsCard(form) && (isBlank(form.EmiratesIDBlock2) ? required : !isIdentityCard(formatCardNumber(form.EmiratesIDBlock2)) && wrongCard),
   FullName: ({ FullName }) => wrongName(FullName),
   Email: ({ Email }) => (isBlank(Email) ? required : !isEmail(Email) && wrongEmail(Email)),
   Mobile: ({ Mobile }) => (isBlank(Mobile) ? required : wrongMobile(Mobile)),

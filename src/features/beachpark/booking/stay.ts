@@ -1,4 +1,4 @@
-import { between, dayInWords, inDays, timed, today } from '../../../common/days';
+import { dayInWords, formatTime, inDays, timeRange, today } from '../../../common/days';
 import { clock } from '../../../runtime/clock';
 import type { Pair } from '../../../runtime/language';
 
@@ -23,14 +23,14 @@ const [first, last] = [halfHoursUntil(parkHours[0]), halfHoursUntil(parkHours[1]
 
 /** Half an hour from nine on; today the next half hour. */
 export function usualStay(day: string | undefined): Omit<Stay, 'day'> {
-  const next = halfHoursUntil(timed(clock.now())) + 1;
+  const next = halfHoursUntil(formatTime(clock.now())) + 1;
   const begins = day === today() ? Math.min(Math.max(next, first), last) : halfHoursUntil('09:00');
   return { from: timeAfter(begins), to: timeAfter(begins + 1) };
 }
 
 /** The first and the last day that are offered: today, as long as half an hour of it is left. */
 export function daysOffered(): readonly [first: string, last: string] {
-  const isOver = timed(clock.now()) >= timeAfter(last);
+  const isOver = formatTime(clock.now()) >= timeAfter(last);
   return [inDays(isOver ? 1 : 0), inDays(daysAhead - 1)];
 }
 
@@ -40,20 +40,20 @@ export function wrongStay({ day, from, to }: Stay): Pair | undefined {
   const [soonest, latest] = daysOffered();
   if (to <= from) return ['Please choose a departure after the arrival.', 'يرجى اختيار وقت مغادرة بعد وقت الوصول.'];
   if (from < opens || to > closes) {
-    const open = between(opens, closes);
+    const open = timeRange(opens, closes);
     return [
       `The park is open from ${open[0]}. Please choose times within these hours.`,
       `الحديقة مفتوحة ${open[1]}. يرجى اختيار وقت ضمن هذه الساعات.`,
     ];
   }
   if (day > latest) return [`Please choose one of the next ${daysAhead} days.`, `يرجى اختيار أحد الأيام الـ ${daysAhead} القادمة.`];
-  if (day < soonest || `${day} ${to}` <= `${today()} ${timed(clock.now())}`)
+  if (day < soonest || `${day} ${to}` <= `${today()} ${formatTime(clock.now())}`)
     return ['This time is over. Please choose a later one.', 'انتهى هذا الوقت. يرجى اختيار وقت لاحق.'];
   return undefined;
 }
 
 /** 'Chalet 04, Friday 25 December, 09:00 to 21:00' */
 export function stayInWords(place: Pair, { day, from, to }: Stay): Pair {
-  const [date, times] = [dayInWords(day), between(from, to)];
+  const [date, times] = [dayInWords(day), timeRange(from, to)];
   return [`${place[0]}, ${date[0]}, ${times[0]}`, `${place[1]}، ${date[1]}، ${times[1]}`];
 }

@@ -1,5 +1,5 @@
 import { inHalfDays, onTheClock } from '../../../common/days';
-import { forms } from '../../../common/texts';
+import { arabicPlurals } from '../../../common/texts';
 import { counted, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from './model';
 import { usualStay, wrongStay, type Stay } from './stay';
@@ -41,6 +41,8 @@ export function lengthOfStay(form: Form): Pair | undefined {
   if (to <= from) return undefined;
   const [hours, minutes] = [Math.floor((to - from) / 60), (to - from) % 60];
   const english = [hours && (hours === 1 ? '1 hour' : `${hours} hours`), minutes && `${minutes} minutes`].filter(Boolean).join(' ');
-  const arabic = [hours && counted(hours, forms.hour), minutes && counted(minutes, forms.minute)].filter(Boolean).join(' و');
+  const arabic = [hours && counted(hours, arabicPlurals.hour), minutes && counted(minutes, arabicPlurals.minute)]
+    .filter(Boolean)
+    .join(' و');
   return [`Your stay: ${english}`, `مدة الإقامة: ${arabic}`];
 }

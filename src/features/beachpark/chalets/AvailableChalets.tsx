@@ -1,6 +1,6 @@
-import { between, dayInWords } from '../../../common/days';
-import { Container, List, screen, Text, useHere, useSource } from '../../../kit';
-import { Card, Coming, Nothing, Page } from '../../../layouts';
+import { dayInWords, timeRange } from '../../../common/days';
+import { Container, List, screen, Text, useScreen, useSource } from '../../../kit';
+import { Card, EmptyState, Loading, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { stayOf } from '../booking/times';
@@ -11,9 +11,9 @@ import { chaletsFree } from './calendar';
 
 /** The chalets that are free on the chosen day. */
 export default screen(function AvailableChalets(booking: PersonInfoBookChalet) {
-  const chalets = useSource(ACT_GetChaletByAvailableDate, booking, useHere());
+  const chalets = useSource(ACT_GetChaletByAvailableDate, booking, useScreen());
   const { from, to } = stayOf(booking);
-  const [day, times] = [dayInWords(booking.Date!), between(from, to)];
+  const [day, times] = [dayInWords(booking.Date!), timeRange(from, to)];
   const free = chaletsFree(chalets?.length);
   return (
     <Page title={['Book Chalet', 'حجز الشاليه']}>
@@ -23,7 +23,7 @@ export default screen(function AvailableChalets(booking: PersonInfoBookChalet) {
       </Container>
       {!chalets ? (
         <Card>
-          <Coming />
+          <Loading />
         </Card>
       ) : (
         <List
@@ -31,7 +31,7 @@ export default screen(function AvailableChalets(booking: PersonInfoBookChalet) {
           look="cards"
           empty={
             <Card>
-              <Nothing
+              <EmptyState
                 picture="Nothing_found"
                 title={['No chalet is free', 'لا توجد شاليهات متاحة']}
                 text={['Go back and choose another day.', 'يرجى العودة واختيار يوم آخر.']}

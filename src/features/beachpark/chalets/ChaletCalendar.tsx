@@ -1,6 +1,6 @@
 import { dayInWords, months } from '../../../common/days';
-import { Button, IconButton, part, useReturning, useSource } from '../../../kit';
-import { Card, Coming, Day, Days, NextStep, Nothing } from '../../../layouts';
+import { Button, IconButton, part, useOnReturn, useSource } from '../../../kit';
+import { Card, Day, Days, EmptyState, Loading, NextStep } from '../../../layouts';
 import { open, type Pair } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { Times } from '../booking/StayTimes';
@@ -24,18 +24,18 @@ interface Props {
 /** The days with their free chalets, ten at a time, and the times of the stay. */
 export const Calendar = part(({ of: booking, among }: Props) => {
   const offered = useSource(calendarOf, among);
-  useReturning(() => countAgain(among));
+  useOnReturn(() => countAgain(among));
   const day = chosenDay(booking, among);
   if (!offered)
     return (
       <Card>
-        <Coming />
+        <Loading />
       </Card>
     );
   if (!offered.length)
     return (
       <Card>
-        <Nothing
+        <EmptyState
           picture="Nothing_found"
           title={['No Chalet available', 'لا يوجد أي شاليه متاح']}
           text={['Please look in again later.', 'يرجى المحاولة مرة أخرى لاحقًا.']}

@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { dated } from '../../../common/days';
+import { formatDate } from '../../../common/days';
 import { child, children, commit, message, open, withProgress, type Pair, type Screen } from '../../../runtime';
 import type { PersonInfoBookChalet } from '../booking/model';
 import { ACT_GetChaletByAvailableDate_REST, ChaletAvailability_JsonObject, ChaletAvailability_Response } from './model';
@@ -8,7 +8,7 @@ import { ACT_GetChaletByAvailableDate_REST, ChaletAvailability_JsonObject, Chale
 export async function ACT_GetChaletByAvailableDate(form: PersonInfoBookChalet, here: Screen) {
   const root = await withProgress(() => {
     SUB_SetScreenName_Firebase('Book_Chalet', 'Services', 'Services');
-    return ACT_GetChaletByAvailableDate_REST({ BookingDate: dated(form.Date) });
+    return ACT_GetChaletByAvailableDate_REST({ BookingDate: formatDate(form.Date) });
   });
   if (!root) throw new Error('The park tells of no chalets'); // which isn't to say that there are none
   if (root.IsSuccess) return children(child(root, ChaletAvailability_Response), ChaletAvailability_JsonObject).sort(byName);

@@ -1,5 +1,5 @@
 import { screen, useSource } from '../../../kit';
-import { Cards, Nothing, Page } from '../../../layouts';
+import { Cards, EmptyState, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import type { FacilityCategory } from '../model';
 import { FacilityPlace } from './FacilityPlace';
@@ -12,7 +12,7 @@ export default screen(function CategoryPlaces(category: FacilityCategory) {
       <Cards
         of={useSource(ACT_GetGrillAreasPlaceDetails_Generic, category)}
         empty={
-          <Nothing
+          <EmptyState
             picture="Nothing_here"
             title={['No places here', 'لا توجد أماكن']}
             text={['Please go back and choose another kind.', 'يرجى العودة واختيار نوع آخر.']}

@@ -1,5 +1,5 @@
 import { Button, Carousel, Image, List, part, Text, useSource } from '../../../kit';
-import { Card, Coming } from '../../../layouts';
+import { Card, Loading } from '../../../layouts';
 import { Tile } from '../../../layouts/Tile';
 import { open, say, type Pair, type Role } from '../../../runtime';
 import type { BookChalet, FacilityCategory } from '../model';
@@ -40,7 +40,7 @@ const Categories = part(({ of }: { of: BookChalet }) => {
       {category => <Category of={category} />}
     </List>
   ) : (
-    <Coming />
+    <Loading />
   );
 });
 const Category = part(({ of }: { of: FacilityCategory }) => {
@@ -72,7 +72,7 @@ const Places = part(({ title, type, of: places }: Listed) =>
         </Carousel>
       ) : (
         <Card>
-          <Coming />
+          <Loading />
         </Card>
       )}
     </>

@@ -1,8 +1,8 @@
 import './look';
 import dayjs from 'dayjs';
 import { Icon, IconButton, List, part, Row, screen, Text, useNew, useSource } from '../../../kit';
-import { Card, Coming, Facts, Nothing, Page } from '../../../layouts';
-import { between, weekdays } from '../../../common/days';
+import { Card, EmptyState, Facts, Loading, Page } from '../../../layouts';
+import { timeRange, weekdays } from '../../../common/days';
 import type { Pair } from '../../../runtime';
 import {
   ACT_GetEvents,
@@ -24,11 +24,11 @@ export default screen(function Events() {
     <Page title={['Event Calendar', 'تقويم الفعاليات']}>
       {!events && (
         <Card>
-          <Coming />
+          <Loading />
         </Card>
       )}
       {upcoming?.length === 0 && (
-        <Nothing
+        <EmptyState
           picture="Nothing_found"
           title={['No events just now', 'لا توجد فعاليات حاليًا']}
           text={['Look in again next week.', 'يرجى زيارة الصفحة الأسبوع المقبل.']}
@@ -52,7 +52,7 @@ const Listed = part(({ title, events }: { title: Pair; events: GetEvent_JsonObje
 const Event = screen(function Event(event: GetEvent_JsonObject) {
   const { EventName, EventDescription, EventDate, EventStartTime, EventEndTime } = event;
   const weekday = weekdays[dayjs(dayOf(event)).day()]!;
-  const times = between(EventStartTime ?? '', EventEndTime);
+  const times = timeRange(EventStartTime ?? '', EventEndTime);
   const place = useSource(ACT_GetPlaceDetailsByPlaceDid_JsonObject, event);
   return (
     <Card

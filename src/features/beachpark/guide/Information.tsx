@@ -1,6 +1,6 @@
 import './look';
 import { Button, Image, part, RadioRow, screen, Text, useSource } from '../../../kit';
-import { Card, Coming, Fact, Facts, Page } from '../../../layouts';
+import { Card, Fact, Facts, Loading, Page } from '../../../layouts';
 import { children, type Pair } from '../../../runtime';
 import * as information from './information';
 import { ACT_ShowFoundItem, ACT_ShowLostFoundItems, ACT_ShowLostItem } from './lostFound';
@@ -16,7 +16,7 @@ export default screen(function Information(chosen: Al_Information) {
         <Section key={chosen.SelectedInfo} of={settings} chosen={chosen} />
       ) : (
         <Card>
-          <Coming />
+          <Loading />
         </Card>
       )}
     </Page>
@@ -62,7 +62,7 @@ const Table = part(({ title, of: setting, read }: TableProps) => {
   if (setting && !table)
     return (
       <Card>
-        <Coming />
+        <Loading />
       </Card>
     );
   const rows = table ? children(table, ParkTableRow) : [];
@@ -82,7 +82,7 @@ const Contacts = part(({ of: setting }: { of?: SettingsJsonObject }) => {
   if (!contacts)
     return (
       <Card>
-        <Coming />
+        <Loading />
       </Card>
     );
   return (

@@ -1,9 +1,9 @@
 import { screen, useSource } from '../../../kit';
-import { Card, Cards, Facts, Nothing, Page } from '../../../layouts';
+import { Card, Cards, EmptyState, Facts, Page } from '../../../layouts';
 import { ACT_GetLostAndFound } from './lostFound';
 
 const none = (
-  <Nothing
+  <EmptyState
     picture="Nothing_found"
     title={['Nothing was reported', 'لا توجد بلاغات']}
     text={['What people lose and find stands here.', 'تظهر هنا المفقودات والمعثورات.']}

@@ -1,5 +1,5 @@
 import { Carousel, DropDown, part, screen, Text, useSource } from '../../../kit';
-import { Card, Coming } from '../../../layouts';
+import { Card, Loading } from '../../../layouts';
 import type { Pair } from '../../../runtime';
 import { ACT_NavigateToPlace } from '../places/directions';
 import type { ByLocation_JsonObject } from '../places/model';
@@ -31,14 +31,14 @@ export const PlaceGroup = part(({ title, at, flag, first, chosen, refresh, by, s
         at={at}
         label={['What are you looking for?', 'عمّ تبحث؟']}
         placeholder={['Choose', 'اختر']}
-        changed={() => refresh(by, shown)}
+        onChange={() => refresh(by, shown)}
       />
     )}
     {shown[flag] ? (
       <Chosen title={title} list={chosen} by={by} />
     ) : at && by[at] ? (
       <Card>
-        <Coming />
+        <Loading />
       </Card>
     ) : (
       <First title={title} list={first} />
@@ -54,7 +54,7 @@ const Places = part(({ title, of }: { title: Pair; of?: ByLocation_JsonObject[] 
   if (!of)
     return (
       <Card>
-        <Coming />
+        <Loading />
       </Card>
     );
   if (!of.length) return <Text look="body" text={['There is none in the park.', 'لا يوجد مكان من هذا النوع في الحديقة.']} />;

@@ -1,5 +1,5 @@
 import { part, RadioRow, screen, Text, useNew, useSource } from '../../../kit';
-import { Card, Coming, Page, PlaceCard } from '../../../layouts';
+import { Card, Loading, Page, PlaceCard } from '../../../layouts';
 import { ImageFromURL } from '../../../widgets/ImageFromURL';
 import { bind } from '../../../widgets/widget';
 import { say } from '../../../runtime';
@@ -22,7 +22,7 @@ const Stops = screen(function Stops(options: TourOptions) {
   if (!stops)
     return (
       <Card>
-        <Coming />
+        <Loading />
       </Card>
     );
   return stops.map((stop, i) => <Stop key={i} of={stop} no={i + 1} count={stops.length} />);

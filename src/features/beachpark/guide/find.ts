@@ -1,4 +1,4 @@
-import { children, create, drawn, log, open } from '../../../runtime';
+import { children, create, log, nextRender, open } from '../../../runtime';
 import { placeDetails } from '../places/details';
 import { ByLocation_JsonObject, GetPlaceByLocationREST } from '../places/model';
 import { logged } from './logged';
@@ -58,7 +58,7 @@ const refreshing =
   (group: Group | 'PrayerRooms') => async (chosen: AL_Sorvel_Dropdown | undefined, shown: AL_Sorvel_Dropdown_Visibillity) => {
     if (shown[group]) {
       shown[group] = false;
-      await drawn();
+      await nextRender();
     }
     shown[group] = !!chosen;
   };

@@ -1,7 +1,7 @@
-import { dated, inHalfDays, onTheClock, timed, today } from '../../../common/days';
+import { formatDate, formatTime, inHalfDays, onTheClock, today } from '../../../common/days';
 import { areAllFine, isFine, required, timeToCome } from '../../../common/forms';
 import { child, clock, create, message, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
-import { inside } from '../../../runtime/objects/types';
+import { internals } from '../../../runtime/objects/types';
 import { logged } from './logged';
 import * as model from './model';
 import { Al_Information, LostImage, ReportLostFound, SetLostFound_Response } from './model';
@@ -41,7 +41,7 @@ function isFilled(report: ReportLostFound) {
   const isGiven = (at: 'ItemDescription' | 'Area' | 'ContactNumber' | 'FoundBy' | 'ReportedTo') =>
     isFine(report, at, !report[at]?.trim() && required);
   const isLater = !!on && on > today();
-  const isLaterToday = !isFound && on === today() && time > timed(clock.now());
+  const isLaterToday = !isFound && on === today() && time > formatTime(clock.now());
   const isComplete = areAllFine([
     isGiven('ItemDescription'),
     isGiven('Area'),
@@ -60,7 +60,7 @@ function isFilled(report: ReportLostFound) {
 const requestFor = (report: ReportLostFound) => ({
   LostAndFoundDescription: report.ItemDescription,
   LostAndFoundImageURL: null,
-  LostAndFoundDate: dated(report.Date).replaceAll('/', '-'),
+  LostAndFoundDate: formatDate(report.Date).replaceAll('/', '-'),
   LostAndFoundTime: timeOf(report),
   LostUserId: null,
   FoundUserId: null,
@@ -93,7 +93,7 @@ const unavailable: Pair = ['Service not available.', 'الخدمه غير متو
 const filed = (screenName: string) => async (report: ReportLostFound, here: Screen) => {
   logged(screenName);
   if (!isFilled(report)) return;
-  const answer = await withProgress(() => model.ACT_SetLostAndFound({ Request: asText(requestFor(report)), Form: report[inside].id }));
+  const answer = await withProgress(() => model.ACT_SetLostAndFound({ Request: asText(requestFor(report)), Form: report[internals].id }));
   const number = answer?.IsSuccess ? child(answer, SetLostFound_Response)?.LostAndFoundId : undefined;
   if (!number) return void (await message(unavailable));
   await message([`Item Reported with ID ${number}.`, `تم الإبلاغ عن العنصر بالمعرف ${number}.\n`]);

@@ -1,6 +1,6 @@
 import type Big from 'big.js';
 import type { ReactNode } from 'react';
-import { forms } from '../../../common/texts';
+import { arabicPlurals } from '../../../common/texts';
 import { Image, part, Text } from '../../../kit';
 import { Facts, PlaceCard } from '../../../layouts';
 import { counted, type Pair, type Screen } from '../../../runtime';
@@ -38,7 +38,7 @@ interface Props {
 
 const isNumber = (value = '') => /^\d+$/.test(value);
 const people = (count?: string): Pair | string | undefined =>
-  isNumber(count) ? [`${count} people`, counted(Number(count), forms.person)] : count;
+  isNumber(count) ? [`${count} people`, counted(Number(count), arabicPlurals.person)] : count;
 const squareMetres = (area?: string): Pair | string | undefined => (isNumber(area) ? [`${area} m²`, `${area} م²`] : area);
 
 /** A place in the beach park: what it is, how large, what it costs, and the way there. */

@@ -38,16 +38,16 @@ const Member = screen(function Member(member: Context_SubscriptionMember) {
       title={member.fullName || ['New member', 'فرد جديد']}
       more={<Bin label={['Remove', 'إزالة']} run={() => RemoveBookingPerson(member)} />}
     >
-      <TextBox of={member} at="fullName" max={100} label={['Full name', 'الاسم الكامل']} changed={() => checkAgain(member, 'fullName')} />
+      <TextBox of={member} at="fullName" max={100} label={['Full name', 'الاسم الكامل']} onChange={() => checkAgain(member, 'fullName')} />
       <TextBox
         of={member}
         at="EmiratedIDBlock2"
         keyboard="number"
         max={30}
         label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']}
-        changed={() => changeCard(member)}
+        onChange={() => changeCard(member)}
       />
-      <DropDown of={member} at="Relationship" label={['Relationship', 'نوع القرابة']} changed={() => checkAgain(member, 'Relationship')} />
+      <DropDown of={member} at="Relationship" label={['Relationship', 'نوع القرابة']} onChange={() => checkAgain(member, 'Relationship')} />
     </Card>
   );
 });

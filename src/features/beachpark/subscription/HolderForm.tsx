@@ -30,7 +30,7 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
           keyboard="name"
           max={100}
           label={['Full name', 'الاسم الكامل']}
-          changed={() => checkAgain(form, 'FullName')}
+          onChange={() => checkAgain(form, 'FullName')}
         />
         <TextBox
           of={form}
@@ -38,7 +38,7 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
           keyboard="number"
           max={30}
           label={['Identity card: 12 digits after 784', 'بطاقة الهوية: 12 رقمًا بعد 784']}
-          changed={() => changeCard(form)}
+          onChange={() => changeCard(form)}
         />
         <TextBox
           of={form}
@@ -47,7 +47,7 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
           max={20}
           label={['Mobile number', 'رقم الهاتف المحمول']}
           placeholder={['971501234567', '971501234567']}
-          changed={changeMobile}
+          onChange={changeMobile}
         />
         <TextBox
           of={form}
@@ -55,7 +55,7 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
           keyboard="email"
           max={100}
           label={['E-mail address (optional)', 'البريد الإلكتروني (اختياري)']}
-          changed={changeEmail}
+          onChange={changeEmail}
         />
         <DropDown
           labelHidden
@@ -63,7 +63,7 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
           at="Gender"
           label={['Gender', 'الجنس']}
           none={['Select Gender', 'اختر الجنس']}
-          changed={() => checkAgain(form, 'Gender')}
+          onChange={() => checkAgain(form, 'Gender')}
         />
         <Chooser
           labelHidden
@@ -72,7 +72,7 @@ export const Holder = screen(function Holder(form: Context_SubscriptionDetails) 
           from={inOrder(countries)}
           label={['Nationality', 'الجنسية']}
           none={['Select Nationality', 'اختر الجنسية']}
-          changed={() => checkAgain(form, 'Context_SubscriptionDetails_Nationality_Dropdown')}
+          onChange={() => checkAgain(form, 'Context_SubscriptionDetails_Nationality_Dropdown')}
         >
           {country => say([country.NameEn, country.NameAr])}
         </Chooser>

@@ -1,6 +1,6 @@
 import { cardDigits, isBlank, isFine, isIdentityCard, required } from '../../../common/forms';
 import { children, create, withProgress, type Pair } from '../../../runtime';
-import { partsOf, writtenCard, wrongCard } from '../../../common/person';
+import { formatCardNumber, partsOf, wrongCard } from '../../../common/person';
 import { extraFee, totalFee, yearlyFee } from './fees';
 import { cutCard } from './holder';
 import {
@@ -29,7 +29,7 @@ export const RemoveBookingPerson = (SubscriptionMember: Member) => withProgress(
 const wrong = {
   fullName: ({ fullName }) => isBlank(fullName) && required,
   EmiratedIDBlock2: ({ EmiratedIDBlock2 }) =>
-    !EmiratedIDBlock2 ? required : !isIdentityCard(writtenCard(EmiratedIDBlock2.trimEnd())) && wrongCard,
+    !EmiratedIDBlock2 ? required : !isIdentityCard(formatCardNumber(EmiratedIDBlock2.trimEnd())) && wrongCard,
   Relationship: ({ Relationship }) => !Relationship && required,
 } satisfies { [at in keyof Member & string]?: (member: Member) => Pair | false };
 type Asked = keyof typeof wrong;
@@ -52,7 +52,7 @@ export function ACT_ShowFinal(form: Context_SubscriptionDetails, SubscriptionMem
     if (member.HasError) continue;
     const digits = member.EmiratedIDBlock2!.trimEnd();
     [member.EmiratesId2, member.EmiratesId3, member.EmiratesId4] = partsOf(digits);
-    member.EmiratesID = writtenCard(digits);
+    member.EmiratesID = formatCardNumber(digits);
     ACT_AddFees(member, form.Year);
   }
   form.MemberHasError = members.some(({ HasError }) => HasError);
@@ -68,7 +68,7 @@ export const ACT_GetMemberList = GetMenderList;
 
 /** Nothing as long as nobody knows who they are, and how old. */
 function extraFor({ Relationship, EmiratedIDBlock2 = '' }: Member, year = 0) {
-  const isKnown = Relationship === 'Companion' || isIdentityCard(writtenCard(EmiratedIDBlock2.trimEnd()));
+  const isKnown = Relationship === 'Companion' || isIdentityCard(formatCardNumber(EmiratedIDBlock2.trimEnd()));
   return Relationship && isKnown ? extraFee(Relationship, year - Number(EmiratedIDBlock2.slice(0, 4))) : 0;
 }
 export function ACT_AddFees(member: Member, year: number | undefined) {

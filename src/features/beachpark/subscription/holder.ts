@@ -1,6 +1,6 @@
 import { areAllFine, cardDigits, isBlank, isFine, isIdentityCard, required, wrongEmail, wrongMobile } from '../../../common/forms';
 import { create, language, message, synchronised, withProgress, type Pair } from '../../../runtime';
-import { digitsOf, knownPerson, partsOf, writtenCard, wrongCard } from '../../../common/person';
+import { digitsOf, formatCardNumber, knownPerson, partsOf, wrongCard } from '../../../common/person';
 import { yearlyFee } from './fees';
 import { ACT_GetCurrentYear, Context_SubscriptionDetails, EmiratesLogo, Nationality_Dropdown } from './model';
 
@@ -36,7 +36,8 @@ export function inOrder(countries: readonly Nationality_Dropdown[] = []) {
 /** What is wrong with each field. */
 const wrong = {
   FullName: ({ FullName }) => isBlank(FullName) && required,
-  EmiratesIDBlock2: ({ EmiratesIDBlock2 }) => (!EmiratesIDBlock2 ? required : !isIdentityCard(writtenCard(EmiratesIDBlock2)) && wrongCard),
+  EmiratesIDBlock2: ({ EmiratesIDBlock2 }) =>
+    !EmiratesIDBlock2 ? required : !isIdentityCard(formatCardNumber(EmiratesIDBlock2)) && wrongCard,
   MobileNumber: ({ MobileNumber }) => (!MobileNumber ? required : wrongMobile(MobileNumber)),
   Email: ({ Email }) => !isBlank(Email) && wrongEmail(Email),
   Gender: ({ Gender }) => !Gender && required,
@@ -61,6 +62,6 @@ export async function ACT_ShowFamily(form: Form) {
   const Year = Number(await withProgress(() => ACT_GetCurrentYear()));
   if (!Year) throw new Error('The server has named no year');
   if (Year - Number(form.EmiratesId2) < 18) return message(['Your age is less than 18 years.', 'عمرك أقل من 18 سنة.']);
-  Object.assign(form, { Year, EmiratesId: writtenCard(form.EmiratesIDBlock2), ShowPersonalSection: false, ShowFamilySection: true });
+  Object.assign(form, { Year, EmiratesId: formatCardNumber(form.EmiratesIDBlock2), ShowPersonalSection: false, ShowFamilySection: true });
 }
 export const ACT_ShowPersonalDetails = (form: Form) => void Object.assign(form, { ShowPersonalSection: true, ShowFamilySection: false });

@@ -1,8 +1,8 @@
 import { JA_HideProgress, JS_ShowProgress } from '../../../common/dialogs';
-import { dated } from '../../../common/days';
+import { formatDate } from '../../../common/days';
 import { child, children, clock, message, stored } from '../../../runtime';
 import { deviceInformation } from '../../../runtime/device/information';
-import { inside } from '../../../runtime/objects/types';
+import { internals } from '../../../runtime/objects/types';
 import { payVoucher, serviceIsDown } from '../booking/payment';
 import { GetMenderList } from './family';
 import {
@@ -41,7 +41,7 @@ export function ACT_CreateSubscriptionRequest(form: Context_SubscriptionDetails,
     UserPassword: '',
   };
   return JSON.stringify({
-    SubscribeDate: dated(clock.now()),
+    SubscribeDate: formatDate(clock.now()),
     Amount: form.TotalFees,
     VoucherSystem: '',
     VoucherOvik: '',
@@ -60,7 +60,7 @@ export async function ACT_SetSubscription(form: Context_SubscriptionDetails, roo
   try {
     const device = await deviceInformation();
     const Request = ACT_CreateSubscriptionRequest(form, root);
-    const answer = await ACT_SetSubscription_REST({ Request, EPayVoucher: form.EPayVoucher, Form: form[inside].id });
+    const answer = await ACT_SetSubscription_REST({ Request, EPayVoucher: form.EPayVoucher, Form: form[internals].id });
     const made = answer?.IsSuccess ? child(child(answer, SetSubscription_Response), SetSubscription_ResponseCreateVouchers) : undefined;
     const [voucher] = children(made, SetSubscription_JsonObject);
     if (!voucher?.EPayVoucher) {

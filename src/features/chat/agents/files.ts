@@ -1,6 +1,6 @@
 import { log, message, open, create, withProgress, type Screen } from '../../../runtime';
 import { openFile } from '../../../runtime/device/fileOpening';
-import { textOf } from '../../../runtime/device/filesContent';
+import { readBase64 } from '../../../runtime/device/filesContent';
 import { DocumentVerification } from '../../hub/documents/model';
 import type { ChatbotForm, ChatMessage, SentFile } from '../model';
 import { getDownloadAttachment } from './service';
@@ -27,7 +27,7 @@ export const showFile = (said: ChatMessage) =>
       const address = file.address ?? (await getDownloadAttachment(chat!, file, createdAt!));
       said.file = { ...file, address };
       if (await openFile(address, file.type)) return;
-      open('Main.DocView', create(DocumentVerification, { DocumentID: text, base64: await textOf(address) }));
+      open('Main.DocView', create(DocumentVerification, { DocumentID: text, base64: await readBase64(address) }));
     } catch {
       log.warning('A file can not be shown'); // the error may tell its address
       void message(['The file could not be opened. Please try again.', 'تعذر فتح الملف. يرجى المحاولة مرة أخرى.'], 'warning');

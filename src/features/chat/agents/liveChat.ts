@@ -1,5 +1,5 @@
 import { create, log, type Pair } from '../../../runtime';
-import { Refused } from '../../../runtime/server/connection';
+import { ResponseError } from '../../../runtime/server/connection';
 import { isOwnTalk } from '../chat';
 import { LiveChat, type SentFile } from '../model';
 import { languageOf } from '../talk/rules';
@@ -72,7 +72,7 @@ async function follow(chat: LiveChat) {
       fresh.forEach(change => known.add(JSON.stringify(change)));
       if (talk.chat === chat) fresh.forEach(change => take(change, chat));
     } catch (error) {
-      const isGone = error instanceof Refused && error.status < 500;
+      const isGone = error instanceof ResponseError && error.status < 500;
       if (isGone) return end(chat, told(MESSAGES.AGENT_LOGGEDOUT, chat.AgentName));
       log.warning('The agents can not be reached just now', error);
       talk.isCutOff = true;

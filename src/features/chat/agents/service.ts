@@ -1,6 +1,6 @@
 import { setting } from '../../../runtime';
 import { fetchFile } from '../../../runtime/device/fileOpening';
-import { partOf } from '../../../runtime/device/filesContent';
+import { readBlob } from '../../../runtime/device/filesContent';
 import { fullAddress } from '../../../runtime/server/connection';
 import type { ChatbotForm, LiveChat, SentFile } from '../model';
 import { ask, sending } from '../service';
@@ -50,7 +50,7 @@ const patience = 120_000; // a large photo over a slow line
 
 export async function postAttach(chat: LiveChat | undefined, { address, type, name }: SentFile) {
   if (!chat) throw new Error('Only an agent takes a file');
-  const content = await partOf(address!);
+  const content = await readBlob(address!);
   const form = new FormData();
   form.append('contentType', type);
   form.append('filename', name);

@@ -1,4 +1,4 @@
-import { log, start } from '../../../runtime';
+import { log, startFlow } from '../../../runtime';
 import { stack } from '../../../runtime/screens/stack';
 import type { QuickReplies, Reply } from '../model';
 import { ShowMapWidget } from '../place/place';
@@ -55,7 +55,7 @@ export function understand(response: string, asked: string) {
   );
   if (wantsPlace && messages[0]) messages[0].quickReplies ??= mapOffered();
   if (messages.length) hear(...messages);
-  if (wantsPlace && isInSight()) void start(() => ShowMapWidget(talk.form!));
+  if (wantsPlace && isInSight()) void startFlow(() => ShowMapWidget(talk.form!));
 }
 /** An answer may end with nothing but the ways back: they belong to what was said before. */
 function withWaysBack(messages: Understood[]) {

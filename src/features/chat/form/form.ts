@@ -1,7 +1,7 @@
 import { DSS_CreateLanguageContext, getlanguagEenORar } from '../../../common/language';
 import { asEmail, asMobile, isEmail } from '../../../common/patterns';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
-import { complain, create, log, withProgress } from '../../../runtime';
+import { create, log, showFieldError, withProgress } from '../../../runtime';
 import type { Help } from '../../help/model';
 import { introduce } from '../assistant/answers';
 import { isOwnTalk, ownTalk } from '../chat';
@@ -68,11 +68,12 @@ function comeBackTo(form: ChatbotForm) {
 export function ShowChatBot(Form: ChatbotForm, Help: Help) {
   Object.assign(Form, { Email: asEmail(Form.Email), PhoneNo: asMobile(Form.PhoneNo).replace(/[\s+()-]/g, '') }); // of any country
   const { Name, Email, PhoneNo } = Form;
-  if (!Name) return complain(Form, 'Name', ['Please enter Name', 'الاسم مطلوب']);
-  if (!Email) return complain(Form, 'Email', ['Please enter Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
-  if (!isEmail(Email)) return complain(Form, 'Email', ['Please Enter the Valid Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
-  if (!PhoneNo) return complain(Form, 'PhoneNo', ['Please enter Phone Number', 'الرجاء إدخال رقم الهاتف المحمول']);
-  if (!/^[0-9]+$/.test(PhoneNo)) return complain(Form, 'PhoneNo', ['Please Enter the Valid Phone Number', 'يرجى إدخال رقم هاتف صحيح']);
+  if (!Name) return showFieldError(Form, 'Name', ['Please enter Name', 'الاسم مطلوب']);
+  if (!Email) return showFieldError(Form, 'Email', ['Please enter Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
+  if (!isEmail(Email)) return showFieldError(Form, 'Email', ['Please Enter the Valid Email', 'الرجاء إدخال  بريد إلكتروني صحيح!']);
+  if (!PhoneNo) return showFieldError(Form, 'PhoneNo', ['Please enter Phone Number', 'الرجاء إدخال رقم الهاتف المحمول']);
+  if (!/^[0-9]+$/.test(PhoneNo))
+    return showFieldError(Form, 'PhoneNo', ['Please Enter the Valid Phone Number', 'يرجى إدخال رقم هاتف صحيح']);
   return withProgress(async () => {
     const begun = await JsonEdit({ ChatbotForm: Form });
     if (!begun) throw new Error('The talk could not begin');

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { dayInWords, timed } from '../../../common/days';
+import { dayInWords, formatTime } from '../../../common/days';
 import { Button, Container, Icon, part, Row, Tap, Text } from '../../../kit';
 import type { Pair } from '../../../runtime';
 import { look } from '../../../theme';
@@ -36,7 +36,7 @@ export const Bubble = part(({ of: message, isFirst, isLast }: Props) => {
         )}
         {message.quickReplies && !talk.chat && <Replies of={message} to={message.quickReplies} />}
         {message.waysBack && message === talk.messages.at(-1) && <Replies of={message} to={message.waysBack} />}
-        {isOwn ? <State of={message} isLast={isLast} /> : isLast && <Text look="note" text={timed(message.createdAt)} />}
+        {isOwn ? <State of={message} isLast={isLast} /> : isLast && <Text look="note" text={formatTime(message.createdAt)} />}
       </Container>
     </Row>
   );
@@ -91,7 +91,7 @@ const State = part(({ of: message, isLast }: { of: ChatMessage; isLast: boolean 
   return (
     (isLast || isUnderWay) && (
       <Row look="chatState chatAtEnd">
-        <Text look="note" text={timed(message.createdAt)} />
+        <Text look="note" text={formatTime(message.createdAt)} />
         <Icon
           name={isSent ? 'check' : 'clock'}
           size={16}

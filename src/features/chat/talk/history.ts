@@ -1,6 +1,6 @@
 import { create, log, SessionEnded } from '../../../runtime';
 import { storage } from '../../../runtime/device/storage';
-import { inside } from '../../../runtime/objects/types';
+import { internals } from '../../../runtime/objects/types';
 import { isOwnTalk, present } from '../chat';
 import { ChatbotForm, ChatMessage, JsonEdit } from '../model';
 
@@ -72,7 +72,7 @@ async function save(form: ChatbotForm) {
 
 /** Replaces the kept form in one step; its secrets stay out of it. */
 export async function store(form: ChatbotForm) {
-  const { id, schema } = form[inside];
+  const { id, schema } = form[internals];
   const values = [...schema.fields].filter(([, { secret }]) => !secret).map(([name]) => [name, form[name as 'Name']]);
   await storage.set(key, JSON.stringify({ guid: id, owner: present(), ...Object.fromEntries(values) }));
 }

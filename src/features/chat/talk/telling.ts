@@ -1,5 +1,5 @@
 import { log } from '../../../runtime';
-import { Refused } from '../../../runtime/server/connection';
+import { ResponseError } from '../../../runtime/server/connection';
 import { beginLiveChat } from '../agents/liveChat';
 import { postAttach, postMessages } from '../agents/service';
 import { question, understand } from '../assistant/answers';
@@ -46,7 +46,7 @@ async function send(message: ChatMessage) {
   }
 }
 /** Too large, or of a kind that nobody takes. */
-const isUnfit = (error: unknown) => error instanceof Refused && [413, 415].includes(error.status);
+const isUnfit = (error: unknown) => error instanceof ResponseError && [413, 415].includes(error.status);
 
 /** Gives what the assistant answers; an agent answers later. */
 async function deliver({ text, file, category, chat }: ChatMessage): Promise<string | undefined> {

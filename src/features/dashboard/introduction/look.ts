@@ -1,4 +1,4 @@
-import { addClasses, down, ink } from '../../../theme';
+import { addClasses, ink, percentOfHeight } from '../../../theme';
 import { box, merge, words } from '../../../theme/style';
 
 /** What the slides of the walkthrough wear. */
@@ -9,6 +9,13 @@ addClasses({
       words({ fontSize: 16, color: ink, textAlign: 'center' }),
     ),
   introPicture: () => ({
-    image: { width: '100%', maxWidth: Math.min(360, down(42)), flexShrink: 1, minHeight: 80, borderRadius: 28, resizeMode: 'cover' },
+    image: {
+      width: '100%',
+      maxWidth: Math.min(360, percentOfHeight(42)),
+      flexShrink: 1,
+      minHeight: 80,
+      borderRadius: 28,
+      resizeMode: 'cover',
+    },
   }),
 });

@@ -1,9 +1,9 @@
 import '../look';
 import type { ReactNode } from 'react';
-import { dated } from '../../../common/days';
+import { formatDate } from '../../../common/days';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { Button, part, screen, Text, useNew, useSource } from '../../../kit';
-import { Buttons, Card, Cards, Facts, Nothing, Page, Status } from '../../../layouts';
+import { Buttons, Card, Cards, EmptyState, Facts, Page, Status } from '../../../layouts';
 import { say, type Domain, type Pair } from '../../../runtime';
 import { CustomPieChart } from '../../../widgets/CustomPieChart';
 import { bind } from '../../../widgets/widget';
@@ -39,7 +39,7 @@ export default screen(function RequestStatus(dashboard: Dashboard) {
       </Group>
       {isEmpty && (
         <Card>
-          <Nothing
+          <EmptyState
             picture="No_requests"
             title={['No requests', 'لا توجد طلبات']}
             text={['There is nothing here just now.', 'لا يوجد شيء هنا حاليًا.']}
@@ -83,7 +83,7 @@ const Request = screen(function Request({
       <Facts
         of={[
           [['Request Number : ', 'رقم الطلب : '], RequestNumber],
-          [['Request Status Date : ', 'تاريخ حالة الطلب : '], dated(RequestStatusDate)],
+          [['Request Status Date : ', 'تاريخ حالة الطلب : '], formatDate(RequestStatusDate)],
         ]}
       />
     </Card>
@@ -99,7 +99,7 @@ const Voucher = screen(function Voucher(voucher: VoucherData) {
           [['Chalet Booking Reciept : ', 'إيصال حجز الشاليه : '], IsChaletbooking && RefNo],
           [['Park Subscription Receipt : ', 'إيصال اشتراك الحديقة : '], IsSubscription && RefNo],
           [['EPay Voucher Reference No : ', 'رقم سند الدفع : '], EPayVoucherRefNo],
-          [['Date of Booking : ', 'تاريخ الحجز : '], dated(Date)],
+          [['Date of Booking : ', 'تاريخ الحجز : '], formatDate(Date)],
         ]}
       />
       <Button look="btnSecondary" text={['Pay Now', 'ادفع الآن']} run={() => ACT_PayPending(voucher)} />

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { clock, create } from '../../../runtime';
-import { settle, stack } from '../../../runtime/screens/stack';
+import { setRootScreens, stack } from '../../../runtime/screens/stack';
 import { Dashboard, VoucherData } from '../model';
 import { NF_ShowAllRequest, NF_ShowCancelled, NF_showCompleted, NF_ShowInProgress, NF_ShowPaymentPending } from './choosing';
 import { GET_chaletVoucherPendingPayment, NF_Dashboard_PieChart_Load } from './lists';
@@ -9,7 +9,7 @@ import { GET_chaletVoucherPendingPayment, NF_Dashboard_PieChart_Load } from './l
 vi.stubGlobal('fetch', async (path: unknown) =>
   Response.json({ value: String(path).endsWith('PaymentTimeSetValue') ? 30 : null, objects: [] }),
 );
-beforeEach(() => settle('Main.Landing_Page'));
+beforeEach(() => setRootScreens('Main.Landing_Page'));
 
 test.each([
   [NF_ShowAllRequest, 'ShowAll', { TotalRequests: 1 }],

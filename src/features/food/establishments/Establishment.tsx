@@ -1,6 +1,6 @@
-import { dated } from '../../../common/days';
+import { formatDate } from '../../../common/days';
 import { screen, Text } from '../../../kit';
-import { Answer, Card, Facts, NextStep, Page } from '../../../layouts';
+import { Card, Facts, NextStep, Page, ResultMessage } from '../../../layouts';
 import { say, type Screen } from '../../../runtime';
 import { GradeMark } from '../GradeMark';
 import { gradeInWords } from '../grades';
@@ -17,11 +17,11 @@ export default screen(function Establishment(establishment: Import_FEINew) {
       next={<NextStep text={['Back to the map', 'العودة إلى الخريطة']} run={ClosePage} />}
     >
       <Card>
-        {Grade && <Answer is={<GradeMark of={Grade} />} title={gradeInWords(Grade)} />}
+        {Grade && <ResultMessage is={<GradeMark of={Grade} />} title={gradeInWords(Grade)} />}
         <Text role="heading" look="heading" text={say([BusinessName, BusinessName_Ar])} />
         <Facts
           of={[
-            [['Inspected on', 'تاريخ التفتيش'], dated(InspectionDate)],
+            [['Inspected on', 'تاريخ التفتيش'], formatDate(InspectionDate)],
             [['Address', 'العنوان'], say([LocationDetails, LocationDetails_Ar ?? LocationDetails])],
           ]}
         />

@@ -1,5 +1,5 @@
 import { Container, part, Text, useNew, useSource } from '../../../kit';
-import { Coming } from '../../../layouts';
+import { Loading } from '../../../layouts';
 import { MapPage } from '../../../layouts/MapPage';
 import { say, type Pair } from '../../../runtime';
 import { amber, danger, green } from '../../../theme/variables';
@@ -27,7 +27,7 @@ export default part(({ title }: { title: Pair }) => {
         <Establishments of={map} list={establishments} />
       ) : (
         <Container look="pageInside">
-          <Coming />
+          <Loading />
         </Container>
       )}
     </MapPage>

@@ -1,4 +1,4 @@
-import { dated } from '../../../common/days';
+import { formatDate } from '../../../common/days';
 import { Icon, screen } from '../../../kit';
 import { Card, Entries, Entry, Page } from '../../../layouts';
 import { say } from '../../../runtime';
@@ -16,7 +16,7 @@ export default screen(function InspectionReports(results: InspectionReportsResul
             <Entry
               picture={<GradeMark of={report.Grade} />}
               title={say([report.BusinessName, report.BusinessName_Ar]) ?? ''}
-              line={dated(report.InspectionDate)}
+              line={formatDate(report.InspectionDate)}
               end={hasDocument(report) && <Icon name="download" />}
               run={hasDocument(report) ? () => NF_OpenInspection_Url(report) : undefined}
             />

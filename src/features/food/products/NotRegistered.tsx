@@ -1,6 +1,6 @@
 import type { ScanResult } from '../../../common/model';
 import { Button, screen, Text, TextBox } from '../../../kit';
-import { Answer, Card, NextStep, Page } from '../../../layouts';
+import { Card, NextStep, Page, ResultMessage } from '../../../layouts';
 import type { Pair } from '../../../runtime';
 import { Show_ReportFoodProduct, Show_ReportProduct } from '../reports/opening';
 import { FoodScanResult } from './model';
@@ -53,7 +53,7 @@ export default screen(function NotRegistered(scanned: ScanResult) {
     <Page title={title} next={<NextStep text={['Report', 'الإبلاغ']} run={() => report(scanned)} />}>
       <Card>
         {scanned.value && <TextBox of={scanned} at="value" readOnly max={200} label={['Barcode', 'الباركود']} labelHidden />}
-        <Answer is="Wrong" title={answer} text={thanks} />
+        <ResultMessage is="Wrong" title={answer} text={thanks} />
         <Text look="body standsAloneText" text={isBarcode(scanned.value) ? elsewhere : surer} />
         <Button look="btnSecondary" text={back} run={here => here.close()} />
       </Card>

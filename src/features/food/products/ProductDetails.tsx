@@ -1,5 +1,5 @@
 import { part, screen, Text, useSource } from '../../../kit';
-import { Answer, Card, Cards, Facts, NextStep, Nothing, Page, Status } from '../../../layouts';
+import { Card, Cards, EmptyState, Facts, NextStep, Page, ResultMessage, Status } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
 import { DS_GetFoodProductList, DS_GetProductList } from './lookup';
 import { FoodRoot, type Product, type Root } from './model';
@@ -30,7 +30,7 @@ const Registered = part(({ of: product, isOne }: { of: Product; isOne: boolean }
     <Card title={isOne ? undefined : name} more={<Status is="Done" text={registered} />}>
       {isOne && (
         <>
-          <Answer is="Done" title={registered} />
+          <ResultMessage is="Done" title={registered} />
           <Text role="heading" look="heading" text={name} />
         </>
       )}
@@ -46,7 +46,7 @@ const Registered = part(({ of: product, isOne }: { of: Product; isOne: boolean }
 });
 
 const NoProducts = () => (
-  <Nothing
+  <EmptyState
     picture="Nothing_found"
     title={['Product information not available.', 'معلومات المنتج غير متوفرة.']}
     text={['Please try its barcode or its name again.', 'يرجى المحاولة مرة أخرى بالباركود أو بالاسم.']}

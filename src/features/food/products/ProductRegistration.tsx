@@ -1,5 +1,5 @@
 import { part, useNew } from '../../../kit';
-import { Head } from '../../../layouts';
+import { PageHero } from '../../../layouts';
 import { open, type Pair } from '../../../runtime';
 import { ACT_SearchProduct, DSS_BelvoriCard_Select, DSS_CreateRequestContext, DSS_GetInputScanner } from './lookup';
 import { ProductSearch } from './ProductSearch';
@@ -13,7 +13,7 @@ export default part(({ title = belvori }: { title?: Pair; of?: undefined }) => {
   const request = useNew(DSS_CreateRequestContext);
   return (
     <ProductSearch title={title} card={card} of={request} search={ACT_SearchProduct} scan={scan}>
-      <Head
+      <PageHero
         picture="Belvori"
         title={['What is in this register?', 'ماذا يشمل هذا السجل؟']}
         text={['Cosmetics, soap, vitamins and cleaning products.', 'مستحضرات التجميل والصابون والفيتامينات ومواد التنظيف.']}

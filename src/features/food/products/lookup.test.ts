@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { create } from '../../../runtime';
-import { callBy } from '../../../runtime/objects/actions';
+import { setTransport } from '../../../runtime/objects/actions';
 import { questions } from '../../../runtime/screens/messages';
 import { stack } from '../../../runtime/screens/stack';
-import { Refused } from '../../../runtime/server/connection';
+import { ResponseError } from '../../../runtime/server/connection';
 import { ACT_GetFoodDetailsBarcode, ACT_GetProductDetailsBarcode } from './lookup';
 import { Content_2, FoodRequestBody, FoodRoot, RequestBody, Root } from './model';
 import { asBarcode, isBarcode, isProductName } from './rules';
@@ -15,7 +15,7 @@ test('a barcode may be typed with its blanks; a name is made of letters and digi
 });
 
 let answer: unknown;
-callBy(async name => {
+setTransport(async name => {
   if (!name.includes('.SUB_')) return undefined;
   if (answer instanceof Error) throw answer;
   return answer;
@@ -39,8 +39,8 @@ const notValid = 'The value you entered is not valid.';
 
 test.each([
   ['says nothing', () => undefined, ['The food register said nothing', undefined]],
-  ['fails', () => new Refused('', 502), [': 502', undefined]],
-  ['refuses the number', () => new Refused('', 400), [notValid, undefined]],
+  ['fails', () => new ResponseError('', 502), [': 502', undefined]],
+  ['refuses the number', () => new ResponseError('', 400), [notValid, undefined]],
   ['knows none', () => create(FoodRoot, { TotalNumberOfRecords: 0 }), [undefined, 'FoodServices.PG_FoodScanDetails']],
   ['knows some', () => create(FoodRoot, { TotalNumberOfRecords: 2 }), [undefined, 'FoodServices.PG_FoodProductDetails']],
 ])('when the food register %s', async (_, answers, expected) => {

@@ -2,7 +2,7 @@ import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { inputScanner, ScanResult } from '../../../common/model';
 import { headersWithKey, headersWithToken } from '../../../common/webRequests';
 import { child, children, create, log, message, open, withProgress, type Pair, type Screen } from '../../../runtime';
-import { Refused } from '../../../runtime/server/connection';
+import { ResponseError } from '../../../runtime/server/connection';
 import {
   Belvori_Card,
   Content_2,
@@ -68,7 +68,7 @@ export async function asked<Answer>(ask: () => Promise<Answer>): Promise<{ answe
   try {
     return { answer: await ask() };
   } catch (error) {
-    if (!(error instanceof Refused && error.status === 400)) throw error;
+    if (!(error instanceof ResponseError && error.status === 400)) throw error;
     log.error(error);
     await message(notValid);
     return undefined;

@@ -1,9 +1,9 @@
-import { bare, isBlank } from '../../../common/patterns';
+import { isBlank, normalizeNumber } from '../../../common/patterns';
 import type { Pair } from '../../../runtime';
 
 export const isBarcode = (text = '') => /^[0-9]+$/.test(text);
 /** The digits of a barcode, which may be typed with the blanks that are printed between them. */
-export const asBarcode = (typed?: string) => (isBarcode(bare(typed)) ? bare(typed) : typed);
+export const asBarcode = (typed?: string) => (isBarcode(normalizeNumber(typed)) ? normalizeNumber(typed) : typed);
 
 /** Letters of either alphabet, blanks and digits; it begins with none of 0 to 9. */
 export const isProductName = (text = '') =>

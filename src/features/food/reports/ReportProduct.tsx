@@ -1,5 +1,5 @@
 import { Button, DropDown, Field, IconButton, screen, TextBox } from '../../../kit';
-import { Card, Entries, Entry, Head, NextStep, Page } from '../../../layouts';
+import { Card, Entries, Entry, NextStep, Page, PageHero } from '../../../layouts';
 import { PhotoField } from '../../../layouts/PhotoField';
 import { SenderFields } from '../../../layouts/SenderFields';
 import { FoodReport, type ReportNotFound } from './model';
@@ -12,7 +12,7 @@ export default screen(function ReportProduct(report: ReportNotFound | FoodReport
   const send = isFood ? ACT_FoodReportProduct_SaveDetails : ACT_ReportProduct_SaveDetails;
   return (
     <Page title={['Report', 'الإبلاغ']} next={<NextStep text={['Submit', 'إرسال']} run={here => send(report as FoodReport, here)} />}>
-      <Head
+      <PageHero
         picture={isFood ? 'Food_product_inquiry' : 'Belvori'}
         text={['Have the product at hand: we need its name and a photo.', 'يرجى تجهيز المنتج، فنحن نحتاج إلى اسمه وصورته.']}
       />
@@ -24,7 +24,7 @@ export default screen(function ReportProduct(report: ReportNotFound | FoodReport
             at="ProductCategory"
             label={['Category', 'الفئة']}
             placeholder={['Choose', 'اختر']}
-            changed={() => Nanoflow_NotApplicable(report)}
+            onChange={() => Nanoflow_NotApplicable(report)}
           />
         )}
         <PhotoField of={report} text={['Add a photo', 'إضافة صورة']} />

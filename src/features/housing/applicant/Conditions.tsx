@@ -1,5 +1,5 @@
 import { screen } from '../../../kit';
-import { Card, NextStep, Page, Points } from '../../../layouts';
+import { BulletList, Card, NextStep, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import { Nav_MapViewScreen } from '../choosing/map';
 import type { ApplicantDetailsRoot } from '../model';
@@ -13,7 +13,7 @@ export default screen(function Conditions(root: ApplicantDetailsRoot) {
       next={<NextStep text={['Choose a plot', 'اختيار أرض']} run={() => Nav_MapViewScreen(root)} />}
     >
       <Card title={['What you agree to', 'ما توافق عليه']}>
-        <Points mark="dot" of={say([CONDITIONS_E, CONDITIONS_A]).split('\n')} />
+        <BulletList mark="dot" of={say([CONDITIONS_E, CONDITIONS_A]).split('\n')} />
       </Card>
     </Page>
   );

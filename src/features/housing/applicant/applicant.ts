@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { isFine, wrongDigits } from '../../../common/forms';
-import { bare } from '../../../common/patterns';
+import { normalizeNumber } from '../../../common/patterns';
 import { open, withProgress, type Pair, type Screen } from '../../../runtime';
 import type { ReferenceNumber, ValidateApplicantParams } from '../model';
 import { showReservation } from '../reservation/existing';
@@ -13,7 +13,7 @@ const tooLong = (number: string, { MaxAllowedLength: most }: ReferenceNumber): P
 
 /** Leads an applicant on from their reference number: to the plot that they have, or on the way to one. */
 export function Nav_Userdetails(ReferenceNumber: ReferenceNumber) {
-  const number = bare(ReferenceNumber.RefNo);
+  const number = normalizeNumber(ReferenceNumber.RefNo);
   if (!isFine(ReferenceNumber, 'RefNo', wrongDigits(number) || tooLong(number, ReferenceNumber))) return;
   return withProgress(async () => {
     const applicant = await Sub_ValidateApplicant_Blocked(number);

@@ -1,6 +1,6 @@
 import { explain } from '../../../common/dialogs';
 import { child, children, clock, open, say, withProgress, type Pair, type Screen } from '../../../runtime';
-import { uncovered } from '../../../runtime/screens/stack';
+import { whenUncovered } from '../../../runtime/screens/stack';
 import { accepted, ok, tellNotFound } from '../answers';
 import {
   Community,
@@ -96,7 +96,7 @@ export const isOver = (holding: Holding) => !heldBy(holding).IsBlockedByMe;
 
 /** The time has run out. What is being decided just then comes first, and nothing opens over another page: whoever comes back to this one is told then. */
 export async function Act_CancelParcelOnTimeout(holding: Holding, here: Screen) {
-  await uncovered();
+  await whenUncovered();
   if (holding.IsMoved) return;
   const parcel = heldBy(holding);
   parcel.IsBlockedByMe = false;

@@ -1,6 +1,6 @@
 import { squareMetres } from '../../../common/amounts';
 import { Button, CheckBox, GroupBox, Image, part, screen, Text, useSource } from '../../../kit';
-import { Buttons, Cards, Entries, Facts, Nothing, Page } from '../../../layouts';
+import { Buttons, Cards, EmptyState, Entries, Facts, Page } from '../../../layouts';
 import { Filters } from '../../../layouts/Filters';
 import type { Pair } from '../../../runtime';
 import type { JsonObject_parcel, Root_parcel } from './model';
@@ -30,13 +30,13 @@ export default screen(function MyPlots(root: Root_parcel) {
         of={useSource(RET_ParcelDetails, root)}
         empty={
           count ? (
-            <Nothing
+            <EmptyState
               picture="Nothing_found"
               title={['No plot fits', 'لا توجد قطعة أرض مطابقة']}
               text={['Clear the filter to see all.', 'ألغِ التصفية لعرض الكل.']}
             />
           ) : (
-            <Nothing
+            <EmptyState
               picture="Nothing_here"
               title={['No plots yet', 'لا توجد قطع أراضٍ']}
               text={['Land that is registered in your name stands here.', 'تجد هنا الأراضي المسجلة باسمك.']}

@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { beforeWindow } from '../../../common/dialogs';
+import { confirmNewWindow } from '../../../common/dialogs';
 import { sharePdf } from '../../../common/sharing';
 import { child, children, open, refresh, say, withProgress } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
@@ -58,7 +58,7 @@ export async function NF_ViewSitePlan_Service(JsonObject_parcel: JsonObject_parc
   const { AppUrl } = details!.ParcelDetails_parcel_Service_response_parcel!.Service_response_parcel_Root_parcel!;
   const token = await withProgress(() => MF_SitePlanDocument_Token({ documentID }));
   if (token === undefined) throw new Error('No key to the site plan came');
-  await beforeWindow(['Your site plan is ready.', 'خارطتك الموقعية جاهزة.']);
+  await confirmNewWindow(['Your site plan is ready.', 'خارطتك الموقعية جاهزة.']);
   await openAddress(`${AppUrl}${documentID}&token=${token}`);
 }
 export async function NF_ShareParcelDetails({ DocumentId_parcel: documentId = '' }: JsonObject_parcel) {

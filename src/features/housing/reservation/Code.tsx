@@ -14,8 +14,8 @@ export default screen(function Code(reservation: DownloadDetails) {
         at="OTP"
         max={200}
         placeholder={['Enter OTP code', 'أدخل رمز الكود']}
-        again={() => SUB_CallOTP(reservation)}
-        againText={['Resend', 'إعادة إرسال']}
+        onResend={() => SUB_CallOTP(reservation)}
+        resendText={['Resend', 'إعادة إرسال']}
         submit={verify}
       />
     </Page>

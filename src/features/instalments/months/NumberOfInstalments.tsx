@@ -1,6 +1,6 @@
 import '../look';
 import Big from 'big.js';
-import { forms } from '../../../common/texts';
+import { arabicPlurals } from '../../../common/texts';
 import { Button, part, RadioRow, Row, screen, Tap, Text, useSource } from '../../../kit';
 import { Card, NextStep, Page, Steps, Sum } from '../../../layouts';
 import { counted } from '../../../runtime';
@@ -36,7 +36,7 @@ export default screen(function NumberOfInstalments(request: Installment_Request)
           of={request}
           at="Installment_Period"
           label={['Installment period', 'فترة التقسيط']}
-          changed={() => Select_NoofInstallments_2(request)}
+          onChange={() => Select_NoofInstallments_2(request)}
         />
         {Installment_Period && !isUnanswered && (chosen > 1 ? <Numbers of={request} /> : <Text look="body" text={tooSmall} />)}
       </Card>
@@ -96,7 +96,7 @@ const Plan = screen(function Plan(request: Installment_Request) {
       title={['Your plan', 'خطة التقسيط']}
       note={[
         `${chosen} instalments are the down payment and ${rest} more.`,
-        `عدد الأقساط ${chosen}: الدفعة الأولى ثم ${counted(rest, forms.instalment)}.`,
+        `عدد الأقساط ${chosen}: الدفعة الأولى ثم ${counted(rest, arabicPlurals.instalment)}.`,
       ]}
     >
       <Sum label={['Down payment', 'الدفعة الأولى']} of={DownPayment} />

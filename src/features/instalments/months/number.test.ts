@@ -1,13 +1,13 @@
 import Big from 'big.js';
 import { expect, test, vi } from 'vitest';
 import { create } from '../../../runtime';
-import { know } from '../../../runtime/objects';
+import { registerTypes } from '../../../runtime/objects';
 import * as model from '../model';
 import * as months from './model';
 import { SUB_OriginalInstalmentNumber } from './number';
 
 test('other vouchers of the same total can allow fewer payments than were chosen', async () => {
-  know(model, months);
+  registerTypes(model, months);
   const answer = {
     value: { $: 'n' },
     objects: [['n', 'Smart_Installments.InstalmentNumber', { ValidNo: true, Original_InstalmentNumber: 4 }]],

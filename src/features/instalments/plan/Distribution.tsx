@@ -98,7 +98,7 @@ const Acknowledgement = part(({ of, request }: { of: json_acknowledgement; reque
   const { Contenten = '', Contentar = '', subcontent_EN, subcontent_AR } = of;
   return (
     <>
-      <CheckBox of={of} at="toggle" label={[Contenten, Contentar]} changed={() => ACT_CheckSelectAll(request)} />
+      <CheckBox of={of} at="toggle" label={[Contenten, Contentar]} onChange={() => ACT_CheckSelectAll(request)} />
       <Row>
         <Container look="instalmentIndent" />
         <Container look="fillsLine">

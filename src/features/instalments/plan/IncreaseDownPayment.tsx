@@ -1,4 +1,4 @@
-import { grouped } from '../../../common/amounts';
+import { formatAmount } from '../../../common/amounts';
 import { Button, screen, Text, TextBox } from '../../../kit';
 import { Card, NextStep, Page } from '../../../layouts';
 import type { Pair } from '../../../runtime';
@@ -8,7 +8,7 @@ import { ACT_Increase_DownPayment } from './downPayment';
 /** Another down payment: what is paid first needn't be paid later. */
 export default screen(function IncreaseDownPayment(request: Installment_Request) {
   const { DownNote = 0, downempty, Downvalid, downmaxlimit } = request;
-  const least = grouped(DownNote);
+  const least = formatAmount(DownNote);
   const wrong: Pair | false = downempty
     ? ['*Enter Down Payment Amount', 'أدخل قيمة الدفعة الاولى*']
     : Downvalid

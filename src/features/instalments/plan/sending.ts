@@ -1,7 +1,7 @@
 import { DSS_CreateLanguageContext } from '../../../common/language';
 import { log, message, open, refresh, rollback, say, SessionEnded, withProgress, type Screen } from '../../../runtime';
 import { stack } from '../../../runtime/screens/stack';
-import { Refused } from '../../../runtime/server/connection';
+import { ResponseError } from '../../../runtime/server/connection';
 import { leaveRequest } from '../leaving';
 import type { Installment_Request } from '../model';
 import { mayPrepare } from '../vouchers/hold';
@@ -22,7 +22,7 @@ const sending =
     } catch (error) {
       if (error instanceof SessionEnded) throw error;
       log.error(error);
-      isHeld = error instanceof Refused && error.status === 403;
+      isHeld = error instanceof ResponseError && error.status === 403;
     }
     if (isHeld && !(await mayPrepare(Installment_Request))) return; // a cheque has bounced meanwhile
     if (Installment_Request.LeftOut) return backToVouchers(Installment_Request, here);

@@ -1,5 +1,5 @@
-import { dated } from '../../../common/days';
-import { bare } from '../../../common/patterns';
+import { formatDate } from '../../../common/days';
+import { normalizeNumber } from '../../../common/patterns';
 import { message, open, say, type Screen } from '../../../runtime';
 import type { Installment_Request } from '../model';
 import { ACT_Add_finestolist, vouchersOf } from './added';
@@ -14,16 +14,16 @@ export function ACT_Voucher_inquiry(request: Installment_Request) {
 
 /** Shows the date and the amount of the voucher with the typed number. */
 export async function ACT_VoucherInquiry(request: Installment_Request) {
-  const number = bare(request.voucherNO);
+  const number = normalizeNumber(request.voucherNO);
   const voucher = vouchersOf(request).find(({ EpayVoucherRefNo }) => EpayVoucherRefNo === number);
-  Object.assign(request, voucher ? { Voucher_Amount: voucher.AmountDecimal, Voucher_Date: dated(voucher.VoucherDate) } : nothingFound);
+  Object.assign(request, voucher ? { Voucher_Amount: voucher.AmountDecimal, Voucher_Date: formatDate(voucher.VoucherDate) } : nothingFound);
   if (!voucher) await message(number ? ['Voucher not found!', 'سند الدفع غير موجود'] : noNumber);
 }
 const noNumber = ['Please enter the voucher number.', 'يرجى إدخال رقم سند الدفع.'] as const;
 
 /** Adds it, and leads back to the request. */
 export async function ACT_FindVoucher_Addtolist(request: Installment_Request, here: Screen) {
-  if (!bare(request.voucherNO)) return message(noNumber);
+  if (!normalizeNumber(request.voucherNO)) return message(noNumber);
   const voucher = await findVoucher(request);
   if (!voucher) return;
   ACT_Add_finestolist(voucher, request);

@@ -1,5 +1,5 @@
-import { amountIn } from '../../../common/amounts';
-import { bare } from '../../../common/patterns';
+import { parseAmount } from '../../../common/amounts';
+import { normalizeNumber } from '../../../common/patterns';
 import { child, children, message, open, say, withProgress, type Screen } from '../../../runtime';
 import {
   fetchVoucherDetails_1_4,
@@ -38,14 +38,14 @@ export function GET_UnsetttledFines(request: Installment_Request) {
   const candidates = vouchersOf(request).filter(
     ({ VoucherStatus, InstallmentEligibility }) => VoucherStatus === 'APPROVED' && InstallmentEligibility === 'Y',
   );
-  for (const voucher of candidates) voucher.AmountDecimal = amountIn(voucher.VoucherAmount) ?? voucher.AmountDecimal;
+  for (const voucher of candidates) voucher.AmountDecimal = parseAmount(voucher.VoucherAmount) ?? voucher.AmountDecimal;
   if (candidates[0]) candidates[0].head = true;
   return candidates.filter(voucher => voucher.block || isInLedger(voucher, request));
 }
 
 /** The voucher with the number that the person has typed, if it can be added; else says why not. */
 export async function findVoucher(request: Installment_Request) {
-  const number = bare(request.voucherNO);
+  const number = normalizeNumber(request.voucherNO);
   const voucher = vouchersOf(request).find(({ EpayVoucherRefNo }) => EpayVoucherRefNo === number);
   if (!voucher) return void (number && (await message(['Voucher not found!', 'سند الدفع غير موجود'])));
   const { InstallmentEligibility = '', AddFlag, block } = voucher;

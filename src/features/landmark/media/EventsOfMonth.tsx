@@ -1,6 +1,6 @@
 import './look';
 import { Container, List, part, screen, Text, useSource } from '../../../kit';
-import { Card, Coming, Page } from '../../../layouts';
+import { Card, Loading, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import { bind } from '../../../widgets/widget';
 import {
@@ -22,7 +22,7 @@ export default screen(function EventsOfMonth(media: Media) {
     <Page title={['Events', 'فعاليات']}>
       <Card title={monthInWords(media)}>
         {banner && <Photo of={bind(banner, 'Phone')} width={300} height={200} />}
-        {month ? <Events of={month} /> : <Coming />}
+        {month ? <Events of={month} /> : <Loading />}
       </Card>
     </Page>
   );

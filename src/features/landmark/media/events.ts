@@ -1,6 +1,6 @@
-import { months as names, present } from '../../../common/days';
+import { cityNow, months as names } from '../../../common/days';
 import { child, children, log, type Pair } from '../../../runtime';
-import { came } from '../came';
+import { requireAnswer } from '../requireAnswer';
 import {
   DemoEvent_Ar_JsonObject,
   DemoEvent_Ar_Results,
@@ -16,7 +16,7 @@ import {
 
 /** Last year's events, this year's and those of the next. */
 export const years = () =>
-  Object.fromEntries([-1, 0, 1].map(ahead => String(present().year() + ahead)).map((year): [string, Pair] => [`_${year}`, [year, year]]));
+  Object.fromEntries([-1, 0, 1].map(ahead => String(cityNow().year() + ahead)).map((year): [string, Pair] => [`_${year}`, [year, year]]));
 export const months = Object.fromEntries(names.map((name, i) => [`_${String(i + 1).padStart(2, '0')}`, name]));
 /** "December 2026" */
 export function monthInWords({ Date_Str = '' }: Media): Pair {
@@ -31,11 +31,11 @@ type Event = DemoEvent_JsonObject | DemoEvent_Ar_JsonObject;
 
 export async function ACT_SelectEventDate_CallMF_3({ Date_Str }: Media): Promise<Month> {
   log.info(`Event DATE ${Date_Str}`);
-  return came(await MF_CallRest_DemoEvent({ EventDate: Date_Str }));
+  return requireAnswer(await MF_CallRest_DemoEvent({ EventDate: Date_Str }));
 }
 export async function ACT_SelectEventDate_CallMF_2({ Date_Str }: Media): Promise<Month> {
   log.info(`Date in ARabic ${Date_Str}`);
-  return came(await MF_CallRest_DemoEvent_Ar({ EventDate: Date_Str }));
+  return requireAnswer(await MF_CallRest_DemoEvent_Ar({ EventDate: Date_Str }));
 }
 export const ACT_SelectEventDate_EventList = (month: Month): Event[] =>
   month instanceof DemoEvent_Value

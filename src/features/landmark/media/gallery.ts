@@ -1,5 +1,5 @@
 import { child, children, log, say } from '../../../runtime';
-import { came } from '../came';
+import { requireAnswer } from '../requireAnswer';
 import {
   ACT_PhotoGallery,
   GalleryAll_images_Ar,
@@ -11,7 +11,7 @@ import {
 
 /** All albums, also those that aren't shown. */
 export const ACT_GalleryResult_CallMF_Ar = async () =>
-  children(child(came(await MF_Callrest_MediaGallery_Ar()), GalleryResults_Ar), GalleryJsonObject_Ar);
+  children(child(requireAnswer(await MF_Callrest_MediaGallery_Ar()), GalleryResults_Ar), GalleryJsonObject_Ar);
 export const ACT_AllImages_Ar_CallMF = (album: GalleryJsonObject_Ar) =>
   children(child(album, GalleryAll_images_Ar), GalleryJsonObject_2_Ar);
 /** Without it nothing is missing but a line. */

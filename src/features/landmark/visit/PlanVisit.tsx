@@ -1,5 +1,5 @@
 import { GroupBox, part, screen, Text, useSource } from '../../../kit';
-import { Card, Coming, Entries, Entry, Head, NextStep, Page, Points, Status } from '../../../layouts';
+import { BulletList, Card, Entries, Entry, Loading, NextStep, Page, PageHero, Status } from '../../../layouts';
 import { clock, open, say } from '../../../runtime';
 import {
   ACT_PlanVisit_CallMicroflow,
@@ -45,7 +45,7 @@ const Sections = part(({ of: visit }: { of?: Visit }) => {
   const { hours, free = [] } = times ?? {};
   return (
     <>
-      {visit?.banner && <Head picture={{ address: visit.banner.Image }} title={visit.banner.Title} />}
+      {visit?.banner && <PageHero picture={{ address: visit.banner.Image }} title={visit.banner.Title} />}
       <Card title={['Ticket prices', 'أسعار التذاكر']}>
         {visit ? (
           <Entries>
@@ -54,18 +54,18 @@ const Sections = part(({ of: visit }: { of?: Visit }) => {
             ))}
           </Entries>
         ) : (
-          <Coming />
+          <Loading />
         )}
       </Card>
-      {(!times || hours) && <Card title={['Opening hours', 'ساعات العمل']}>{hours ? <Hours of={hours} /> : <Coming />}</Card>}
+      {(!times || hours) && <Card title={['Opening hours', 'ساعات العمل']}>{hours ? <Hours of={hours} /> : <Loading />}</Card>}
       {free.length > 0 && (
         <Card title={['Free entry', 'الدخول المجاني']}>
-          <Points mark="dot" of={free.map(({ Text, TextAr }) => say([Text, TextAr]) ?? '')} />
+          <BulletList mark="dot" of={free.map(({ Text, TextAr }) => say([Text, TextAr]) ?? '')} />
         </Card>
       )}
       {visit?.terms && (
         <GroupBox look="cardFold" title={['Terms and conditions', 'الشروط والأحكام']}>
-          <Points mark="dot" of={visit.terms.Terms?.split('\n') ?? []} />
+          <BulletList mark="dot" of={visit.terms.Terms?.split('\n') ?? []} />
         </GroupBox>
       )}
       {visit && <Weather of={visit} />}

@@ -1,5 +1,5 @@
 import { List, part } from '../../../kit';
-import { Card, Coming, Facts } from '../../../layouts';
+import { Card, Facts, Loading } from '../../../layouts';
 import { Ways } from '../../../layouts/Ways';
 import { say } from '../../../runtime';
 import { CityMap } from '../../../widgets/map/CityMap';
@@ -10,7 +10,7 @@ import { ACT_Retrieve_MapLocation, ACT_VarnoFrame_ShowDirection, ACT_VarnoFrame_
 
 /** Where the landmark is, and the ways to it. */
 export const WayThere = part(({ to: location }: { to?: Locaion_map }) => (
-  <Card title={['How to get there', 'الوصول إلى البرواز']}>{location ? <Place of={location} /> : <Coming />}</Card>
+  <Card title={['How to get there', 'الوصول إلى البرواز']}>{location ? <Place of={location} /> : <Loading />}</Card>
 ));
 
 const Place = part(({ of: location }: { of: Locaion_map }) => {

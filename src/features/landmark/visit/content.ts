@@ -1,12 +1,12 @@
 import { child, children, stored, synchronised } from '../../../runtime';
-import { came } from '../came';
+import { requireAnswer } from '../requireAnswer';
 import * as tree from './model';
 
 // Both editions hold the same things; here they are read alike.
 
 /** The English edition; its map is the one of both languages. */
-export const ACT_PlanVisit_Microflow = async () => came(await tree.ACT_PlanVisit());
-export const ACT_PlanVisit_CallMicroflow = async () => came(child(await tree.MF_PalnVisit_CallRest_Ar(), tree.PlanVisit_Value_Ar));
+export const ACT_PlanVisit_Microflow = async () => requireAnswer(await tree.ACT_PlanVisit());
+export const ACT_PlanVisit_CallMicroflow = async () => requireAnswer(child(await tree.MF_PalnVisit_CallRest_Ar(), tree.PlanVisit_Value_Ar));
 
 export async function hoursAndFreeEntry() {
   const [hours] = await synchronised(tree.PlanVisit);

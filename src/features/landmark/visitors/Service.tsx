@@ -1,5 +1,5 @@
 import { Button, screen, Text, TextBox, useNew, useSource } from '../../../kit';
-import { Card, Coming, NextStep, Page, Points } from '../../../layouts';
+import { BulletList, Card, Loading, NextStep, Page } from '../../../layouts';
 import { SenderFields } from '../../../layouts/SenderFields';
 import { ACT_RequestForm_SaveForm, DS_RequestForm_FillForm } from './request';
 import { Act_SplitDescription, NAV_TermsCond_Visitor, type Service as One } from './services';
@@ -17,10 +17,10 @@ export default screen(function Service(service: One) {
         {pieces ? (
           <>
             <Text look="body" text={pieces[0]} />
-            <Points mark="dot" of={pieces.slice(1)} />
+            <BulletList mark="dot" of={pieces.slice(1)} />
           </>
         ) : (
-          <Coming />
+          <Loading />
         )}
         <Button
           look="btnSecondary"

@@ -1,6 +1,6 @@
 import '../look';
 import { IconButton, Image, List, screen, Tap, Text, useSource } from '../../../kit';
-import { Card, Coming, Head, Page } from '../../../layouts';
+import { Card, Loading, Page, PageHero } from '../../../layouts';
 import { ACT_ServiceDetailPage, ACT_VarnoFrame_Share, bannerOf, inOwnLanguage, servicesIn } from './services';
 
 /** What the landmark does for its visitors. */
@@ -9,7 +9,7 @@ export default screen(function Services() {
   const banner = edition && bannerOf(edition);
   return (
     <Page title={['Visitors Services', 'خدمات الزوار']}>
-      {banner && <Head picture={{ address: banner.Image }} title={banner.Title} />}
+      {banner && <PageHero picture={{ address: banner.Image }} title={banner.Title} />}
       <Card
         title={['How can we help?', 'كيف يمكننا مساعدتك؟']}
         more={<IconButton icon="share-2" label={['Share', 'مشاركة']} run={ACT_VarnoFrame_Share} />}
@@ -24,7 +24,7 @@ export default screen(function Services() {
             )}
           </List>
         ) : (
-          <Coming />
+          <Loading />
         )}
       </Card>
     </Page>

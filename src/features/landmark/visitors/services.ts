@@ -3,7 +3,7 @@ import { share } from '../../../common/sharing';
 import { child, children, open, say, setting } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
 import { fullAddress } from '../../../runtime/server/connection';
-import { came } from '../came';
+import { requireAnswer } from '../requireAnswer';
 import * as tree from './model';
 
 export type Service = tree.JsonObject_Result_Visitor | tree.Visitor_JsonObject_Ar;
@@ -15,7 +15,7 @@ export async function ACT_Visitor_Ar_CallMF() {
   return child(await tree.MF_CallRest_Visitor_Ar(), tree.Visitor_Value_Ar);
 }
 export const inOwnLanguage = async () =>
-  came(await say<() => Promise<Edition | undefined>>([ACT_VisitorValue_Microflow, ACT_Visitor_Ar_CallMF])());
+  requireAnswer(await say<() => Promise<Edition | undefined>>([ACT_VisitorValue_Microflow, ACT_Visitor_Ar_CallMF])());
 
 export const bannerOf = (edition: Edition) =>
   edition instanceof tree.Value_3 ? child(edition, tree.Page_banner_Visitor) : child(edition, tree.Visitor_Page_banner_Ar);

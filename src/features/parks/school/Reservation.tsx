@@ -44,7 +44,7 @@ export default screen(function Reservation(visit: Public_Park) {
           max={20}
           label={['Mobile number', 'رقم الهاتف المحمول']}
           placeholder={['971501234567', '971501234567']}
-          changed={() => void (visit.Supervisor_Contact_Number = asMobile(visit.Supervisor_Contact_Number))}
+          onChange={() => void (visit.Supervisor_Contact_Number = asMobile(visit.Supervisor_Contact_Number))}
         />
         <TextBox
           of={visit}
@@ -52,7 +52,7 @@ export default screen(function Reservation(visit: Public_Park) {
           keyboard="email"
           max={200}
           label={['E-mail address', 'البريد الإلكتروني']}
-          changed={() => void (visit.Supervisor_Email = asEmail(visit.Supervisor_Email))}
+          onChange={() => void (visit.Supervisor_Email = asEmail(visit.Supervisor_Email))}
         />
         <CheckBox of={visit} at="Accept_Terms" label={['I accept the terms and conditions', 'أوافق على الشروط والأحكام']} />
       </Card>

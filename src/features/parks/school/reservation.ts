@@ -1,4 +1,4 @@
-import { dated, today } from '../../../common/days';
+import { formatDate, today } from '../../../common/days';
 import { ACT_Email_CallMicroflow_Feedback_2 } from '../../../common/email';
 import { areAllFine, isFine, required, wrongEmail, wrongMobile, wrongName } from '../../../common/forms';
 import { Check_AnynmousRole, EmailRequest } from '../../../common/model';
@@ -35,7 +35,7 @@ const told = (visit: Public_Park) =>
     ['Visit Supervisor Contact Mobile Number', visit.Supervisor_Contact_Number],
     ['Visit Supervisor Email', visit.Supervisor_Email],
     ['class', visit.Class_Student],
-    ['Vist Date', dated(visit.Visit_Date)],
+    ['Vist Date', formatDate(visit.Visit_Date)],
     ['Visit Time', visit.Visit_Time],
   ]
     .flat()

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { part } from '../../../kit';
-import { Card, CardFoot, Cards, Facts, Nothing, Page, type KnownFact } from '../../../layouts';
+import { Card, CardFoot, Cards, EmptyState, Facts, Page, type KnownFact } from '../../../layouts';
 import { say, type Domain, type Pair } from '../../../runtime';
 
 interface Fine extends Domain {
@@ -28,7 +28,7 @@ export const Fines = part(<Found extends Fine>({ title, about, of: fines, facts,
     <Cards
       of={fines}
       empty={
-        <Nothing
+        <EmptyState
           picture="Nothing_here"
           title={['No fines left', 'لا توجد غرامات']}
           text={['Everything here is paid.', 'تم دفع جميع الغرامات.']}

@@ -1,11 +1,11 @@
 import { screen, useSource } from '../../../kit';
-import { Card, Cards, Facts, Nothing, Page } from '../../../layouts';
+import { Card, Cards, EmptyState, Facts, Page } from '../../../layouts';
 import { say } from '../../../runtime';
 import { NF_GetPaymentHistory } from './history';
 import type { SearchRoot } from './model';
 
 const none = (
-  <Nothing
+  <EmptyState
     picture="Nothing_here"
     title={['No Recent Payment History Available', 'لا توجد مدفوعات سابقة']}
     text={['What you pay in the app stands here.', 'تظهر هنا مدفوعاتك من خلال التطبيق.']}

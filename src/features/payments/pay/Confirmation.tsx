@@ -1,5 +1,5 @@
-import { Button, part, screen, useHere } from '../../../kit';
-import { Card, Facts, NextStep, Nothing, Page, ThankYou } from '../../../layouts';
+import { Button, part, screen, useScreen } from '../../../kit';
+import { Card, EmptyState, Facts, NextStep, Page, ThankYou } from '../../../layouts';
 import { children, open, say } from '../../../runtime';
 import { ReceiptType, type PaymentConfirmRoot } from './model';
 
@@ -45,7 +45,7 @@ const Receipts = screen(function Receipts(payment: PaymentConfirmRoot) {
 });
 
 const Pending = () => (
-  <Nothing
+  <EmptyState
     picture="No_notifications"
     title={['Please check you email for payment status', 'يرجى التحقق من بريدك الإلكتروني لمعرفة حالة الدفع']}
     text={[
@@ -56,14 +56,14 @@ const Pending = () => (
 );
 
 const Cancelled = part(() => {
-  const here = useHere();
+  const here = useScreen();
   return (
-    <Nothing
+    <EmptyState
       picture="Nothing_here"
       title={['The payment was not made', 'لم تتم عملية الدفع']}
       text={['You have not been charged.', 'لم يُخصم منك أي مبلغ.']}
     >
       <Button look="btnSecondary" text={['Back', 'رجوع']} run={() => here.close()} />
-    </Nothing>
+    </EmptyState>
   );
 });

@@ -32,7 +32,7 @@ export const PayWith = screen(function PayWith(inquiry: VoucherInQuiryyDetails) 
           keyboard="email"
           max={200}
           label={['E-mail address', 'البريد الإلكتروني']}
-          changed={() => void (inquiry.PayeeEmail = asEmail(inquiry.PayeeEmail))}
+          onChange={() => void (inquiry.PayeeEmail = asEmail(inquiry.PayeeEmail))}
         />
         <TextBox
           of={inquiry}
@@ -41,7 +41,7 @@ export const PayWith = screen(function PayWith(inquiry: VoucherInQuiryyDetails) 
           max={20}
           label={['Mobile number', 'رقم الهاتف المحمول']}
           placeholder={['971501234567', '971501234567']}
-          changed={() => void (inquiry.PayeeMobile = asMobile(inquiry.PayeeMobile))}
+          onChange={() => void (inquiry.PayeeMobile = asMobile(inquiry.PayeeMobile))}
         />
       </Card>
       <Card

@@ -1,4 +1,4 @@
-import { dated } from '../../../common/days';
+import { formatDate } from '../../../common/days';
 import { Button, screen, Text, useSource } from '../../../kit';
 import { Card, Facts, NextStep, Page, Sum } from '../../../layouts';
 import { say } from '../../../runtime';
@@ -37,7 +37,7 @@ const Voucher = screen(function Voucher(line: DetailsInquiryInfo) {
       <Facts
         of={[
           [['Voucher No:', 'رقم سند الدفع'], EpayVoucherNumber],
-          [['Issued on', 'تاريخ الإصدار'], dated(Pvdate)],
+          [['Issued on', 'تاريخ الإصدار'], formatDate(Pvdate)],
         ]}
       />
       {TotalAmnt && <Sum isTotal label={['Total', 'المبلغ الإجمالي']} of={TotalAmnt} />}

@@ -1,4 +1,4 @@
-import { amountIn } from '../../../common/amounts';
+import { parseAmount } from '../../../common/amounts';
 import { personalDetails } from '../../../common/user';
 import { child, children, create, log } from '../../../runtime';
 import { fetchVoucherDetails_1_3 } from '../../instalments/model';
@@ -67,7 +67,7 @@ export function CopyVoucherResponseData(inquiry: VoucherInQuiryyDetails, answer:
       SsPvRefNumner,
       SsAppRefNumber,
       Pvdate,
-      amount: amountIn(VoucherAmount),
+      amount: parseAmount(VoucherAmount),
       DetailsInquiryInfo_VoucherInQuiryyDetails: inquiry,
     });
   }

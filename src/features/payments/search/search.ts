@@ -1,6 +1,6 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
 import { explain, JA_HideProgress } from '../../../common/dialogs';
-import { complain, message, open, say, withProgress } from '../../../runtime';
+import { message, open, say, showFieldError, withProgress } from '../../../runtime';
 import type { search } from '../model';
 import { inquireFor, type Payer } from './inquiry';
 
@@ -17,7 +17,10 @@ export async function ACT_SearchAndPay(search: search, ServiceNameEN: string, Se
   if (search.HasValidationError) return;
   const inquiry = await withProgress(() => inquireFor(search.value, { ServiceNameEN, ServiceNameAR }));
   if (!inquiry)
-    return complain(search, 'value', ['Invalid Reference Number or Try again later', "'الرقم المرجعي غير صالح أو حاول مرة أخرى لاحقًا'"]);
+    return showFieldError(search, 'value', [
+      'Invalid Reference Number or Try again later',
+      "'الرقم المرجعي غير صالح أو حاول مرة أخرى لاحقًا'",
+    ]);
   open(say(['SearchAndPay.VoucherDetResponse_NewEdit', 'SearchAndPay.VoucherDetResponse_NewEdit_AR']), inquiry, [
     'Payment Details',
     'Payment Details',

@@ -1,6 +1,6 @@
-import { dated } from '../../../common/days';
+import { formatDate } from '../../../common/days';
 import { part, screen, Text, useSource } from '../../../kit';
-import { Entries, Entry, Head, Page, Status } from '../../../layouts';
+import { Entries, Entry, Page, PageHero, Status } from '../../../layouts';
 import { overview } from '../titles';
 import { ACT_GetDisplayAppID, ACT_ShowApplicationTimelineWrapper, GetSearchedApplication } from './applications';
 import type { App_AllInfo, App_Application } from './model';
@@ -9,11 +9,11 @@ import type { App_AllInfo, App_Application } from './model';
 export default screen(function Applications(found: App_Application) {
   return (
     <Page title={overview}>
-      <Head picture="Building_project_status" title={['Applications', 'طلبات الترخيص']}>
+      <PageHero picture="Building_project_status" title={['Applications', 'طلبات الترخيص']}>
         <Entries of={useSource(GetSearchedApplication, found)} empty={['No applications', 'لا توجد طلبات']}>
           {application => <Application of={application} among={found} />}
         </Entries>
-      </Head>
+      </PageHero>
     </Page>
   );
 });
@@ -26,7 +26,7 @@ const Application = part(({ of: application, among }: { of: App_AllInfo; among: 
       status={
         <Status
           is={ApprovalDate ? 'Done' : WaitsForApplicant ? 'Waits' : 'Runs'}
-          text={[AppStatus, dated(ApprovalDate)].filter(Boolean).join(' ')}
+          text={[AppStatus, formatDate(ApprovalDate)].filter(Boolean).join(' ')}
         />
       }
       line={AppType}

@@ -1,6 +1,6 @@
-import { askedOnce } from '../../../common/askedOnce';
+import { memoizePerUser } from '../../../common/memoizePerUser';
 import { List, part, screen, Tabs, Text, useNew, useSource } from '../../../kit';
-import { Card, Cards, Coming, Fact, Nothing, Page } from '../../../layouts';
+import { Card, Cards, EmptyState, Fact, Loading, Page } from '../../../layouts';
 import { Ticks } from '../../../layouts/Ticks';
 import type { Pair } from '../../../runtime';
 import { building as title } from '../titles';
@@ -22,9 +22,9 @@ export default screen(function Buildings(found: Building) {
 /** Each view asks when it is looked at first, and never again. */
 const Floors = screen(function Floors(building: Building_JsonObject) {
   const [stages, finishing, services] = useNew(() => [
-    askedOnce(() => ACT_getFloorDetails(building)),
-    askedOnce(() => finishingOf(building)),
-    askedOnce(() => servicesOf(building)),
+    memoizePerUser(() => ACT_getFloorDetails(building)),
+    memoizePerUser(() => finishingOf(building)),
+    memoizePerUser(() => servicesOf(building)),
   ]);
   return (
     <Card title={building.BuildingName}>
@@ -44,7 +44,7 @@ const none: Pair = ['Nothing has been reported yet.', 'لا توجد بيانا�
 
 const Stages = part(({ ask }: { ask: () => ReturnType<typeof ACT_getFloorDetails> }) => {
   const floors = useSource(ask);
-  if (!floors) return <Coming />;
+  if (!floors) return <Loading />;
   return (
     <>
       {!!floors.length && <Text look="note" text={['Current status', 'الحالة الحالية']} />}
@@ -57,12 +57,12 @@ const Stages = part(({ ask }: { ask: () => ReturnType<typeof ACT_getFloorDetails
 
 const Table = part(({ ask }: { ask: () => ReturnType<typeof finishingOf | typeof servicesOf> }) => {
   const table = useSource(ask);
-  if (!table) return <Coming />;
+  if (!table) return <Loading />;
   return table.of.length ? <Ticks {...table} /> : <Text look="body" text={none} />;
 });
 
 const NoBuildings = () => (
-  <Nothing
+  <EmptyState
     picture="Nothing_found"
     title={['No buildings yet', 'لا توجد مبانٍ']}
     text={['They stand here when work has begun.', 'ستظهر هنا بعد بدء العمل.']}

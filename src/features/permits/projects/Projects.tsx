@@ -1,5 +1,5 @@
 import { screen, useSource } from '../../../kit';
-import { Card, Cards, Entries, Entry, Facts, Nothing, Page } from '../../../layouts';
+import { Card, Cards, EmptyState, Entries, Entry, Facts, Page } from '../../../layouts';
 import type { ProjectByIDRoot, ProjectDetails } from './model';
 import { DS_RetriveProjectList, GetProjectTimeLineParcelID } from './projects';
 import { permits } from '../titles';
@@ -38,5 +38,9 @@ const Project = screen(function Project(project: ProjectDetails) {
 });
 
 const NoProjects = () => (
-  <Nothing picture="Nothing_found" title={['No projects', 'لا توجد مشاريع']} text={['Please try another number.', 'يرجى تجربة رقم آخر.']} />
+  <EmptyState
+    picture="Nothing_found"
+    title={['No projects', 'لا توجد مشاريع']}
+    text={['Please try another number.', 'يرجى تجربة رقم آخر.']}
+  />
 );

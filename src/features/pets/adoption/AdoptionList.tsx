@@ -1,5 +1,5 @@
 import { part, RadioRow, screen, Slider, TextBox, useSource } from '../../../kit';
-import { Cards, Nothing, Page } from '../../../layouts';
+import { Cards, EmptyState, Page } from '../../../layouts';
 import { Filters } from '../../../layouts/Filters';
 import { language, open, say, type Pair } from '../../../runtime';
 import { PetStory } from '../PetStory';
@@ -14,10 +14,10 @@ export default screen(function AdoptionList(main: PetAdoptionMain) {
   return (
     <Page title={['Adopt a pet', 'تبني حيوان أليف']}>
       <Filters open={main.HideShow} fold={() => ACT_ShowFilter(main)}>
-        <RadioRow chips of={main} at="Species" options={{ ...any, ...species }} start="" label={['Species', 'النوع']} changed={filter} />
-        <RadioRow chips of={main} at="Gender" options={{ ...any, ...genders }} start="" label={['Gender', 'الجنس']} changed={filter} />
-        <Slider of={main} at="StartAge" until="EndAge" to={100} label={['Age (Years)', 'العمر (بالسنوات)']} changed={filter} />
-        <TextBox of={main} at="Breed" keyboard="search" max={10} label={['Breeds', 'السلالات']} paused={filter} />
+        <RadioRow chips of={main} at="Species" options={{ ...any, ...species }} start="" label={['Species', 'النوع']} onChange={filter} />
+        <RadioRow chips of={main} at="Gender" options={{ ...any, ...genders }} start="" label={['Gender', 'الجنس']} onChange={filter} />
+        <Slider of={main} at="StartAge" until="EndAge" to={100} label={['Age (Years)', 'العمر (بالسنوات)']} onChange={filter} />
+        <TextBox of={main} at="Breed" keyboard="search" max={10} label={['Breeds', 'السلالات']} onPause={filter} />
       </Filters>
       <Pets key={language.code} of={main} />
     </Page>
@@ -31,7 +31,7 @@ const Pets = part(({ of: main }: { of: PetAdoptionMain }) => {
       of={pets}
       page={10}
       empty={
-        <Nothing
+        <EmptyState
           picture="Nothing_found"
           title={['No such pet just now', 'لا توجد حيوانات مطابقة حاليًا']}
           text={['Choose less in the filter, or look again later.', 'قلل خيارات التصفية، أو حاول لاحقًا.']}

@@ -1,5 +1,5 @@
-import { present } from '../../../common/days';
-import { forms } from '../../../common/texts';
+import { cityNow } from '../../../common/days';
+import { arabicPlurals } from '../../../common/texts';
 import dayjs from 'dayjs';
 import { counted, type Pair } from '../../../runtime/language';
 
@@ -8,7 +8,7 @@ export function dayOfBirth(birthDate = '') {
   const day = dayjs(birthDate);
   return day.format('YYYY-MM-DD') === birthDate ? day : undefined;
 }
-export const monthsSince = (birthDate?: string) => dayOfBirth(birthDate) && present().diff(dayOfBirth(birthDate), 'month');
+export const monthsSince = (birthDate?: string) => dayOfBirth(birthDate) && cityNow().diff(dayOfBirth(birthDate), 'month');
 
 const plural = (count: number, one: string) => (count === 1 ? `1 ${one}` : `${count} ${one}s`);
 /** '2 years 4 months': a puppy isn't 0. */
@@ -17,6 +17,6 @@ export function ageInWords(age: number): Pair {
   if (age < 1) return ['less than a month', 'أقل من شهر'];
   return [
     [years && plural(years, 'year'), months && plural(months, 'month')].filter(Boolean).join(' '),
-    [years && counted(years, forms.year), months && counted(months, forms.month)].filter(Boolean).join(' و'),
+    [years && counted(years, arabicPlurals.year), months && counted(months, arabicPlurals.month)].filter(Boolean).join(' و'),
   ];
 }

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
-import { create, know } from '../../../runtime/objects';
-import { callBy } from '../../../runtime/objects/actions';
+import { create, registerTypes } from '../../../runtime/objects';
+import { setTransport } from '../../../runtime/objects/actions';
 import { listeners } from '../../../runtime/objects/commit';
 import * as dictionary from '../model';
 import { ageInWords } from './age';
 import { ACT_PetAdoption_Filter_Ar, ACT_PetAdoption_Filter_Eng } from './filter';
 import * as model from './model';
 
-know(model, dictionary);
+registerTypes(model, dictionary);
 const ago = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
 // oxfmt-ignore
 const pets = [
@@ -51,7 +51,7 @@ function arabicTexts() {
 test('a breed that is looked for before the Arabic texts have come is found with them', async () => {
   vi.useFakeTimers();
   const late = () => new Promise(come => setTimeout(() => come(arabicTexts()), 6000));
-  callBy(async name => (name === 'Pimzo.MF_Arabic_Mapping_All' ? late() : ''));
+  setTransport(async name => (name === 'Pimzo.MF_Arabic_Mapping_All' ? late() : ''));
   const main = visit({ Breed: 'ماو' });
   const found: string[][] = [];
   const look = async () => found.push(names(await ACT_PetAdoption_Filter_Ar(main)) as string[]);
@@ -66,7 +66,7 @@ test('a breed that is looked for before the Arabic texts have come is found with
 test('in Arabic the breed is found in both languages; the texts are asked for once, and stay English when that fails', async () => {
   const root = arabicTexts();
   const answer = vi.fn(async (name: string): Promise<unknown> => (name === 'Pimzo.MF_Arabic_Mapping_All' ? root : ''));
-  callBy(answer);
+  setTransport(answer);
 
   const main = visit({ Breed: 'ماو' });
   expect(names(await ACT_PetAdoption_Filter_Ar(main))).toEqual(['Simsim']);
@@ -74,7 +74,7 @@ test('in Arabic the breed is found in both languages; the texts are asked for on
   expect(names(await ACT_PetAdoption_Filter_Ar(main))).toEqual(['Simsim']);
   expect(answer).toHaveBeenCalledTimes(2);
 
-  callBy(async () => Promise.reject(new Error('The server is away')));
+  setTransport(async () => Promise.reject(new Error('The server is away')));
   expect(names(await ACT_PetAdoption_Filter_Ar(visit()))).toHaveLength(4);
 });
 

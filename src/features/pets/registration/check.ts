@@ -1,5 +1,5 @@
 import { ACT_Email_CallMicroflow } from '../../../common/email';
-import { areAllFine, bare, isFine, wrongDigits } from '../../../common/forms';
+import { areAllFine, isFine, normalizeNumber, wrongDigits } from '../../../common/forms';
 import { EmailRequest } from '../../../common/model';
 import { create, log, message, open, say, SessionEnded, setting, withProgress, type Pair, type Screen } from '../../../runtime';
 import { registerFirst } from '../account';
@@ -10,8 +10,8 @@ export const DSS_RegisteredPet = () => create(RegisteredPet_Entity);
 
 function isFilled(form: RegisteredPet_Entity) {
   const isComplete = areAllFine([
-    isFine(form, 'Microchip_Number', wrongDigits(bare(form.Microchip_Number))),
-    isFine(form, 'Tag_Number', wrongDigits(bare(form.Tag_Number))),
+    isFine(form, 'Microchip_Number', wrongDigits(normalizeNumber(form.Microchip_Number))),
+    isFine(form, 'Tag_Number', wrongDigits(normalizeNumber(form.Tag_Number))),
   ]);
   if (!isComplete) form.HasValidation = true;
   return isComplete;
@@ -19,7 +19,7 @@ function isFilled(form: RegisteredPet_Entity) {
 
 /** The pet with these numbers, or what there is to say when nobody can add it. */
 async function find(form: RegisteredPet_Entity): Promise<AddPet_Root | Pair> {
-  const [microchip, tag] = [bare(form.Microchip_Number), bare(form.Tag_Number)];
+  const [microchip, tag] = [normalizeNumber(form.Microchip_Number), normalizeNumber(form.Tag_Number)];
   log.info(`ABC= ${microchip}`);
   const login = await MF_Login_CallAPI();
   if (!login) return registerFirst;

@@ -26,7 +26,7 @@ export default screen(function Animal(report: StrayDemo_Entity) {
         <RadioRow chips of={report} at="Color" label={['Colour', 'اللون']} />
       </Card>
       <Card title={['Its tag', 'بطاقة التعريف']}>
-        <RadioRow chips of={report} at="TagColor" label={['Colour of the tag', 'لون البطاقة']} changed={() => tagChosen(report)} />
+        <RadioRow chips of={report} at="TagColor" label={['Colour of the tag', 'لون البطاقة']} onChange={() => tagChosen(report)} />
         {tag && tag !== 'None' && (
           <TextBox of={report} at="TagNumber" keyboard="number" max={20} label={['Number on the tag', 'الرقم على البطاقة']} />
         )}

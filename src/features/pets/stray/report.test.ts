@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../runtime';
 import { create } from '../../../runtime/objects';
-import { callBy } from '../../../runtime/objects/actions';
+import { setTransport } from '../../../runtime/objects/actions';
 import { stack } from '../../../runtime/screens/stack';
 import { StrayDemo_Entity } from './model';
 import { ACT_ReportStray_Location } from './report';
@@ -19,7 +19,7 @@ test.each([
   [undefined, '09:00', 'no day', 0],
 ])('an animal found on %s at %s, %s, leads on or not', async (Date, Time, _, opened) => {
   vi.spyOn(clock, 'now').mockReturnValue(new globalThis.Date('2026-12-24T14:07:00'));
-  callBy(async (name, given) => {
+  setTransport(async (name, given) => {
     const { Date } = given as { Date: string };
     return name === 'Pimzo.MF_Date_Validation' ? Date > '2026-11-24' : Date === '2026-12-24';
   });

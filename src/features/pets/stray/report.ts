@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { captchaRandNumber } from '../../../common/captcha';
-import { present, today } from '../../../common/days';
+import { cityNow, today } from '../../../common/days';
 import { explain } from '../../../common/dialogs';
 import { areAllFine, chooseOne, isBlank, isFine, required, timeToCome, wrongDigits } from '../../../common/forms';
-import { whereabouts } from '../../../common/location';
+import { requirePosition } from '../../../common/location';
 import { personalDetails } from '../../../common/user';
 import { clock, create, log, open, say, withProgress, type Pair } from '../../../runtime';
-import { addressOf } from '../../../runtime/device/geocoding';
+import { reverseGeocode } from '../../../runtime/device/geocoding';
 import { isConnected } from '../../../runtime/device/network';
 import { MF_Date_Validation, MF_Time_Validation, StrayDemo_Entity } from './model';
 
@@ -52,7 +52,7 @@ export async function ACT_ReportStray_MoreInfo(report: StrayDemo_Entity) {
   if (!isComplete) return void (report.MoreInfo_Validation = true);
   log.info(`Title in more info ${report.ReportTitle}`);
   await withProgress(async () => {
-    const here = await whereabouts(8000, 8000);
+    const here = await requirePosition(8000, 8000);
     if (!here) return;
     report.Latitude = here.Latitude?.toFixed();
     report.Longitude = here.Longitude?.toFixed();
@@ -64,13 +64,13 @@ export async function ACT_ReportStray_MoreInfo(report: StrayDemo_Entity) {
 
 /** The newest time that the field offers today. */
 export function lastHalfHour() {
-  const now = present();
+  const now = cityNow();
   return now.minute(now.minute() < 30 ? 0 : 30).format('HH:mm');
 }
 
 /** Where the report says that the animal is; nothing where no house is near. */
 export const addressFound = ({ Latitude, Longitude }: StrayDemo_Entity) =>
-  addressOf(Number(Latitude), Number(Longitude)).catch(error => void log.info('The place has no address', error));
+  reverseGeocode(Number(Latitude), Number(Longitude)).catch(error => void log.info('The place has no address', error));
 
 function ACT_Validate_CaptchaNumber() {
   const number = captchaRandNumber();

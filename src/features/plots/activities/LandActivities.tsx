@@ -1,5 +1,5 @@
 import { screen, useSource } from '../../../kit';
-import { Card, Entries, Entry, NextStep, Nothing, Page } from '../../../layouts';
+import { Card, EmptyState, Entries, Entry, NextStep, Page } from '../../../layouts';
 import { SearchLine } from '../../../layouts/SearchLine';
 import { ACT_GetLandActivityWrapper, ACT_SetSearchText } from './activities';
 import { ACT_NAV_SubmitEnq } from './enquiry';
@@ -30,7 +30,7 @@ export default screen(function LandActivities(answer: LandActivity_root) {
         <Entries
           of={useSource(ACT_GetLandActivityWrapper, answer)}
           empty={
-            <Nothing
+            <EmptyState
               picture="Nothing_found"
               title={['No such activity here', 'لا يوجد نشاط مطابق']}
               text={['Try another word, or ask us about it.', 'جرب كلمة أخرى أو اسألنا عنه.']}

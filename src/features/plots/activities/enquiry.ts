@@ -3,7 +3,7 @@ import { areAllFine, isBlank, isFine } from '../../../common/forms';
 import { PlainString } from '../../../common/model';
 import { JS_escapeJson } from '../../../common/texts';
 import { create, message, open, withProgress, type Pair, type Screen } from '../../../runtime';
-import { inside } from '../../../runtime/objects/types';
+import { internals } from '../../../runtime/objects/types';
 import { detailsOf } from '../../catalogue/details';
 import { verifiedDetails } from '../identity';
 import { getArcGisToken } from '../token';
@@ -32,7 +32,7 @@ export async function ACT_SubmitEnquiry(form: PlainString, { PlotNumber }: LandA
       PlainString: create(PlainString, { first: JS_escapeJson(first), second: JS_escapeJson(second) }),
       token: getArcGisToken(),
       plotNumber: PlotNumber,
-      Form: form[inside].id,
+      Form: form[internals].id,
     }),
   );
   if (!result) throw new Error('Nobody says what has become of the enquiry');

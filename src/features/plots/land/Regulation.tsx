@@ -1,6 +1,6 @@
 import { metres, squareMetres } from '../../../common/amounts';
 import { part, screen, Text, useSource } from '../../../kit';
-import { Card, Coming, Facts, Page } from '../../../layouts';
+import { Card, Facts, Loading, Page } from '../../../layouts';
 import type { Pair } from '../../../runtime';
 import { ACT_GetCostalFromRes, ACT_GetMetroFromRes, ACT_getPlotAreaCommunity, ACT_GetRegulationFromResponse } from './information';
 import type { RESPONSE } from './model';
@@ -69,7 +69,7 @@ const Where = part(({ of: answer }: { of: RESPONSE }) => {
           ]}
         />
       ) : (
-        <Coming />
+        <Loading />
       )}
     </Card>
   );

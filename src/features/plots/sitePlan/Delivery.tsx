@@ -18,7 +18,7 @@ export default screen(function Delivery(request: SitePlanInputDTO) {
           keyboard="phone"
           max={20}
           label={['Mobile number', 'رقم الهاتف المحمول']}
-          changed={() => void (request.Delivery_mobile = asMobile(request.Delivery_mobile))}
+          onChange={() => void (request.Delivery_mobile = asMobile(request.Delivery_mobile))}
         />
         <TextBox of={request} at="Delivery_address" lines={3} max={longest.address} label={['Address', 'العنوان']} />
         <Text look="note" text={['The courier calls before coming.', 'يتصل بك المندوب قبل الوصول.']} />

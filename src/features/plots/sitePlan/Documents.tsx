@@ -49,7 +49,7 @@ const Document = part(({ of: document }: { of: AttachementDTO }) => {
       most={longest.document}
       text={text}
       label={named(text)}
-      picked={() => DOC_Change(document)}
+      onPicked={() => DOC_Change(document)}
     />
   );
   const controls = Doc && (
@@ -89,7 +89,7 @@ const Delivery = part(({ of: request }: { of: SitePlanInputDTO }) => {
         of={request}
         at="deliverByCourier"
         label={[`By courier, for ${fee[0]} more`, `مع مندوب التوصيل، رسوم إضافية: ${fee[1]}`]}
-        changed={() => NAV_DeliveryDetails(request)}
+        onChange={() => NAV_DeliveryDetails(request)}
       />
       {deliverByCourier && (
         <>

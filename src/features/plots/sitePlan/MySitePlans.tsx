@@ -1,5 +1,5 @@
 import { Button, part, screen, useSource } from '../../../kit';
-import { Buttons, Card, Cards, Entries, Entry, Facts, Nothing, Page, Status } from '../../../layouts';
+import { Buttons, Card, Cards, EmptyState, Entries, Entry, Facts, Page, Status } from '../../../layouts';
 import { open } from '../../../runtime';
 import { ACT_PayMyMAPSitePlan, NF_getMapsfromResultsObj, NF_retriveAndDisplayPDF, Refresh_MAP, sharePlan } from './mine';
 import type { Maps, Mymapresults } from './model';
@@ -11,7 +11,7 @@ export default screen(function MySitePlans(results: Mymapresults) {
       <Cards
         of={useSource(NF_getMapsfromResultsObj, results)}
         empty={
-          <Nothing
+          <EmptyState
             picture="Nothing_here"
             title={['No site plans yet', 'لا توجد خرائط موقعية']}
             text={['Find your plot, and ask for its site plan there.', 'ابحث عن قطعة أرضك واطلب خارطتها الموقعية.']}

@@ -1,10 +1,10 @@
-import { present } from '../../../common/days';
+import { cityNow } from '../../../common/days';
 import type { Pair } from '../../../runtime';
 import { noiseHours } from '../limits';
 
 export const isNoiseReport = ({ Service_Name_En }: { Service_Name_En?: string }) => Service_Name_En === 'Report Construction Noise';
 
-export function isNoiseReportOpen(now = present()) {
+export function isNoiseReportOpen(now = cityNow()) {
   const hour = now.diff(now.startOf('day'), 'hour', true);
   const isWeekend = now.day() % 6 === 0;
   return hour >= noiseHours.from || hour <= (isWeekend ? noiseHours.untilAtWeekends : noiseHours.until);

@@ -62,7 +62,7 @@ export const PlaceCard = screen(function PlaceCard(request: Root) {
           max={20}
           label={['Geo-address', 'العنوان الجغرافي']}
           placeholder={['10 digits', '10 أرقام']}
-          changed={() => NF_TolvarValidation(request)}
+          onChange={() => NF_TolvarValidation(request)}
         />
       )}
       {list === 'near' && (

@@ -1,7 +1,7 @@
 import { rounded } from '../../../common/addresses';
 import { explain } from '../../../common/dialogs';
 import { ACT_showNotificationErrorOccured, create, log, withProgress, type Screen } from '../../../runtime';
-import { addressOf } from '../../../runtime/device/geocoding';
+import { reverseGeocode } from '../../../runtime/device/geocoding';
 import { Root } from '../model';
 import { logStep } from '../analytics';
 import { GetNearestTolvarFromXY, takePlace } from './geoAddress';
@@ -15,7 +15,7 @@ export async function Update_Maps_Location(point: Root, request: Root, here: Scr
   logStep('Service_UpdateLocation', request);
   const [Location_X, Location_Y] = [rounded(point.Location_X), rounded(point.Location_Y)];
   const Location = await withProgress(() =>
-    addressOf(Number(Location_X), Number(Location_Y)).catch(error => log.warning('The point has no address', error)),
+    reverseGeocode(Number(Location_X), Number(Location_Y)).catch(error => log.warning('The point has no address', error)),
   );
   if (!Location)
     return explain([

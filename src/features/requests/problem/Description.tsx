@@ -46,7 +46,7 @@ export const Description = screen(function Description(request: Root) {
         lines={3}
         label={label}
         placeholder={hintFor(request)}
-        paused={() => isDescriptionFine(request)}
+        onPause={() => isDescriptionFine(request)}
       />
     </Container>
   );

@@ -35,11 +35,13 @@ export const ContactPage = part(({ of: request, before, send }: Props) => {
           max={20}
           label={['Mobile number', 'رقم الهاتف المحمول']}
           placeholder={['971501234567', '971501234567']}
-          changed={() => changeNumber(request)}
+          onChange={() => changeNumber(request)}
         />
         {VerifyOTP && <Status is="Done" text={['Your number is verified', 'تم التحقق من رقمك']} />}
       </Card>
-      {OTPSent && <CodeCard autoFocus of={request} at="EnteredOTP" again={() => Send_OTP(request)} submit={() => ValidateOTP(request)} />}
+      {OTPSent && (
+        <CodeCard autoFocus of={request} at="EnteredOTP" onResend={() => Send_OTP(request)} submit={() => ValidateOTP(request)} />
+      )}
     </Page>
   );
 });

@@ -2,7 +2,7 @@ import { areAllFine, isFine } from '../../../common/forms';
 import { sendProved, tellToProve } from '../../../common/mobileCode';
 import { isBlank, isName } from '../../../common/patterns';
 import { log, open, type Screen } from '../../../runtime';
-import { inside } from '../../../runtime/objects/types';
+import { internals } from '../../../runtime/objects/types';
 import { Save_LIke_Fav } from '../favourites';
 import type { Root } from '../model';
 import { isServed, NF_TolvarValidation } from '../place/geoAddress';
@@ -54,7 +54,7 @@ export async function submitWithContact(request: Root, send: () => Promise<unkno
 export function broughtBy(request: Root) {
   const { Description, ContactFullName, ContactMobileNumber } = request;
   const Attachments = NF_AttachmentArray(NF_RET_Attachments(request));
-  return { RequestID: request[inside].id, Description, ContactFullName, ContactMobileNumber, Attachments };
+  return { RequestID: request[internals].id, Description, ContactFullName, ContactMobileNumber, Attachments };
 }
 
 /** Makes the request a ticket, and takes it off with the screens that have shown it: nobody comes back to send it again. */

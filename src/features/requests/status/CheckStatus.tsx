@@ -1,4 +1,4 @@
-import { dated } from '../../../common/days';
+import { formatDate } from '../../../common/days';
 import { Button, part, screen, TextBox, useNew } from '../../../kit';
 import { Card, Fact, NextStep, Page, Status, Timeline } from '../../../layouts';
 import { say, type Pair } from '../../../runtime';
@@ -56,15 +56,15 @@ const Answer = screen(function Answer({
         {
           is: 'Later' as const,
           title: RequestStatuses.Completed,
-          line: [`Expected by ${dated(ExpectedOn)}`, `الموعد المتوقع: ${dated(ExpectedOn)}`] as Pair,
+          line: [`Expected by ${formatDate(ExpectedOn)}`, `الموعد المتوقع: ${formatDate(ExpectedOn)}`] as Pair,
         },
       ]
     : [];
-  const news = status === 'Submitted' ? [] : [{ is: ends[status] ?? ('Now' as const), title: text, line: dated(StatusDate) }];
+  const news = status === 'Submitted' ? [] : [{ is: ends[status] ?? ('Now' as const), title: text, line: formatDate(StatusDate) }];
   return (
     <Card title={say([ServiceEN, ServiceAR])} more={<Status is={looks[status]} text={text} />}>
       <Fact label={['Request number', 'رقم الطلب']} value={Number} />
-      <Timeline of={[{ is: 'Done', title: ['Received', 'تم الاستلام'], line: dated(FiledOn) }, ...news, ...later]} />
+      <Timeline of={[{ is: 'Done', title: ['Received', 'تم الاستلام'], line: formatDate(FiledOn) }, ...news, ...later]} />
     </Card>
   );
 });

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { AccessibilityInfo, View } from 'react-native';
 import { look } from '../theme';
-import { useReady } from './useReady';
+import { useReadyForTaps } from './useReadyForTaps';
 
-export interface OpenedProps {
+export interface DialogBoxProps {
   role: 'alertdialog' | 'dialog';
   label: string;
   look?: string;
@@ -11,9 +11,9 @@ export interface OpenedProps {
 }
 
 /** A box that has just opened over the screen: the screen reader goes there. */
-export function Opened({ role, label, look: classes = '', children }: OpenedProps) {
+export function DialogBox({ role, label, look: classes = '', children }: DialogBoxProps) {
   const box = useRef<View>(null);
-  const taps = { pointerEvents: useReady() ? 'auto' : 'none' } as const;
+  const taps = { pointerEvents: useReadyForTaps() ? 'auto' : 'none' } as const;
   useLayoutEffect(() => {
     if (box.current) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus');
   }, []);

@@ -3,18 +3,18 @@ import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { say, type Pair } from '../runtime/language';
-import { Here, useHere } from '../runtime/screens/source';
-import { holds } from '../runtime/screens/stack';
+import { ScreenContext, useScreen } from '../runtime/screens/source';
+import { modals } from '../runtime/screens/stack';
 import { look } from '../theme';
-import { Opened } from './Opened';
+import { DialogBox } from './DialogBox';
 
-interface Holder {
+interface OpenModal {
   readonly no: number;
   back?(): void;
 }
 let made = 0;
 /** What is drawn over all screens and the bottom bar, by who holds the app with it. */
-const drawings = observable.map<Holder, ReactNode>({}, { deep: false });
+const drawings = observable.map<OpenModal, ReactNode>({}, { deep: false });
 
 interface Props {
   label: Pair;
@@ -25,35 +25,35 @@ interface Props {
 }
 
 /** Holds the whole app while it is drawn: nobody goes back, and links from outside wait. */
-export function Hold({ label, look: classes = 'holdBox', back, children }: Props) {
-  const here = useHere();
-  const [hold] = useState<Holder>(() => ({ no: ++made }));
+export function Modal({ label, look: classes = 'holdBox', back, children }: Props) {
+  const here = useScreen();
+  const [modal] = useState<OpenModal>(() => ({ no: ++made }));
   useLayoutEffect(() => {
-    hold.back = back;
+    modal.back = back;
     runInAction(() =>
       drawings.set(
-        hold,
-        <Here value={here}>
-          <Opened role="dialog" label={say(label)} look={classes}>
+        modal,
+        <ScreenContext value={here}>
+          <DialogBox role="dialog" label={say(label)} look={classes}>
             {children}
-          </Opened>
-        </Here>,
+          </DialogBox>
+        </ScreenContext>,
       ),
     );
   });
   useLayoutEffect(() => {
-    runInAction(() => holds.push(hold));
+    runInAction(() => modals.push(modal));
     return () =>
       runInAction(() => {
-        holds.remove(hold);
-        drawings.delete(hold);
+        modals.remove(modal);
+        drawings.delete(modal);
       });
-  }, [hold]);
+  }, [modal]);
   return null;
 }
 
 /** Where the app draws what holds it: the latest on top, the others as they were. */
-export const Holds = observer(() =>
+export const ModalHost = observer(() =>
   [...drawings].map(([{ no }, drawing]) => (
     <View key={no} style={look('overlay overlayDimmed').container}>
       {drawing}

@@ -7,7 +7,7 @@ interface Props {
 }
 
 /** Short remarks, one below the other. */
-export const Points = ({ of: points, mark = 'check' }: Props) => (
+export const BulletList = ({ of: points, mark = 'check' }: Props) => (
   <Container role="list">
     {points.map(point => (
       <Row key={point} role="listitem" look="point">

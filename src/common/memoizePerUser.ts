@@ -1,7 +1,7 @@
 import { session } from '../runtime';
 
 /** Asks the server once for each person who uses the app, and again where no answer came. */
-export function askedOnce<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
+export function memoizePerUser<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
   let known: { by: unknown; answer: Promise<Answer> } | undefined;
   return () => {
     if (known?.by !== session.user) known = undefined;

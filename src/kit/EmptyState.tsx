@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** Stands where there is nothing to show. */
-export const Nothing = ({ picture, title, text, children }: Props) => (
+export const EmptyState = ({ picture, title, text, children }: Props) => (
   <Container role="status" look="standsAlone">
     <Image name={picture} look="standsAlonePicture" />
     <Text role="heading" look="heading standsAloneText" text={title} />
@@ -26,12 +26,12 @@ export const Nothing = ({ picture, title, text, children }: Props) => (
 );
 
 /** Stands where something would be that didn't come. */
-export const Failed = ({ again }: { again(): unknown }) => (
-  <Nothing
+export const Failed = ({ onRetry }: { onRetry(): unknown }) => (
+  <EmptyState
     picture="No_connection"
     title={['This didn’t load', 'تعذر التحميل']}
     text={['Check your connection, then try again.', 'يرجى التحقق من الاتصال بالإنترنت والمحاولة مرة أخرى.']}
   >
-    <Button look="btnSecondary" text={['Try again', 'حاول مرة أخرى']} run={again} />
-  </Nothing>
+    <Button look="btnSecondary" text={['Try again', 'حاول مرة أخرى']} run={onRetry} />
+  </EmptyState>
 );

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** A place's picture and what it is: what the page about it begins with. */
-export const Head = ({ picture, title, text, children }: Props) => (
+export const PageHero = ({ picture, title, text, children }: Props) => (
   <Container look="pageHead">
     <Image {...(typeof picture === 'string' ? { name: picture } : { source: picture.address })} look="pageHeadPicture" />
     <Container look="pageHeadWords">

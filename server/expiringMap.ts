@@ -4,7 +4,7 @@ import { createHash } from 'node:crypto';
 export const markOf = (name: string) => (name.length > 100 ? createHash('sha256').update(name).digest('base64') : name);
 
 /** Keeps things by their names for a while; what has ended is given back. */
-export class ShortLived<Kept> {
+export class ExpiringMap<Kept> {
   private readonly kept = new Map<string, { thing: Kept; until: number }>();
   constructor(private readonly time: number) {}
 

@@ -5,7 +5,7 @@ interface Leaving {
 }
 
 /** Holds so much, however many owners share it: beyond that, whoever has left most behind loses it first. */
-export class Room {
+export class MemoryBudget {
   private since = 0;
   constructor(
     private readonly most: number,

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { controls as focusable, goTo, placeNow } from '../runtime/screens/focus';
 import { guardLastPress } from '../runtime/screens/press';
 import { look } from '../theme';
-import type { OpenedProps } from './Opened';
-import { useReady } from './useReady';
+import type { DialogBoxProps } from './DialogBox';
+import { useReadyForTaps } from './useReadyForTaps';
 
 /** A box that has just opened over the screen: it takes the focus, keeps it, and gives it back when it closes. */
-export function Opened({ role, label, look: classes = '', children }: OpenedProps) {
+export function DialogBox({ role, label, look: classes = '', children }: DialogBoxProps) {
   const box = useRef<View>(null);
-  const isReady = useReady() || role === 'dialog'; // whoever taps on while the city thinks answers nothing unread
+  const isReady = useReadyForTaps() || role === 'dialog'; // whoever taps on while the city thinks answers nothing unread
   const find = () => {
     const element = box.current as unknown as HTMLElement;
     return { element, controls: [...element.querySelectorAll<HTMLElement>(focusable)] };

@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** What a person has waited for, at one glance. */
-export const Answer = ({ is, title, text }: Props) => (
+export const ResultMessage = ({ is, title, text }: Props) => (
   <Container look="standsAlone" role="status">
     {isValidElement(is) ? (
       is

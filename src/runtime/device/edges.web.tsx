@@ -1,6 +1,0 @@
-import { createContext, Fragment, useContext } from 'react';
-
-/** A browser keeps its page clear of the edges itself. */
-export const EdgesTaken = createContext({ top: 0, right: 0, bottom: 0, left: 0 });
-export const useEdges = () => useContext(EdgesTaken);
-export const Edges = Fragment;
