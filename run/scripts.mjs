@@ -43,8 +43,9 @@ function takeApart(folder) {
   for (const file of readdirSync(folder).filter(name => !name.startsWith('__expo'))) {
     const name = file.replace(/^__common.*|-.*/, '') || 'part';
     for (const code of readFileSync(folder + file, 'utf8').split(/\n(?=__[dr]\()/)) {
+      if (!code.startsWith('__d(')) continue; // the call that begins
       const [, id, list] = ending.exec(code) ?? [];
-      if (!id) continue; // the call that begins
+      if (!id) throw new Error(`Expo ends its modules in another way than this knows: ${code.slice(-100)}`);
       const named = JSON.parse(list);
       const later = [...code.matchAll(/\w\[(\d+)\],\w+\.paths/g)].map(([, at]) => at);
       const needs = Object.keys(named).filter(at => at !== 'paths' && !later.includes(at));

@@ -24,11 +24,11 @@ import { FirstStart } from './FirstStart';
 import { Frame } from './Frame';
 import Landing from './Landing';
 import { startedUp } from './startUp';
-import * as told from './told';
+import * as syncedModels from './syncedModels';
 
 const announced = () => import('./announced');
 findModelsIn(async () => (await announced()).models);
-registerTypes(...Object.values(told));
+registerTypes(...Object.values(syncedModels));
 /** The style classes that home doesn't wear come with the first screen that does. */
 async function load(name: string) {
   const [{ screens }] = await Promise.all([announced(), import('../theme/rest')]);

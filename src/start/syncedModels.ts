@@ -1,4 +1,5 @@
-// The models of what the city tells everybody: they are there before it comes. Others are loaded when they are needed.
+// The models of what the synchronisation brings to everybody: they are there before it comes. Others are loaded when they
+// are needed.
 export * as common from '../common/model';
 export * as signIn from '../features/accounts/signin/model';
 export * as subscription from '../features/beachpark/subscription/model';
