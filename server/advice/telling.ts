@@ -29,6 +29,9 @@ export interface Advice {
 }
 
 export { aed };
+/** With these words people ask when something is open. All that tells its hours has all of them: a place that lacks one leaves the answer to another. */
+export const whenOpen =
+  'open close work time hours today weekend sunday saturday friday مفتوح تفتح يفتح تغلق يغلق ساعات عمل دوام وقت أوقات مواعيد';
 /** One fact in each line. */
 export const lines = (...facts: Pair[]): Pair => [facts.map(fact => fact[0]).join('\n'), facts.map(fact => fact[1]).join('\n')];
 /** All names in one line. */

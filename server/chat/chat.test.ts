@@ -26,6 +26,8 @@ test.each([
   ['working hours of the park', '07:00 to 22:00'],
   ['ساعات عمل الحديقة', '07:00 إلى 22:00'],
   ['Is the frame open on Friday?', '09:00 to 21:00'],
+  ['Is the frame open today?', '09:00 to 21:00'],
+  ['هل البلدية مفتوحة يوم الجمعة؟', 'مراكز الخدمة مفتوحة'],
   ['Where is the nearest park?', 'choose “Parks”'],
   ['What is the status of my request?', 'under “Request status”'],
   ['How do I make a new request?', 'choose the service'],

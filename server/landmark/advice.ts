@@ -1,5 +1,5 @@
 import { timeRange } from '../../src/common/days';
-import { lines, priced, type Advice } from '../advice/telling';
+import { lines, priced, whenOpen, type Advice } from '../advice/telling';
 import { entry, free, hours, name } from './facts';
 
 const open = timeRange(...hours);
@@ -9,8 +9,7 @@ export const advice: Advice = {
     parks: [
       {
         name,
-        words:
-          'ticket how much price deck museum open close work time hours weekend sunday saturday friday تذكرة كم سعر منصة متحف مفتوح يغلق ساعات عمل دوام',
+        words: `ticket how much price deck museum تذكرة كم سعر منصة متحف إطار ${whenOpen}`,
         says: lines([`Open every day from ${open[0]}.`, `مفتوح يوميًا ${open[1]}.`], ...entry.map(([who, price]) => priced(who, price)), [
           `Free: ${free.map(([who]) => who).join('; ')}`,
           `الدخول مجاني: ${free.map(([, who]) => who).join('؛ ')}`,

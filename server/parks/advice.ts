@@ -1,4 +1,4 @@
-import { about, lines, namesOf, service, type Advice } from '../advice/telling';
+import { about, lines, namesOf, service, whenOpen, type Advice } from '../advice/telling';
 import { feeInWords, parks, priceInWords } from './parks';
 import { price } from './playground';
 
@@ -18,8 +18,7 @@ export const advice: Advice = {
     parks: [
       {
         name: ['Park hours', 'مواعيد الحدائق'],
-        words:
-          'open close work when hours time weekend sunday saturday friday beach garden مفتوحة تفتح تغلق متى ساعات عمل دوام وقت أوقات حديقة شاطئ',
+        words: `beach garden حديقة شاطئ ${whenOpen}`,
         says: lines(...hours),
       },
       {

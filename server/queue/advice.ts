@@ -1,6 +1,6 @@
 import { timeRange } from '../../src/common/days';
 import { laterHours } from '../../src/features/queue/hours';
-import type { Advice, Topic } from '../advice/telling';
+import { whenOpen, type Advice, type Topic } from '../advice/telling';
 import { centres, hours, queueServices } from './centres';
 
 const usual = timeRange(hours.from, hours.until);
@@ -26,8 +26,7 @@ export const advice: Advice = {
     centres: [
       {
         name: ['Opening hours', 'ساعات العمل'],
-        words:
-          'service centre centres open close work when time today weekend sunday saturday friday مركز مراكز الخدمة مفتوح تفتح يفتح تغلق يغلق متى دوام وقت أوقات',
+        words: `service centre centres مركز مراكز الخدمة ${whenOpen}`,
         says: [
           `Our service centres are open every day from ${usual[0]}.${longer.map(({ name, closes }) => ` ${name[0]} stays open until ${closes}.`).join('')}`,
           `مراكز الخدمة مفتوحة يوميًا ${usual[1]}${longer.map(({ name, closes }) => `، و${name[1]} حتى ${closes}`).join('')}.`,
