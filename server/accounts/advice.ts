@@ -21,7 +21,7 @@ export const advice: Advice = {
     },
     {
       name: ['My profile', 'ملفي الشخصي'],
-      words: 'change details name address phone number email delete close account تغيير بياناتي اسم عنوان رقم هاتف بريد حذف حساب',
+      words: 'change details name address phone number email delete close account تغيير بياناتي اسم عنوان رقم هاتف بريد حذف أغلق حساب',
       says: [
         'Sign in, open “More” and choose “My profile”. There you change your details, or ask us to delete your account.',
         'سجل الدخول، ثم افتح «المزيد» واختر «ملفي الشخصي». يمكنك هناك تعديل بياناتك أو طلب حذف حسابك.',

@@ -16,7 +16,7 @@ export const advice: Advice = {
     money: [
       {
         name: ['Pay a fine', 'دفع غرامة'],
-        words: 'fines pay voucher violation parking speeding traffic credit card مخالفة مخالفات مرورية موقف سند سداد تسديد بطاقة ائتمان',
+        words: 'fines pay voucher violation parking speeding traffic credit card مخالفة مخالفات مرور موقف سند سداد تسديد بطاقة ائتمان',
         says: payFine,
       },
     ],
@@ -28,8 +28,16 @@ export const advice: Advice = {
       },
     ],
   },
-  // Whoever says no more than that has one to pay, and doesn't report what others do on a beach.
-  topics: [{ name: ['Fine', 'مخالفة'], words: 'violation', says: payFine }],
+  // Whoever says no more than that has one to pay, or wants to report one.
+  topics: [
+    {
+      name: ['Violation', 'مخالفة'],
+      says: lines(payFine, [
+        'To report a violation, search for it in a word, such as “noise”.',
+        'للإبلاغ عن مخالفة، ابحث عنها بكلمة مثل «إزعاج».',
+      ]),
+    },
+  ],
   questions: {
     // oxfmt-ignore
     paying: [
