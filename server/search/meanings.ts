@@ -3,12 +3,12 @@
 /** Words that say nothing about what is meant. */
 export const empty =
   'a about all am an and any anybody are at been broken by can cant check could did do does don dont for from get go got had has have help here how i if in into is it its know like look looking man many me more must my near need not of on or our people please report she should so some somebody someone something tell than that the their them there they this to too up us very want was we were what whats when where which who why will with without would you your ' +
-  'في من على عن حول الى او كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد احتاج لدي عندي ابلاغ الابلاغ متى اين الذي التي كل ان لا لم هو هي هل يا بعد قبل حتى بدون دون غير اي اقدم ' +
+  'في من على عن حول الى او كيف كثير ما هذا هذه هناك هنا انا نحن مع عند امام قدام اريد احتاج لدي عندي ابلاغ الابلاغ متى اين الذي التي كل ان لا لم هو هي هل يا بعد قبل حتى بدون دون غير اي اقدم اخر ' +
   'ابي ابغي ابغى ابا اباه بغيت ودي اقدر ممكن وايد شو شنو ايش وش وين ليش كم اللي حق مال مب مو ماشي هاي هاذا حد احد عندنا خربان خربانة جمعة';
 
 /** Words that tell where something is, how it is or what somebody wants with it: the others say more. */
 export const minor =
-  'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front complaint complain find details new out delete happened track follow picked collected disposal electronic inquiry ' +
+  'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front complaint complain find details new out delete happened track follow collect electronic inquiry ' +
   'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح شكوى بلاغ جديد حذف صار مزعج متابعة استعلام جمع تجمع';
 
 /** Words for the same thing. */
@@ -24,6 +24,8 @@ export const alike = [
   'bee wasp hornet نحل نحلة دبور دبابير',
   'vet veterinary veterinarian بيطري بيطرية',
   'garbage trash rubbish litter زبالة قمامة كجرة',
+  'removal disposal',
+  'collect collected collection pick picked pickup',
   'bin dustbin container skip dumpster حاوية درام سلة',
   'furniture sofa couch mattress cupboard wardrobe اثاث كنبة كنب دولاب',
   'bed سرير فراش',
@@ -76,6 +78,7 @@ export const alike = [
   'restaurant cafe cafeteria diner مطعم مقهى كافتيريا',
   'food meal eat eating اكل طعام غذاء اغذية وجبة',
   'open opening',
+  'close closing',
   'clean cleaning hygiene hygienic نظيف نظيفة نظافة',
   'dirty filthy وسخ وصخ قذر',
   'lost missing lose ضاع ضاعت ضيعت مفقود ضائع فقدت',
@@ -91,7 +94,7 @@ export const alike = [
   'government حكومة',
   'shop store supermarket grocery متجر محل بقالة سوبرماركت',
   'sick ill مريض مرض',
-  'firefighter اطفاء مطافي دفاع',
+  'firefighter firemen defence defense اطفاء مطافي دفاع',
   'thing things stuff items غرض اغراض',
   'crack شق تشقق شقوق',
 ];
