@@ -94,6 +94,7 @@ export const alike = [
   'government حكومة',
   'shop store supermarket grocery متجر محل بقالة سوبرماركت',
   'sick ill مريض مرض',
+  'burn burning حرق يحرق',
   'firefighter firemen defence defense اطفاء مطافي دفاع',
   'thing things stuff items غرض اغراض',
   'crack شق تشقق شقوق',

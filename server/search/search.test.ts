@@ -6,7 +6,7 @@ import { find } from './hits';
 const said: Record<string, string> = {
   'Abandoned vehicle': 'abandoned car / سيارة مهجوره',
   'About the app': 'how old is the app version',
-  'Air pollution': 'smell of smoke from factory / دخان من مصنع / حرق القمامة',
+  'Air pollution': 'smell of smoke from factory / دخان من مصنع / حرق القمامة / يحرقون الزبالة',
   'Al Sorvel Beach Park': 'swimming pool prices beach park / سعر دخول حديقة الشاطي',
   Beggars: 'man asking for money at the traffic light / متسول عند المسجد',
   'Blocked street drain': 'sewage water on the street / manhole cover missing / blocked toilet pipe / ماي المجاري في الشارع / غطا منهول مكسور / المجاري مسدوده',

@@ -2,7 +2,7 @@
 // oxfmt-ignore
 export const everydayWords: Record<string, string | undefined> = {
   '101': 'crash accident car glass oil spill parts حادث تصادم سيارة زجاج زيت حطام',
-  '102': 'smoke dust smog fumes smell burning factory workshop gas دخان غبار حرق مصنع ورشة رائحة هواء',
+  '102': 'smoke dust smog fumes smell burning factory workshop gas دخان غبار مصنع ورشة رائحة هواء',
   '103': 'dog cat register microchip chip tag licence كلب قطة تسجيل اسجل شريحة رخصة',
   '104': 'dog cat vaccine injection shot rabies vet كلب قطة لقاح تطعيم ابرة بيطري',
   '108': 'sea sand fire barbecuing driving cars vehicles quad dirty بحر رمل نار دراجة سيارات',
