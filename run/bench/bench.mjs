@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { chromium } from 'playwright-core';
 import { findChromium, needChromium, quiet, whole } from '../chromium.mjs';
 import { build, install } from '../ready.mjs';
+import { judge } from './lighthouse.mjs';
 
 // The app beside an empty page: both built, served and opened on this machine in this run.
 
@@ -152,6 +153,20 @@ async function tapping() {
   return { first: median(first), later: median(later) };
 }
 
+/** Pages are judged in turn: what else this computer does meanwhile disturbs all of them. */
+async function judging(...addresses) {
+  const rounds = [];
+  for (let round = 0; round < 3; round++) {
+    const judged = [];
+    for (const address of addresses) judged.push(await judge(address));
+    rounds.push(judged);
+  }
+  return addresses.map((_, page) => {
+    const of = measure => median(rounds.map(judged => judged[page][measure]));
+    return `performance ${of('performance').toFixed()}, largest paint ${inMs(of('largestPaint'))}, blocked for ${inMs(of('blocked'))}`;
+  });
+}
+
 async function drawing() {
   const page = await browser.newPage();
   await page.goto(looks);
@@ -183,6 +198,9 @@ try {
   console.log(`On a slow phone      first sight ${inMs(slowNew.sight)} (aim 1000), an empty page ${inMs(slowBare.sight)}`);
   console.log(`  until it can be tapped  the walkthrough of a new person ${inMs(slowNew.time)}, an empty page ${inMs(slowBare.time)}`);
   console.log(`                          home of a returning person ${inMs(slowKnown.time)}`);
+  const [judgedApp, judgedBare] = await judging(app, empty);
+  console.log(`Lighthouse           a new person   ${judgedApp}`);
+  console.log(`                     an empty page  ${judgedBare}`);
   const tap = await tapping();
   console.log(`From a tap to its screen  first ${inMs(tap.first)} (aim 50), later ${inMs(tap.later)} (aim 16)`);
   const { plain, styled } = await drawing();
