@@ -25,6 +25,8 @@ export interface Person {
   about: PortalRecord;
   /** Guests have none. */
   account?: Account;
+  /** The numbers and addresses at which they have read a code: their account can have anybody's in it. */
+  readonly proved: Set<string>;
   /** Salted and hashed; people who sign in elsewhere, and guests, have none. */
   password?: Promise<string>;
 }
@@ -43,7 +45,7 @@ export function renamePerson(person: Person, name: string) {
 /** Someone with an account; without a password they come through the digital identity. */
 export function addAccount(account: Account, password?: string, languageCode = 'en_US'): Person {
   const name = account.identity.UserId!;
-  const person: Person = { id: randomUUID(), name, roles: ['User'], languageCode, about: {} };
+  const person: Person = { id: randomUUID(), name, roles: ['User'], languageCode, about: {}, proved: new Set() };
   people.set(name.toLowerCase(), person);
   setAccount(person, account);
   person.about.loginChannel = password ? 'SLDAP' : 'UAEPASS';
@@ -99,6 +101,7 @@ export function guestOf(device: string): Person {
     name: `guest_${device}`,
     roles: ['Anonymous'],
     about: { IsAnonymous: true },
+    proved: new Set(),
   };
   guests.set(device, guest);
   return guest;

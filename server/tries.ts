@@ -25,6 +25,7 @@ const shown = new ExpiringMap<string>(60 * 24 * 60 * 60_000);
 export function rememberOn(phone: string, theirs: string[], whose = phone) {
   for (const one of theirs) for (const name of [phone, pageKey(phone)]) shown.set(`${one} on ${name}`, `${one} of ${whose}`); // a sign-in page knows its key alone
 }
+export const isShownOn = (phone: string, one: string) => !!shown.get(`${one} on ${phone}`);
 /** What a number's or an account's tries count for: on a phone where it was shown to be theirs, strangers keep nobody out. */
 export const triedOn = (phone: string, one: string) => shown.get(`${one} on ${phone}`) ?? one;
 

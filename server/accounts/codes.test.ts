@@ -1,6 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  AddressDetails,
+  CreateUserRequest,
+  CreateUserRoot,
+  IdentityDetails,
+  PersonalDetails,
+} from '../../src/features/accounts/details/model';
+import { create } from '../../src/runtime/objects';
 import * as outbox from '../outbox';
-import { addAccount, type Person } from '../people';
+import { addAccount, personNamed, type Person } from '../people';
 import type { Reply, Request } from '../serve';
 import { beginSession, pageKey } from '../sessions';
 import { actions, pages } from '.';
@@ -68,32 +76,34 @@ test('nobody floods a number or an address, whichever way they ask for messages'
   expect([MobileNo, EmailId].map(to => sent.mock.calls.filter(([message]) => message.to === to).length)).toEqual([10, 10]);
 });
 
-test('nor does who reads their codes in a mailbox of their own, on phone after phone', () => {
-  const MobileNumber = '971510006303';
-  const sent = vi.spyOn(outbox, 'send').mockReturnValue(undefined);
-  const phones = [1, 2, 3, 4, 5].map(i => {
-    const session = beginSession(`phone ${i} with a mailbox`);
-    actions!['UserManagement.SendOtP_Verify']!({ MobileNumber, Email: `stranger+${i}@mail.example` }, session);
-    const [EnteredOTP] = /\d{6}/.exec(sent.mock.calls.at(-1)![0].text[0]!)!;
-    expect(actions!['UserManagement.VerifyOTP_User']!({ MobileNumber, EnteredOTP }, session)).toBe(true);
-    return session;
-  });
-  for (let i = 0; i < 50; i++) actions!['QZ_24_7_Main.SendOTP']!({ MobileNumber }, phones[i % 5]!);
-  expect(sent.mock.calls.filter(([message]) => message.to === MobileNumber)).toHaveLength(10);
-});
-
-test('nor do accounts with somebody else’s number in them, on phone after phone; its owner still gets codes', () => {
+test('nor do accounts with somebody else’s number in them, on phone after phone; its owner still gets codes', async () => {
   const MobileNo = '971510006302';
-  const [owner, ...strangers] = ['the.owner', 'a.stranger', 'another.name', 'a.third.one'].map(UserId =>
-    addAccount({ identity: { UserId }, personal: { MobileNo, EmailId: `${UserId}@mail.example` }, address: {} }),
-  ) as [Person, ...Person[]];
+  const sent = vi.spyOn(outbox, 'send').mockReturnValue(undefined);
+  const register = async (UserId: string, reads: 'SMS' | 'mail') => {
+    const [session, EmailId] = [beginSession(`phone of ${UserId}`), `${UserId}@Mail.example`];
+    actions!['UserManagement.SendOtP_Verify']!({ MobileNumber: MobileNo, Email: EmailId }, session);
+    const [{ text }] = sent.mock.calls.findLast(([{ by }]) => by === reads)!;
+    const [EnteredOTP] = /\d{6}/.exec(text[0]!)!;
+    expect(actions!['UserManagement.VerifyOTP_User']!({ EnteredOTP, MobileNumber: MobileNo }, session)).toBe(true);
+    const root = create(CreateUserRoot);
+    const request = create(CreateUserRequest, { TermsandConditions: true, CreateUserRequest_CreateUserRoot: root });
+    const identity = { UserId, Password: 'Owner@2026', IdNumber: 'P1', IdType: '0', IdExpiryDate: '01-01-2040' };
+    create(IdentityDetails, { ...identity, IdentityDetails_CreateUserRequest: request });
+    create(PersonalDetails, { MobileNo, EmailId, DateOfBirth: '05-05-1990', PersonalDetails_CreateUserRequest: request });
+    create(AddressDetails, { AddressDetails_CreateUserRequest: request });
+    expect(await actions!['UserManagement.Submit_PublicUserRequest']!({ CreateUserRoot: root }, session)).toBeDefined();
+    return personNamed(UserId)!;
+  };
+  const strangers = [await register('a.stranger', 'mail'), await register('another.name', 'mail')];
+  const owner = await register('the.owner', 'SMS');
   const askAs = (person: Person, phone: string) => {
     const [, code] = /code=([\w-]+)/.exec(linkFor(person, pageKey(phone), null))!;
     personFor(code!, phone);
     return actions!['QZ_24_7_Main.SendOTP']!({ MobileNumber: MobileNo }, beginSession(phone));
   };
-  expect(Array.from({ length: 50 }, (_, i) => askAs(strangers[i % 3]!, `phone ${i} of a stranger`)).filter(Boolean)).toHaveLength(10);
-  expect(askAs(owner, 'the owner’s phone')).toBe(true);
+  for (let i = 0; i < 50; i++) askAs(strangers[i % 2]!, i < 25 ? `phone of ${strangers[i % 2]!.name}` : `phone ${i} of a stranger`);
+  expect(sent.mock.calls.filter(([{ to }]) => to === MobileNo)).toHaveLength(10);
+  expect(askAs(owner, 'the owner’s new phone')).toBe(true);
 });
 
 test('no phone has the city write to one stranger after another', () => {

@@ -13,7 +13,10 @@ export const hasProved = (session: Session, mobile = '') => proved(session).has(
 export function prove(session: Session, mobile = '', typed?: string) {
   if (hasProved(session, mobile)) return true; // the answer may have got lost
   const isRight = useCode(purpose(session, mobile), typed, session.device, mobile);
-  if (isRight) proved(session).add(mobile);
+  if (isRight) {
+    proved(session).add(mobile);
+    session.person?.proved.add(mobile);
+  }
   return isRight;
 }
 const purpose = ({ device }: Session, mobile = '') => `mobile ${device} ${mobile}`;

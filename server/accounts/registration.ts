@@ -15,9 +15,9 @@ import { mayWriteTo, send } from '../outbox';
 import { addAccount, hasPassword, personNamed, renamePerson, setAccount, type Account, type Person } from '../people';
 import { answers, HttpError } from '../serve';
 import { ExpiringMap } from '../expiringMap';
-import { countWrong, mayTry } from '../tries';
+import { countWrong, isShownOn, mayTry } from '../tries';
 import { beginningOf } from '../writing';
-import { newCode, useCode, validity } from './codes';
+import { newCodes, useCode, validity } from './codes';
 import { holderOf } from './identity';
 
 /** The number and address that a device gave last, and whether they have been verified. */
@@ -46,16 +46,16 @@ export const actions = answers(model, {
     if (!isMobile(mobile) || !isEmail(email)) throw new HttpError(400);
     if (!mayWriteTo([mobile, email], device)) throw new HttpError(429);
     contacts.set(device, { mobile, email, isVerified: false });
-    const code = newCode(purpose(device));
-    const text = [`${code} is your code to register. ${validity[0]}`, `رمز التسجيل الخاص بك هو ${code}. ${validity[1]}`] as const;
-    send({ by: 'SMS', to: mobile, text });
-    send({ by: 'mail', to: email, subject: ['Your code', 'رمز التحقق'], text });
+    const [texted, mailed] = newCodes(purpose(device), 2).map(
+      code => [`${code} is your code to register. ${validity[0]}`, `رمز التسجيل الخاص بك هو ${code}. ${validity[1]}`] as const,
+    );
+    send({ by: 'SMS', to: mobile, text: texted! });
+    send({ by: 'mail', to: email, subject: ['Your code', 'رمز التحقق'], text: mailed! });
   },
-  /** The code has come by mail too: it doesn't show whose the number is. */
   VerifyOTP_User({ EnteredOTP, MobileNumber }, { device }) {
     const contact = contacts.get(device);
     if (!contact || contact.mobile !== MobileNumber) return false;
-    contact.isVerified ||= useCode(purpose(device), EnteredOTP, device); // the answer may have got lost
+    contact.isVerified ||= useCode(purpose(device), EnteredOTP, device, contact.mobile, contact.email.toLowerCase()); // the answer may have got lost
     return contact.isVerified;
   },
 
@@ -69,7 +69,9 @@ export const actions = answers(model, {
     if (!isVerified) return undefined;
     if (!request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId))
       throw new HttpError(400);
-    registered.set(device, addAccount(account, password, languageCode));
+    const person = addAccount(account, password, languageCode);
+    for (const one of [contact.mobile, contact.email.toLowerCase()]) if (isShownOn(device, one)) person.proved.add(one);
+    registered.set(device, person);
     contacts.delete(device);
     return done();
   },

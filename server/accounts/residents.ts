@@ -78,9 +78,13 @@ function accountOf({
     address: { Country: own, TolvarNo, UnitNo: flat, FloorNo: floor, Building, Street, Area, City: languageCode ? 'فارنو' : 'Varno' },
   };
 }
-const ids = new Map(
-  residents.map(resident => [resident.name, addAccount(accountOf(resident), resident.password, resident.languageCode).id]),
-);
+const ids = new Map<string, string>();
+for (const resident of residents) {
+  const account = accountOf(resident);
+  const { id, proved } = addAccount(account, resident.password, resident.languageCode);
+  for (const theirs of [account.personal.MobileNo!, account.personal.EmailId!]) proved.add(theirs);
+  ids.set(resident.name, id);
+}
 /** To whom a sample belongs. */
 export const idOf = (name: string) => ids.get(name)!;
 

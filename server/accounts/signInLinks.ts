@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { everyone, type Person } from '../people';
+import type { Person } from '../people';
 import { pageKey } from '../sessions';
 import { ExpiringMap } from '../expiringMap';
 import { rememberOn } from '../tries';
@@ -18,13 +18,8 @@ export function personFor(code: string, device: string): Person | undefined {
   const answer = answers.get(code);
   if (answer?.key !== pageKey(device)) return undefined;
   answers.delete(code);
-  const { id, account } = answer.person;
-  const { MobileNo, EmailId } = account!.personal;
+  const { id, proved } = answer.person;
   rememberOn(device, [id]);
-  const theirs = [MobileNo!, EmailId!.toLowerCase()].filter(one => firstWith(one)?.id === id);
-  rememberOn(device, theirs, id);
+  rememberOn(device, [...proved], id);
   return answer.person;
 }
-/** Accounts cost a stranger nothing: of those with the same number or address in them, the oldest counts as its owner's. */
-const firstWith = (one: string) =>
-  [...everyone()].find(({ account }) => [account?.personal.MobileNo, account?.personal.EmailId?.toLowerCase()].includes(one));
