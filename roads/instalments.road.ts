@@ -300,6 +300,16 @@ test.sequential.each(languages)('a request that the city looks at is read from i
   await tap(say('close', 'أغلق'));
   await tap(say('Done', 'تم'));
   await sees(say('My requests', 'طلباتي'));
+
+  await tap(say('Completed', 'المكتملة'));
+  await page
+    .getByRole('button', { name: say('View', 'عرض') })
+    .filter({ visible: true })
+    .first()
+    .tap();
+  await sees(say('Paid first', 'المدفوع أولًا'));
+  await sees('1,276.65');
+  await look('paid');
 });
 
 test('whatever gets no answer can be done again; a voucher that is paid meanwhile leaves another plan to confirm', async () => {

@@ -19,7 +19,7 @@ const samples: { [number: string]: Sample } = {
   50388: { of: 'yousef.karam', status: 'Returned', daysAgo: 4, vouchers: ['PV-2013'], payments: 6 },
   50402: { of: 'yousef.karam', status: 'Draft', daysAgo: 2, vouchers: ['PV-2014'], payments: 6 },
   50231: { of: 'maryam.alhashimi', status: 'Waiting for Approval', daysAgo: 5, vouchers: ['PV-2021'], payments: 12 },
-  49870: { of: 'maryam.alhashimi', status: 'Paid', daysAgo: 96, vouchers: ['PV-2022'], payments: 3 },
+  49870: { of: 'maryam.alhashimi', status: 'Paid', daysAgo: 130, vouchers: ['PV-2022'], payments: 3 },
   49512: { of: 'maryam.alhashimi', status: 'Rejected', daysAgo: 140, vouchers: ['PV-2023'], payments: 3 },
 };
 

@@ -42,7 +42,7 @@ const samples: { [number: string]: Sample } = {
   'V-1012': { of: 'maryam.alhashimi', ...ofService('160'), issued: 57, reference: '24-113127', mayBeInstalments: true },
   'PV-3031': { of: 'maryam.alhashimi', ...asFine(wasteFines.besideContainer), issued: 6, reference: 'F-320931' },
   'PV-2021': { of: 'maryam.alhashimi', for: ['Hall for a wedding', 'قاعة أفراح'], costs: ['4780', '0', '20'], issued: 8, mayBeInstalments: true, state: 'In Instalments' },
-  'PV-2022': { of: 'maryam.alhashimi', for: ['Garden wall permit', 'ترخيص بناء سور حديقة'], costs: ['1230.50', '0', '20'], issued: 101, mayBeInstalments: true, paid: ['R-699204', 92] },
+  'PV-2022': { of: 'maryam.alhashimi', for: ['Garden wall permit', 'ترخيص بناء سور حديقة'], costs: ['1230.50', '0', '20'], issued: 134, mayBeInstalments: true, paid: ['R-700147', 5] },
   'PV-2023': { of: 'maryam.alhashimi', for: ['Advertising board', 'لوحة إعلانية'], costs: ['580', '0', '20'], issued: 142, paid: ['R-698840', 130] },
   'V-4001': { of: 'maryam.alhashimi', ...ofPlace(104), issued: 14 * minute, reference: 'CH-30418', isBooking: true },
   'V-4002': { of: 'maryam.alhashimi', for: ['Park subscription', 'اشتراك الحديقة'], costs: ['800', '0', '0'], issued: 38 * minute, reference: 'SB-20977', isBooking: true },

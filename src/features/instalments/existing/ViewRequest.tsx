@@ -4,7 +4,7 @@ import { Card, Entries, Entry, Facts, NextStep, Page, Price, Status } from '../.
 import { ltr, say } from '../../../runtime';
 import { standing } from '../../dashboard/requests/statuses';
 import { readableDate } from '../plan/dates';
-import { allPayments, FirstPayment, sumOfPayments } from '../plan/FirstPayment';
+import { allPaid, allPayments, FirstPayment, sumOfPayments } from '../plan/FirstPayment';
 import { instalmentStates, statusOf } from '../states';
 import type { JsonObject_2, JsonObject_3, JsonObject_4, JsonObject_5 } from './model';
 import { periodOf } from './requests';
@@ -17,14 +17,14 @@ export default screen(function ViewRequest(request: JsonObject_2) {
   const payments = useSource(GET_ViewDistributionlist, request);
   const { RequestId, RequestDate, ActionStatus, Amount = Big(0), Tax, Ki } = request;
   const state = standing(ActionStatus, instalmentStates);
-  const isEnded = state === 'Ended';
-  const isDue = !isEnded && state !== 'Done';
+  const isEnded = state === 'Ended'; // nothing was paid, and nothing is due
+  const isPaid = state === 'Done';
   return (
     <Page
       title={['Request', 'طلبات']}
       next={
         <NextStep
-          label={isDue ? allPayments : ['Total Amount: ', 'المبلغ الإجمالي: ']}
+          label={isEnded ? ['Total Amount: ', 'المبلغ الإجمالي: '] : isPaid ? allPaid : allPayments}
           price={isEnded ? Amount : sumOfPayments(Amount, Tax, Ki)}
           text={['Done', 'تم']}
           run={here => ACT_close_viewRequest(request, here)}
@@ -41,7 +41,9 @@ export default screen(function ViewRequest(request: JsonObject_2) {
           ]}
         />
       </Card>
-      {isDue && <FirstPayment date={request.Downdate} amount={request.downpayment} tax={Tax} fees={Ki} total={request.downTotal} />}
+      {!isEnded && (
+        <FirstPayment isPaid={isPaid} date={request.Downdate} amount={request.downpayment} tax={Tax} fees={Ki} total={request.downTotal} />
+      )}
       <GroupBox look="cardFold" title={['Installment Distribution', 'توزيعات القسط']}>
         <Entries of={payments?.filter(({ InstallmentNumberInt }) => InstallmentNumberInt)} empty={['No instalments', 'لا توجد أقساط']}>
           {cheque => <Cheque of={cheque} />}
