@@ -1,4 +1,4 @@
-import { inDays } from '../../src/common/days';
+import { formatDate, inDays } from '../../src/common/days';
 import dayjs from 'dayjs';
 import { aed } from '../../src/common/amounts';
 import { arabicPlurals } from '../../src/common/texts';
@@ -39,10 +39,9 @@ const hours = ['08:00', '10:00', '16:00', '18:00', '20:00'];
 const daysAhead = 90;
 /** As many hours as one person may have booked: two each week. */
 const most = 26;
-const dated = (day: string) => day.split('-').reverse().join('/');
 const whenAndWhere = ({ place, day, hour }: Omit<Permit, 'owner'>): Pair => [
-  `${place[0]}, ${dated(day)}, ${hour}`,
-  `${place[1]}، ${dated(day)}، ${hour}`,
+  `${place[0]}, ${formatDate(day)}, ${hour}`,
+  `${place[1]}، ${formatDate(day)}، ${hour}`,
 ];
 
 /** The app's address carries another one inside it: /playgrounds/doRoute.html?url=/playgrounds/book?username=... */
