@@ -36,7 +36,7 @@ let last: { here?: Geolocation; at: Date } | undefined;
  * Where the person is, for what is of no use without it: who gives no position is led to the settings. A page that was
  * opened for a position takes the same one again, as long as it isn't older than `maxAge`.
  */
-export async function requirePosition(maxAge = 0, timeout = 3000) {
+export async function findPosition(maxAge = 0, timeout = 3000) {
   if (last?.here && clock.now().getTime() - last.at.getTime() < maxAge) return last.here;
   const here = await withProgress(() => GetCurrentLocation_QZ(timeout, false, maxAge).catch(() => undefined));
   last = { here, at: clock.now() };

@@ -2,13 +2,13 @@ import { withProgress } from '../runtime';
 import { reverseGeocode } from '../runtime/device/geocoding';
 import { NavigateTo, OpenMap } from '../runtime/device/mapsApp';
 import { confirmNewWindow } from './dialogs';
-import { requirePosition } from './location';
+import { findPosition } from './location';
 import type { Geolocation } from './model';
 
 /** A way is of use only where the phone can say where it is. */
 const fromHere = (lead: (here: Geolocation) => Promise<unknown>) =>
   withProgress(async () => {
-    const here = await requirePosition(8000, 8000);
+    const here = await findPosition(8000, 8000);
     if (here) await lead(here);
   });
 

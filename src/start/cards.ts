@@ -40,7 +40,7 @@ export async function ACT_InnerCard_Services(tile: CardTile) {
   if (CardType === 'Dovrela') return (await import('../features/housing/housing')).Nav_Dovrela_Home();
   if (CardType === 'Pimzo') return (await import('../features/pets/pets')).ShowPimzo();
   if (CardType === 'Parvolo') return (await import('../features/queue/queue')).Nanoflow_Parvolo();
-  if (CardType === 'FoodEstabishmentInquiry' && !(await (await import('../common/location')).requirePosition())) return;
+  if (CardType === 'FoodEstabishmentInquiry' && !(await (await import('../common/location')).findPosition())) return;
   open('Main.LandingCards_Inner', tile, headingOf(tile));
 }
 

@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { requirePosition } from '../../common/location';
+import { findPosition } from '../../common/location';
 import { detailsOf } from '../catalogue/details';
 import { openCard } from '../hub/cardHub';
 
@@ -13,5 +13,5 @@ export const ACT_GetFoodProductServiceCard = () => detailsOf('7010');
 /** How clean the restaurants nearby are: without the person's position there is nothing to show. */
 export async function FoodEstablishment_InquiryCreate() {
   SUB_SetScreenName_Firebase('FoodEstInquiry', 'Services', 'Services');
-  if (await requirePosition()) openCard('FoodEstabishmentInquiry');
+  if (await findPosition()) openCard('FoodEstabishmentInquiry');
 }

@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../common/analytics';
-import { requirePosition } from '../../common/location';
+import { findPosition } from '../../common/location';
 import { showDirections } from '../../common/wayThere';
 import { headersWithToken, rowsFrom } from '../../common/webRequests';
 import { MF_API_GATEWAY_URL } from '../../common/model';
@@ -14,7 +14,7 @@ import { Act_GetBranchApi, AllServiceBranch, BE, Branch, type BranchRoot, type R
 export const Nav_to_Branch = (service: Service, body: BodyCode, known: Root) =>
   withProgress(async () => {
     SUB_SetScreenName_Firebase(`${body}_Apply`, 'Parvolo', 'Home');
-    if (!(await requirePosition(8000, 8000))) return;
+    if (!(await findPosition(8000, 8000))) return;
     const { ServiceId, Name, ArabicName: NameArabic } = service;
     const root = await Act_GetBranchApi({ ServiceId });
     if (!root) return tellDown();

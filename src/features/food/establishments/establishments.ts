@@ -1,4 +1,4 @@
-import { requirePosition } from '../../../common/location';
+import { findPosition } from '../../../common/location';
 import { rowsFrom } from '../../../common/webRequests';
 import { create, open, withProgress, type Pair } from '../../../runtime';
 import type { Grade } from '../grades';
@@ -8,7 +8,7 @@ const minute = 60_000;
 
 /** The map begins where the person is: the position with which it was opened is still good. */
 export async function loc_food() {
-  const here = await requirePosition(minute);
+  const here = await findPosition(minute);
   if (!here) throw new Error('There is no map without a position');
   const [APIUrl, APIKey] = await Promise.all([WidgetURL(), WidgetKey()]);
   return create(CulsterMap, {

@@ -1,6 +1,6 @@
 import { placeAt } from '../../../common/addresses';
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { requirePosition } from '../../../common/location';
+import { findPosition } from '../../../common/location';
 import type { ScanResult } from '../../../common/model';
 import { personalDetails } from '../../../common/user';
 import { create, open, withProgress } from '../../../runtime';
@@ -18,7 +18,7 @@ export const Show_ReportFoodProduct = (scanned: ScanResult) =>
 
 /** The shop is where the person is, as long as they don't say otherwise; without a position there is no report. */
 async function DSS_FoodReportProduct_Object_2({ value }: ScanResult) {
-  const here = await requirePosition();
+  const here = await findPosition();
   if (!here) return undefined;
   const [Location_X, Location_Y] = [here.Latitude!.toFixed(), here.Longitude!.toFixed()];
   const { mobile, email } = personalDetails();

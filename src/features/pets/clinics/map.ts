@@ -1,4 +1,4 @@
-import { requirePosition } from '../../../common/location';
+import { findPosition } from '../../../common/location';
 import { MF_API_GATEWAY_URL } from '../../../common/model';
 import { create, log, open, say, setting, withProgress } from '../../../runtime';
 import { forgetRoute } from '../../accounts/signin/entry';
@@ -8,7 +8,7 @@ import { AddressDetail } from './model';
 export const Act_AddPetMap = () =>
   withProgress(async () => {
     await forgetRoute();
-    if (await requirePosition(8000, 8000)) await showMap();
+    if (await findPosition(8000, 8000)) await showMap();
   });
 
 async function showMap() {

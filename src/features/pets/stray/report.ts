@@ -3,7 +3,7 @@ import { captchaRandNumber } from '../../../common/captcha';
 import { cityNow, today } from '../../../common/days';
 import { explain } from '../../../common/dialogs';
 import { areAllFine, chooseOne, isBlank, isFine, required, timeToCome, wrongDigits } from '../../../common/forms';
-import { requirePosition } from '../../../common/location';
+import { findPosition } from '../../../common/location';
 import { personalDetails } from '../../../common/user';
 import { clock, create, log, open, say, withProgress, type Pair } from '../../../runtime';
 import { reverseGeocode } from '../../../runtime/device/geocoding';
@@ -52,7 +52,7 @@ export async function ACT_ReportStray_MoreInfo(report: StrayDemo_Entity) {
   if (!isComplete) return void (report.MoreInfo_Validation = true);
   log.info(`Title in more info ${report.ReportTitle}`);
   await withProgress(async () => {
-    const here = await requirePosition(8000, 8000);
+    const here = await findPosition(8000, 8000);
     if (!here) return;
     report.Latitude = here.Latitude?.toFixed();
     report.Longitude = here.Longitude?.toFixed();
