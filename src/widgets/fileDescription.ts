@@ -7,7 +7,7 @@ interface FileDescription {
   fileSize: number | null;
   fileName: string;
 }
-export function describe({ address, type, size, name }: ChosenFile): string {
+export function describeFile({ address, type, size, name }: ChosenFile): string {
   const description: FileDescription = { fileUri: address, contentType: type, fileSize: size ?? null, fileName: name };
   return JSON.stringify(description);
 }

@@ -5,7 +5,7 @@ import { CameraError, cameraTroubles } from '../../runtime/device/cameraTrouble'
 import type { ChosenPicture, PictureSource } from '../../runtime/device/files';
 import { pictureText } from '../../runtime/device/filesPicture';
 import { phoneOS } from '../../runtime/device/platform';
-import { describe } from '../fileDescription';
+import { describeFile } from '../fileDescription';
 import type { Trace } from '../trace';
 import { tell, useAction, type Action, type Attribute } from '../widget';
 import { namesIn, send } from './upload';
@@ -123,7 +123,7 @@ export function usePicture(properties: Destination, trace: Trace) {
 
   function giveDescription(picture: ChosenPicture) {
     if (!properties.onClick?.canExecute) return;
-    properties.fileMetaDataOutput?.setValue(describe(picture));
+    properties.fileMetaDataOutput?.setValue(describeFile(picture));
     runAction();
   }
 

@@ -4,7 +4,7 @@ import { message, type Pair } from '../../runtime';
 import { chooseDocument } from '../../runtime/device/files';
 import { readBase64 } from '../../runtime/device/filesContent';
 import { crimson, white } from '../../theme';
-import { describe } from '../fileDescription';
+import { describeFile } from '../fileDescription';
 import { useTrace } from '../trace';
 import { tell, useAction, useStyles, type Action, type Attribute, type Style } from '../widget';
 
@@ -55,7 +55,7 @@ export const QzConvertDocumentToString = part(function QzConvertDocumentToString
       if (!here.isOpen) return; // the next screen may pick another file
       if (content) baseSixtyFour?.setValue(content);
     } else if (outputType === 'fileMetadata') {
-      fileMetaDataOutput?.setValue(describe(file));
+      fileMetaDataOutput?.setValue(describeFile(file));
     } else {
       return tell('Invalid output type selected');
     }
