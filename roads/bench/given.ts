@@ -1,5 +1,5 @@
 import { create, domain, flag, say, secret, text } from '../../src/runtime';
-import { act } from '../../src/widgets/widget';
+import { toAction } from '../../src/widgets/widget';
 
 /** What the widgets are given to show, and where they write. */
 class Given extends domain('Bench.Given') {
@@ -39,7 +39,7 @@ class Given extends domain('Bench.Given') {
 export const given = create(Given);
 
 /** The action of every widget: it is counted. */
-export const counted = act(() => void (given.Runs += 1));
+export const counted = toAction(() => void (given.Runs += 1));
 
 export const texts = () => ({
   serviceError: say(['Service not reachable, try again later', 'لا يمكن الوصول للخدمة حاليًا ، حاول مرة أخرى في وقت لاحق']),

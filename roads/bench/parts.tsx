@@ -15,7 +15,7 @@ import { TimeLeft } from '../../src/layouts/TimeLeft';
 import { choice, counted, create, domain, say, text, type Pair } from '../../src/runtime';
 import { look } from '../../src/theme';
 import { QzMapPolygon } from '../../src/widgets/QzMapPolygon';
-import { act, bind } from '../../src/widgets/widget';
+import { toAction, bind } from '../../src/widgets/widget';
 import { given } from './given';
 import { photos } from './photos';
 
@@ -216,7 +216,7 @@ export const SampleTicket = screen(() => (
 
 export const SampleTimeLeft = screen(() => {
   const plot = useNew(search);
-  const left = <TimeLeft totalDuration={bind(plot, 'Left')} redAlert={bind(plot, 'Alert')} timerCompleted={act(never)} />;
+  const left = <TimeLeft totalDuration={bind(plot, 'Left')} redAlert={bind(plot, 'Alert')} timerCompleted={toAction(never)} />;
   return (
     <Page
       title={['Applicant’s Details', 'معلومات مقدم الطلب']}

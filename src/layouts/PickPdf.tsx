@@ -3,7 +3,7 @@ import { part } from '../kit';
 import { say, type Pair } from '../runtime';
 import { look } from '../theme';
 import { QzConvertDocumentToString } from '../widgets/QzConvertDocumentToString';
-import { act, type Attribute } from '../widgets/widget';
+import { toAction, type Attribute } from '../widgets/widget';
 
 interface Props {
   /** Takes the file as base64 text. */
@@ -28,7 +28,7 @@ export const PickPdf = part(({ into, most, text = ['Select file', 'اختر ال
     sizeLimit={most}
     sizeError={say([`Please select file less than ${most}mb`, `الرجاء تحديد ملف أقل من ${most} ميغا بايت`])}
     formatError={say(['Please select pdf', 'الرجاء تحديد pdf'])}
-    onFileConvertComplete={act(onPicked)}
+    onFileConvertComplete={toAction(onPicked)}
     style={[look(isSmall ? 'pickFileAgain' : 'pickFile')]}
   />
 ));

@@ -2,7 +2,7 @@ import './look.more';
 import { Button, Container, part, Text } from '../kit';
 import { say, type Pair, type Screen } from '../runtime';
 import { QzQrCodeScanner } from '../widgets/QzQrCodeScanner';
-import { act, type Attribute } from '../widgets/widget';
+import { toAction, type Attribute } from '../widgets/widget';
 import { HeaderLayout } from './HeaderLayout';
 
 interface Props {
@@ -21,7 +21,7 @@ export const ScanPage = part(({ title, code, run, canType }: Props) => (
     <Container look="scanCamera">
       <QzQrCodeScanner
         qrValue={code}
-        onClick={act(run)}
+        onClick={toAction(run)}
         onError={say(['Barcode Invalid', 'الباركود غير صالح'])}
         onCameraError={say(['The app has no permission to use the camera.', 'ليس لدى التطبيق إذن لاستخدام الكاميرا.'])}
       />

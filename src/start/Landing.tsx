@@ -29,7 +29,7 @@ import { crimson, look, quiet } from '../theme';
 import type { PictureName } from '../theme/pictures';
 import { AskNuvel } from '../widgets/AskNuvel';
 import { QzCustomModelForceUpdate } from '../widgets/QzCustomModelForceUpdate';
-import { act, bind } from '../widgets/widget';
+import { toAction, bind } from '../widgets/widget';
 import { ACT_SwitchtoCardView, ACT_SwitchtoListView } from './cards';
 import Consent from './Consent';
 import { Sections } from './Sections';
@@ -86,7 +86,7 @@ const Update = part(() => {
         forceupdate={bind(update, 'forceupdate')}
         infoMessage={say(['Please update the app. This version is no longer supported.', 'يرجى تحديث التطبيق. هذا الإصدار لم يعد مدعومًا.'])}
         buttonTitle={say(['Update now', 'حدّث الآن'])}
-        onClick={act(() => ShowUpdate_2(update))}
+        onClick={toAction(() => ShowUpdate_2(update))}
       />
     )
   );
@@ -130,7 +130,7 @@ const VoiceSearch = part(() => {
   return (
     <AskNuvel
       speechText={bind(words, 'keyword')}
-      onClick={act(async () => (await search()).search_global_QZ_Mike(words))}
+      onClick={toAction(async () => (await search()).search_global_QZ_Mike(words))}
       speechLocale={say(['US', 'AE'])}
       imageURL={{ value: 'mic' }}
       imageAccessible={say(['Hold and speak to search', 'اضغط مطولًا وتحدث للبحث'])}

@@ -9,7 +9,7 @@ import { questions } from '../runtime/screens/messages';
 import { ScreenContext } from '../runtime/screens/source';
 import { QZUploadImageWidget } from './QZUploadImageWidget';
 import { QzConvertDocumentToString } from './QzConvertDocumentToString';
-import { act, bind } from './widget';
+import { toAction, bind } from './widget';
 
 vi.mock('../runtime/device/files');
 vi.mock('../runtime/device/filesContent', () => ({
@@ -27,7 +27,7 @@ class Attachment extends domain('Test.Attachment') {
 let attachment: Attachment;
 /** What the screen's action finds in the attachment. */
 let found: unknown[];
-const onDone = act(() => found.push(attachment.Content ?? attachment.Physical));
+const onDone = toAction(() => found.push(attachment.Content ?? attachment.Physical));
 
 const here = { isOpen: true };
 

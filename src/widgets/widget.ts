@@ -9,7 +9,7 @@ import type { PictureName } from '../theme/pictures';
 
 // What all of the app's own widgets share. A screen places one and binds its properties:
 //
-//   <AskNuvel speechText={bind(search, 'keyword')} onClick={act(here => search_global_QZ_Mike(search, here))}
+//   <AskNuvel speechText={bind(search, 'keyword')} onClick={toAction(here => search_global_QZ_Mike(search, here))}
 //     imageURL={{ value: 'mic' }} speechError={say(['Try again', 'حاول مرة أخرى'])} style={[look('voiceButton')]} />
 //
 // A widget writes its outputs first and then runs its action:
@@ -64,7 +64,7 @@ export function bind<T extends Domain, Key extends keyof T & string>(object: T |
 }
 
 /** A flow that a widget runs. Without roles it is for everyone. */
-export const act = (flow: (here: Screen) => unknown, ...roles: Role[]): Action => ({
+export const toAction = (flow: (here: Screen) => unknown, ...roles: Role[]): Action => ({
   get canExecute() {
     return roles.length === 0 || roles.some(role => session.roles.includes(role));
   },

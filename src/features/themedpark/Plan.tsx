@@ -1,7 +1,7 @@
 import { screen } from '../../kit';
 import { HeaderLayout } from '../../layouts/HeaderLayout';
 import { language, say } from '../../runtime';
-import { act } from '../../widgets/widget';
+import { toAction } from '../../widgets/widget';
 import { QzLumericParkNavigator } from '../../widgets/QzLumericParkNavigator';
 import { LUMERINC_PARK_MAP } from '../../widgets/QzLumericParkNavigator/areas';
 import type { Map_items } from './model';
@@ -22,8 +22,8 @@ export default screen(function Plan(place: Map_items) {
         dropDownOptions={{ value: place.GroupIds }}
         firstBtn={say(['Way to Gate 1', 'الطريق إلى بوابة 1'])}
         secondBtn={say(['Way to Gate 2', 'الطريق إلى بوابة 2'])}
-        onClickBtnOne={act(Navigate_To_VX_GATE1)}
-        onClickBtnTwo={act(Navigate_To_VX_GATE2)}
+        onClickBtnOne={toAction(Navigate_To_VX_GATE1)}
+        onClickBtnTwo={toAction(Navigate_To_VX_GATE2)}
         {...overlays}
       />
     </HeaderLayout>

@@ -6,7 +6,7 @@ import { ltr, say, type Pair } from '../../../runtime';
 import { look } from '../../../theme';
 import { QzMapPlotting } from '../../../widgets/QzMapPlotting';
 import { QzMapPolygon } from '../../../widgets/QzMapPolygon';
-import { act, bind } from '../../../widgets/widget';
+import { toAction, bind } from '../../../widgets/widget';
 import type { DrawPlot } from './model';
 import { ACT_OnMapTap } from './tap';
 
@@ -67,7 +67,7 @@ export const PlaceMap = part(
             imageURL={{ value: 'Tolvar_plate' }}
             destinationLatitude={bind(place, 'OnTapLat')}
             destinationLongitude={bind(place, 'OnTapLong')}
-            onClick={act(() => ACT_OnMapTap(place))}
+            onClick={toAction(() => ACT_OnMapTap(place))}
             serviceEmptyRecord={say(['No record found', 'لا توجد سجلات'])}
           />
         )}

@@ -4,7 +4,7 @@ import { today } from '../../../common/days';
 import { say } from '../../../runtime';
 import { look } from '../../../theme';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
-import { act, bind } from '../../../widgets/widget';
+import { toAction, bind } from '../../../widgets/widget';
 import { ACT_ReportFound, ACT_ReportLost, happenedAt, timeOf } from './lostFound';
 import type { ReportLostFound } from './model';
 
@@ -65,7 +65,7 @@ const Photo = part(({ of: { ReportLostFound_LostImage: photo } }: { of: ReportLo
     previewImageHeight={120}
     maxFileSize={7000}
     baseSixtyFour={bind(photo, 'Contents')}
-    onClick={act(() => void (photo!.HasContents = true))}
+    onClick={toAction(() => void (photo!.HasContents = true))}
     maxSizeMessage={say(['Please select file less than 7mb', 'الرجاء تحديد ملف أقل من 7 ميغا بايت'])}
   />
 ));

@@ -5,7 +5,7 @@ import { say, type Screen } from '../../../runtime';
 import { look } from '../../../theme';
 import { QzConvertDocumentToString } from '../../../widgets/QzConvertDocumentToString';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
-import { act, bind } from '../../../widgets/widget';
+import { toAction, bind } from '../../../widgets/widget';
 import type { ChatbotForm } from '../model';
 import { tell } from '../talk/telling';
 import { fileOf, Onclick_Attachment } from './files';
@@ -13,7 +13,7 @@ import { fileOf, Onclick_Attachment } from './files';
 /** The person chooses what the agent has asked for, and it is on its way. */
 export default screen(function AttachmentPicker(form: ChatbotForm) {
   const output = bind(form, 'Attachment_MetaData');
-  const chosen = act((here: Screen) => {
+  const chosen = toAction((here: Screen) => {
     Onclick_Attachment(form, here);
     const file = fileOf(form);
     tell({ text: file.name, file });

@@ -6,7 +6,7 @@ import { amber, danger, green } from '../../../theme/variables';
 import { CityMap } from '../../../widgets/map/CityMap';
 import { regionShowing } from '../../../widgets/map/outlined';
 import { coordinate, type Coordinate } from '../../../widgets/map/region';
-import { act, useAction } from '../../../widgets/widget';
+import { toAction, useAction } from '../../../widgets/widget';
 import { gradeInWords, type Grade } from '../grades';
 import { ACT_CreateDetails, establishmentsOn, loc_food, type Listed } from './establishments';
 import type { CulsterMap } from './model';
@@ -41,7 +41,7 @@ const Establishments = part(({ of: map, list }: { of: CulsterMap; list: Listed[]
     return at ? [{ ...at, key: id, title, letter: grade, colour: colourOf[grade] }] : [];
   });
   const region = useNew(() => regionNear(places, coordinate(map.Latitude, map.Longitude)!));
-  const show = useAction(act(() => ACT_CreateDetails(map)));
+  const show = useAction(toAction(() => ACT_CreateDetails(map)));
   function choose(marker: string) {
     map.SelectedMarker = marker;
     show();

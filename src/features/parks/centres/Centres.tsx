@@ -2,7 +2,7 @@ import { screen } from '../../../kit';
 import { HeaderLayout } from '../../../layouts/HeaderLayout';
 import { say } from '../../../runtime';
 import { QzNearestLocation } from '../../../widgets/QzNearestLocation';
-import { act, bind } from '../../../widgets/widget';
+import { toAction, bind } from '../../../widgets/widget';
 import type { NearestCenter } from './model';
 import { Nanoflow_CurrentLocation } from './nearest';
 
@@ -18,7 +18,7 @@ export default screen(function Centres(search: NearestCenter) {
           longitude={bind(search, 'longitudeNearestCenter')}
           destinationLatitude={bind(search, 'destLat')}
           destinationLongitude={bind(search, 'destLong')}
-          onClick={act(() => Nanoflow_CurrentLocation(search))}
+          onClick={toAction(() => Nanoflow_CurrentLocation(search))}
           mapType="standard"
           provider="google"
           serviceError={say(['Service not reachable, try again later', 'تعذر الوصول إلى الخدمة، يرجى المحاولة لاحقًا'])}

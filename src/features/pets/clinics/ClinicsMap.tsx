@@ -3,7 +3,7 @@ import { MapPage } from '../../../layouts/MapPage';
 import { say } from '../../../runtime';
 import { look } from '../../../theme';
 import { QZPimzoMap } from '../../../widgets/QZPimzoMap';
-import { act, bind } from '../../../widgets/widget';
+import { toAction, bind } from '../../../widgets/widget';
 import { Act_ShowMapAddress } from './map';
 import type { AddressDetail } from './model';
 
@@ -19,7 +19,7 @@ export default screen(function ClinicsMap(outlet: AddressDetail) {
         mapType="standard"
         provider="google"
         imageURL={{ value: 'Call' }}
-        onClick={act(() => Act_ShowMapAddress(outlet))}
+        onClick={toAction(() => Act_ShowMapAddress(outlet))}
         orgID={bind(outlet, 'AddressId')}
         orgTitle={bind(outlet, 'Title')}
         orgTitleAr={bind(outlet, 'TitleAr')}

@@ -1,7 +1,7 @@
 import { screen, TextBox } from '../../../kit';
 import { Card } from '../../../layouts';
 import { endRecording, QZAudioRecorder } from '../../../widgets/QZAudioRecorder';
-import { act, bind } from '../../../widgets/widget';
+import { toAction, bind } from '../../../widgets/widget';
 import { Consent } from '../Consent';
 import { FormPage } from '../FormPage';
 import { longestDescription } from '../limits';
@@ -19,7 +19,7 @@ export default screen(function NoiseReport(report: Root) {
           soundType={bind(report, 'base64_type')}
           soundFileName={bind(report, 'ImageName')}
           fileName="noise"
-          onClick={act(() => keepRecording(report))}
+          onClick={toAction(() => keepRecording(report))}
         />
         <TextBox
           of={report}

@@ -5,7 +5,7 @@ import { AttachedPhoto } from '../../../layouts';
 import { say } from '../../../runtime';
 import { look } from '../../../theme';
 import { QZUploadImageWidget } from '../../../widgets/QZUploadImageWidget';
-import { act, bind } from '../../../widgets/widget';
+import { toAction, bind } from '../../../widgets/widget';
 import type { Multiple_Attachments, Root } from '../model';
 import { NF_DEL_Attachments, NF_RET_Attachments, NF_SaveAttachments, SH_Attachments } from './photos';
 
@@ -35,7 +35,7 @@ export const Photos = screen(function Photos(request: Root) {
         baseSixtyFour={bind(request, 'base64')}
         imageType={bind(request, 'base64_type')}
         imageFileName={bind(request, 'ImageName')}
-        onClick={act(() => {
+        onClick={toAction(() => {
           next(turn + 1); // the picker is ready for another one
           return NF_SaveAttachments(request);
         })}
