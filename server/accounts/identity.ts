@@ -39,7 +39,7 @@ function tidied(typed = '') {
   return text.includes('@') ? text : asMobile(text).replaceAll('-', '');
 }
 /** Whoever has this card, number or address. */
-export function holderOf(typed?: string): Person | undefined {
+export function identityHolder(typed?: string): Person | undefined {
   const known = tidied(typed);
   return [...everyone()].find(({ account }) => {
     const { identity, personal } = account ?? {};
@@ -53,7 +53,7 @@ function signIn({ path, query, form, method }: Request): Reply {
   const key = path.slice('/identity/web/'.length);
   const typed = form.get('holder');
   if (method !== 'POST' || !typed) return askWho(say);
-  const holder = holderOf(typed);
+  const holder = identityHolder(typed);
   const purpose = `identity ${key} ${holder?.id}`;
   if (!form.has('code')) {
     const mobile = holder?.account!.personal.MobileNo;

@@ -18,7 +18,7 @@ import { ExpiringMap } from '../expiringMap';
 import { countWrong, isShownOn, mayTry } from '../tries';
 import { beginningOf } from '../writing';
 import { newCodes, useCode, validity } from './codes';
-import { holderOf } from './identity';
+import { identityHolder } from './identity';
 
 /** The number and address that a device gave last, and whether they have been verified. */
 const contacts = new Map<string, { mobile: string; email: string; isVerified: boolean }>();
@@ -100,7 +100,7 @@ const cardIn = ({ identity }: Account) => (identity.IdType === '1' ? identity.Id
 function takenIn({ personal }: Account, person: Person) {
   const asks = `profile ${person.id}`;
   if (!mayTry(asks)) throw new HttpError(429);
-  const taken = (['MobileNo', 'EmailId'] as const).find(at => ![undefined, person].includes(holderOf(personal[at])));
+  const taken = (['MobileNo', 'EmailId'] as const).find(at => ![undefined, person].includes(identityHolder(personal[at])));
   if (taken) countWrong(asks);
   return taken;
 }
