@@ -32,7 +32,7 @@ export const keyTo = (number: string, owner: Person) => keys.set(number, { key: 
 
 /** The document's number and its key follow. */
 export const address = '/housing/paper?number=';
-export const addressOf = (number: string, owner: Person) => `${address}${number}&token=${keyTo(number, owner)}`;
+export const paperUrl = (number: string, owner: Person) => `${address}${number}&token=${keyTo(number, owner)}`;
 
 const tooOld: Pair = ['This link is too old', 'انتهت صلاحية هذا الرابط'];
 export const pages: Feature['pages'] = {

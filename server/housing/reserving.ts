@@ -19,7 +19,7 @@ import { applicantWith, type Applicant } from './applicants';
 import { hold } from './facts';
 import { allowChange, giveBack, holdOf, mayChange, release, reserve, timeIsOver, timeLeft } from './land';
 import { nextSteps } from './nextSteps';
-import { addressOf } from './papers';
+import { paperUrl } from './papers';
 import { accepted, answerTo, refuse } from './refusals';
 
 /** What every delivery carries. */
@@ -113,7 +113,7 @@ export const actions = answers(model, {
     const DownloadDetails_DownloadRoot = create(model.DownloadRoot, accepted);
     create(model.DownloadDetails, {
       ...reservation(plotNumbered(applicant.plot)!, applicant, person, session),
-      PDFURI: addressOf(applicant.reference, person),
+      PDFURI: paperUrl(applicant.reference, person),
       DownloadDetails_DownloadRoot,
     });
     return DownloadDetails_DownloadRoot;
@@ -131,7 +131,7 @@ export const actions = answers(model, {
     if (delivered.get(delivery)) return answerTo(undefined);
     if (!mayWriteTo([email], session.device)) return answerTo(tooOften);
     delivered.set(delivery, true);
-    const address = addressOf(reference!, person);
+    const address = paperUrl(reference!, person);
     send({
       by: 'mail',
       to: email,
