@@ -16,7 +16,7 @@ import { isGuest, speaksArabic, type Session } from '../sessions';
 import { favouritesOf, openedBy, type Known } from './kept';
 import { located, type Located } from './located';
 import * as places from './places';
-import { inputOf, tokenFor } from './requests';
+import { inputOf, addressToken } from './requests';
 import { geoAddressIn, searchFor } from './search';
 
 /** What every row says of a place, in one language. */
@@ -52,7 +52,7 @@ function meant(row: { Featureclass_id?: string; Dgis_id?: string } | undefined, 
 }
 
 const searching = answers(model, {
-  MF_Tolvar_REST_Token: (_, session) => tokenFor(session),
+  MF_Tolvar_REST_Token: (_, session) => addressToken(session),
   ACT_SmartSearch_REST({ Request }, session) {
     const { searchtext = '', lang, currentlocation = '' } = inputOf(Request, session);
     const from = parsePosition(currentlocation);

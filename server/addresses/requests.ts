@@ -5,7 +5,7 @@ import { ExpiringMap } from '../expiringMap';
 
 /** Whoever asks the address service shows a token that was made for them just before. */
 const tokens = new ExpiringMap<string>(5 * 60_000);
-export function tokenFor({ token }: Session) {
+export function addressToken({ token }: Session) {
   const made = randomUUID();
   tokens.set(made, token);
   return made;
