@@ -19,7 +19,7 @@ export async function Show_FormOrWidget(help: Help) {
   const top = stack.at(-1)!;
   if (top === isThere) return;
   if (isThere && top.object instanceof ChatbotForm) return top.close(); // the chat's own map
-  help.widgetVisible = isOwnTalk() || (await isKeptFor(present()));
+  help.widgetVisible = isOwnTalk() || (await isKeptFor(currentUserId()));
   isThere?.close();
   open('Main.Chatbot_Revamp_Form', help);
 }
@@ -32,12 +32,12 @@ export function AppendLAnguageinChatbotURL(Help: Help) {
 
 /** Who has a talk here since the app was started. */
 let owner: string | undefined;
-export const present = () => session.user?.[internals].id;
-export const ownTalk = () => void (owner = present());
+export const currentUserId = () => session.user?.[internals].id;
+export const ownTalk = () => void (owner = currentUserId());
 export const disownTalk = () => void (owner = undefined);
-export const isOwnTalk = () => !!owner && owner === present();
+export const isOwnTalk = () => !!owner && owner === currentUserId();
 // A guest who comes after somebody else is another person, though a phone's guests all go by one name.
-reaction(present, disownTalk);
+reaction(currentUserId, disownTalk);
 /** The same person may have begun one in another window of the browser. */
 const isKeptFor = async (person?: string) => !!person && !!(await storage.get('chatbot'))?.includes(`"owner":"${person}"`);
 

@@ -1,7 +1,7 @@
 import { create, log, SessionEnded } from '../../../runtime';
 import { storage } from '../../../runtime/device/storage';
 import { internals } from '../../../runtime/objects/types';
-import { isOwnTalk, present } from '../chat';
+import { isOwnTalk, currentUserId } from '../chat';
 import { ChatbotForm, ChatMessage, JsonEdit } from '../model';
 
 // The device keeps the talk as the server joins it together, for as long as the app runs.
@@ -74,7 +74,7 @@ async function save(form: ChatbotForm) {
 export async function store(form: ChatbotForm) {
   const { id, schema } = form[internals];
   const values = [...schema.fields].filter(([, { secret }]) => !secret).map(([name]) => [name, form[name as 'Name']]);
-  await storage.set(key, JSON.stringify({ guid: id, owner: present(), ...Object.fromEntries(values) }));
+  await storage.set(key, JSON.stringify({ guid: id, owner: currentUserId(), ...Object.fromEntries(values) }));
 }
 
 /** The form that the app keeps in another window of the browser; nothing when there is none. */
@@ -83,7 +83,7 @@ export async function readForm(): Promise<ChatbotForm | undefined> {
   if (!kept) return;
   try {
     const { guid: _guid, owner, ...values } = JSON.parse(kept);
-    if (owner !== present()) return;
+    if (owner !== currentUserId()) return;
     const form = create(ChatbotForm, values);
     await store(form);
     return form;
