@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
-import { build, quietly, runQuietly } from './ready.mjs';
+import { build, buildEnv, runQuietly } from './ready.mjs';
 
 const sources = ['src', 'assets', 'public', 'roads/bench', 'run', 'index.ts', 'app.json', 'metro.config.cjs', 'package-lock.json'];
 
@@ -36,12 +36,12 @@ function changedAt() {
 /** With all that the app warns of while it is developed, and with screens of their own for the widgets. */
 const buildBrowsers = () =>
   runQuietly('npx', ['expo', 'export', '--dev', '--no-minify', '--platform', 'web', '--output-dir', '../../dist/walks'], {
-    env: { ...quietly, EXPO_NO_BUNDLE_SPLITTING: '1' }, // while developing, parts of one name would overwrite each other
+    env: { ...buildEnv, EXPO_NO_BUNDLE_SPLITTING: '1' }, // while developing, parts of one name would overwrite each other
     cwd: 'roads/bench',
   });
 
 /** What the phones run, as a text that Node can read too, for the walks' own server. */
 const buildPhones = () =>
   runQuietly('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--output-dir', 'dist/phone'], {
-    env: { ...quietly, EXPO_PUBLIC_SERVER: 'http://city' },
+    env: { ...buildEnv, EXPO_PUBLIC_SERVER: 'http://city' },
   });

@@ -27,12 +27,12 @@ export function install() {
   if (!isInstalled) run('npm', ['ci', '--no-audit', '--no-fund']);
 }
 
-export const quietly = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+export const buildEnv = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 /** Builds the app, or another one in this house, for one or more platforms. */
 export async function build(platforms, folder, project = '.') {
   const chosen = platforms.flatMap(platform => ['--platform', platform]);
   console.log(`Builds ${folder} for ${platforms.join(', ')}`);
-  await runQuietly('npx', ['expo', 'export', ...chosen, '--output-dir', `${folder}/new`], { env: quietly, cwd: project });
+  await runQuietly('npx', ['expo', 'export', ...chosen, '--output-dir', `${folder}/new`], { env: buildEnv, cwd: project });
   const to = join(project, folder);
   for (const part of readdirSync(join(to, 'new'))) {
     // what else lies there stays
