@@ -58,8 +58,15 @@ test.each([english, arabic])('a number is taken for now and one for later, found
   await look('queue-centres');
   await isAccessible();
   await page.getByRole('radio', { name: texts.map }).tap();
-  await page.getByRole('application').getByRole('button', { name: texts.centre }).waitFor();
+  const map = page.getByRole('application');
+  const pin = map.getByRole('button', { name: texts.centre });
+  await pin.waitFor();
   await look('queue-map');
+  const size = page.viewportSize()!;
+  await page.setViewportSize({ width: 320, height: 480 }); // a low map
+  const fromTop = async () => (await pin.boundingBox())!.y - (await map.boundingBox())!.y;
+  await expect.poll(fromTop).toBeGreaterThanOrEqual(0);
+  await page.setViewportSize(size);
   await tap(texts.now);
 
   // A guest says who they are; whoever has signed in needn't.
@@ -83,8 +90,8 @@ test.each([english, arabic])('a number is taken for now and one for later, found
   await isAccessible();
   await tap(texts.directions);
   await sees(texts.ready);
-  const [map] = await Promise.all([page.waitForEvent('popup'), tap(texts.open)]);
-  await map.close();
+  const [way] = await Promise.all([page.waitForEvent('popup'), tap(texts.open)]);
+  await way.close();
 
   // Back leads to the directory, which has it too, and on to one for later.
   await page.goBack();

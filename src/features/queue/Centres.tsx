@@ -101,6 +101,7 @@ const CentreMap = screen(function CentreMap(root: BranchRoot) {
     <CityMap
       region={regionShowing([places])}
       places={places}
+      chosen={centres.find(({ centre }) => centre.IsSelected)?.centre.Branchid}
       showsPosition
       placeTapped={key => OnC_SelectBranch(centres.find(({ centre }) => centre.Branchid === key)?.centre, root)}
       style={look('wholeMap').container}

@@ -42,6 +42,7 @@ export const QzMapPlotting = part(function QzMapPlotting(properties: Properties)
         mapType={mapType}
         lines={outlines.map(points => ({ points, colour: strokeColor }))}
         places={markers}
+        chosen={markers[0]?.key}
         tapped={choose}
         placeTapped={key => choose(markers.find(marker => marker.key === key)!)}
         style={styles.map}

@@ -13,6 +13,8 @@ interface Properties {
   region: Region;
   mapType?: MapType;
   places?: Place[];
+  /** The key of the place that the map is about: its pin is never cut off, however low the map. */
+  chosen?: string;
   lines?: Line[];
   zoom?: [least: number, greatest: number];
   /** Shows where the person is, if the phone may tell. */
@@ -36,6 +38,7 @@ export const CityMap = part(function CityMap(properties: Properties) {
     region,
     mapType = 'standard',
     places = [],
+    chosen = '',
     lines = [],
     zoom = [9, 20],
     showsPosition = false,
@@ -54,6 +57,7 @@ export const CityMap = part(function CityMap(properties: Properties) {
           wish={wish}
           zoom={zoom}
           places={places}
+          chosen={chosen}
           lines={lines}
           position={position}
           showsTitles={showsTitles}

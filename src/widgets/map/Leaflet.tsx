@@ -4,7 +4,7 @@ import { circleMarker, control, latLngBounds, layerGroup, map as makeMap, polyli
 import { useEffect, useRef, useState } from 'react';
 import { loadFonts } from '../../theme/fonts';
 import { look } from './look';
-import { gathered, putUp, together, tuple, type Place } from './marker';
+import { gathered, putUp, showWhole, together, tuple, type Place } from './marker';
 import type { Coordinate, Region } from './region';
 
 export type Line = { points: Coordinate[]; colour: string };
@@ -18,6 +18,8 @@ interface Properties {
   /** How far a person may go out and in. */
   zoom: [least: number, greatest: number];
   places: Place[];
+  /** The key of the place whose pin is never cut off. */
+  chosen: string;
   lines: Line[];
   /** Where the person is. */
   position: Coordinate | null;
@@ -35,7 +37,7 @@ interface Properties {
 
 /** The map itself, one for the browser and for both phones. What it shows comes as plain data. */
 export default function Leaflet(properties: Properties) {
-  const { tiles, wish, zoom, places, lines, position, names, showsTitles, gathers } = properties;
+  const { tiles, wish, zoom, places, chosen, lines, position, names, showsTitles, gathers } = properties;
   const box = useRef<HTMLDivElement>(null);
   const newest = useRef(properties);
   newest.current = properties;
@@ -68,6 +70,7 @@ export default function Leaflet(properties: Properties) {
       made.invalidateSize({ pan: false });
       if (hasView(made)) made.setView(tuple(centre.current), made.getZoom(), { animate: false });
       isResizing.current = false;
+      if (hasView(made)) showChosen(made);
       setMap(made);
     });
     size.observe(box.current!);
@@ -95,6 +98,12 @@ export default function Leaflet(properties: Properties) {
     map.setView(tuple(wish), fitting(map, wish), { animate: false });
     if (isFirst) map.on('moveend', () => tell(map));
   }, [map, wish.number]);
+
+  function showChosen(map: Map) {
+    const place = newest.current.places.find(({ key }) => key === newest.current.chosen);
+    if (place) showWhole(place, map);
+  }
+  useEffect(() => map && showChosen(map), [map, wish.number, chosen]);
 
   function tell(shown: Map) {
     if (isResizing.current || !box.current?.clientWidth) return;

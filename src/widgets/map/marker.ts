@@ -38,6 +38,16 @@ const pin = (colour = '#9c0b29', letter = '') =>
       : '<circle cx="18" cy="16" r="5.5" fill="#fff"/>'
   }</svg>`;
 
+const pinSize = { width: 44, height: 48 };
+/** Where the buttons stand. */
+const buttonsWidth = 56;
+
+/** Moves the map as little as it takes to see the whole pin of a place, which stands above it. */
+export function showWhole({ drawing, ...at }: Place, map: Map) {
+  const { width, height } = drawing ?? pinSize;
+  map.panInside(tuple(at), { animate: false, paddingTopLeft: [buttonsWidth + width / 2, height], paddingBottomRight: [width / 2, 4] });
+}
+
 export function putUp(
   { key, title, letter, colour, drawing, draggable, ...at }: Place,
   showsTitles: boolean,
@@ -52,7 +62,7 @@ export function putUp(
     words.textContent = title;
     face.append(words);
   }
-  const [width, height] = drawing ? [drawing.width, drawing.height] : [44, 48];
+  const { width, height } = drawing ?? pinSize;
   const icon = divIcon({ html: face, className: '', iconSize: [width, height], iconAnchor: [width / 2, height] });
   const marker = makeMarker(tuple(at), { icon, draggable, riseOnHover: true });
   marker.on('add', () => {
