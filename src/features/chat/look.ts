@@ -90,7 +90,7 @@ addClasses({
       borderRadius: 22,
       minHeight: 44,
       maxHeight: 130,
-      paddingVertical: 9,
+      paddingVertical: 7,
       ...({ fieldSizing: 'content', resize: 'none' } as object),
     },
   }),
