@@ -15,8 +15,8 @@ addClasses({
   pageGround: () => box({ backgroundColor: ground }),
   pageCard: () => card({ marginVertical: 0, gap: space.xs }),
   pageHead: () => card({ marginVertical: 0, padding: 0, overflow: 'hidden' }),
-  /** A wide column would cut off what stands at its top. */
-  pageHeadPicture: () => picture('100%', Math.max(160, percentOfWidth(41)), { resizeMode: 'cover' }),
+  /** As high as wide pictures need it: nothing is cut off at their top, however wide the column. */
+  pageHeadPicture: () => picture('100%', percentOfWidth(50), { resizeMode: 'cover' }),
   pageHeadWords: () => box({ padding: space.l, gap: space.xs }),
   cardHead: () => box({ minHeight: 32, columnGap: space.s, flexWrap: 'wrap', marginBottom: space.xs }),
   /** With large letters what stands at its end goes below it, where the line is too short for both. */
