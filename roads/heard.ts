@@ -2,7 +2,7 @@ import type { BrowserContext } from 'playwright-core';
 
 /** What the browser and the app write down when an answer fails; some walks see to that. */
 export const isExplained =
-  /Failed to load resource|Failed to fetch|JSON|A part of the app could not be loaded|\/(call\/[\w.]+|session|sign-in|sign-out|synchronise): \d+|Refused: |The answer holds no|service (answered|refused)|The language stays as it is|wasm streaming|ArrayBuffer instantiation|NetworkError|AbortError|signal (is aborted|timed out)/;
+  /Failed to load resource|Failed to fetch|JSON|A part of the app could not be loaded|Error: [\w./-]+: \d{3}\b|Refused: |The answer holds no|service (answered|refused)|The language stays as it is|wasm streaming|ArrayBuffer instantiation|NetworkError|AbortError|signal (is aborted|timed out)/;
 
 /** What a browser says while a person walks: all of it helps to find out why a walk has failed, some of it fails the walk. */
 export function listenTo(phone: BrowserContext) {
