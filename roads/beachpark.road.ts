@@ -67,7 +67,7 @@ describe.each(languages)('in %s', language => {
 
   test('a resident books a chalet in four taps, and finds it on the dashboard until it is paid', async () => {
     const walk = await open(say('maryam.alhashimi', 'dana.farouk'));
-    const { tap, sees, look, isAccessible, page } = walk;
+    const { tap, tapFirst, sees, look, isAccessible, page } = walk;
     const day = weekdays[say(0, 1)]!;
     await goTo(chalets, walk);
     await look('chalet-calendar');
@@ -94,16 +94,13 @@ describe.each(languages)('in %s', language => {
     await tap(say(/^Bookings await payment/, /^حجوزات بانتظار الدفع/));
     await sees(number);
     await look('bookings-to-pay');
-    await page
-      .getByRole('button', { name: say('Pay Now', 'ادفع الآن') })
-      .first()
-      .tap(); // the newest
+    await tapFirst(say('Pay Now', 'ادفع الآن')); // the newest
     await payAtGateway(walk, say);
   });
 
   test('a guest changes the chalet on the way without typing anything again, looks at the way there, and pays', async () => {
     const walk = await open();
-    const { tap, sees, look, isAccessible, page } = walk;
+    const { tap, tapFirst, sees, look, isAccessible, page } = walk;
     const calendar = '**/call/Al_Sorvel.ACT_GetListOfDates';
     await page.route(calendar, call => call.abort());
     await goTo(chalets, walk);
@@ -141,10 +138,7 @@ describe.each(languages)('in %s', language => {
     await choose(departure, '21:30', walk);
     await tap(say('Choose a chalet', 'اختر الشاليه'));
 
-    await page
-      .getByRole('button', { name: say('Navigate', 'الاتجاهات') })
-      .first()
-      .tap();
+    await tapFirst(say('Navigate', 'الاتجاهات'));
     await page.frameLocator('iframe').last().getByText(say('Chalet 01', 'شاليه 01')).waitFor();
     await look('directions');
     await tap(back);

@@ -3,7 +3,7 @@ import { idOf } from '../server/accounts/residents';
 import { createPdf } from '../server/documents/pdf';
 import { bounced } from '../server/instalments/holds';
 import { makeVoucher, pay } from '../server/payments/vouchers';
-import { openApp, prepareWalks, type Walk } from './road';
+import { openApp, prepareWalks, tapTwice, type Walk } from './road';
 import { languages, sayIn, type Language, type Say } from './saying';
 
 prepareWalks();
@@ -105,7 +105,7 @@ describe.sequential('one person’s requests', () => {
   test.each(languages)('a plan from its vouchers to the thanks, then deleted (%s)', async language => {
     const say = sayIn(language);
     const walk = await convert(language);
-    const { page, tap, type, sees, look, isAccessible } = walk;
+    const { page, tap, tapFirst, type, sees, look, isAccessible } = walk;
     await tap(say('Installment Details', 'تفاصيل القسط'));
     await tap(say('Next', 'التالي'));
     await answer(walk, say, say('Select Installment Period', 'حدد فترة التقسيط'));
@@ -132,7 +132,8 @@ describe.sequential('one person’s requests', () => {
     await sees('Identity card.png');
     await look('viewer');
     await tap(say('close', 'أغلق'));
-    await tap(say('Delete: Identity card', 'حذف: بطاقة الهوية'));
+    await tapTwice(page.getByRole('button', { name: say('Delete: Identity card', 'حذف: بطاقة الهوية') })); // the upload comes up in its place
+    await page.waitForTimeout(500);
     await attach(walk, say, say('Identity card', 'بطاقة الهوية'), say('Upload Image', 'رفع صورة'), library, picture);
     const signed = {
       name: 'signed.pdf',
@@ -200,11 +201,7 @@ describe.sequential('one person’s requests', () => {
     await sees(number);
     await sees('12,300.00');
     await look('status');
-    await page
-      .getByRole('button', { name: say('Delete', 'حذف') })
-      .filter({ visible: true })
-      .first()
-      .tap();
+    await tapFirst(say('Delete', 'حذف'));
     await look('delete');
     await tap(say('Confirm', 'تأكيد'));
     await answer(walk, say, say(`Request ID ${number} is deleted.`, `تم حذف الطلب رقم ${number}.`));
@@ -281,13 +278,9 @@ describe.sequential('one person’s requests', () => {
 
 test.sequential.each(languages)('a request that the city looks at is read from its vouchers to its plan (%s)', async language => {
   const say = sayIn(language);
-  const { page, tap, sees, look, isAccessible } = await openFor(language, 'maryam.alhashimi');
+  const { tap, tapFirst, sees, look, isAccessible } = await openFor(language, 'maryam.alhashimi');
   await tap(say('In Progress', 'قيد المراجعة'));
-  await page
-    .getByRole('button', { name: say('View', 'عرض') })
-    .filter({ visible: true })
-    .first()
-    .tap();
+  await tapFirst(say('View', 'عرض'));
   await sees('4,800.00');
   await look('view');
   await sees(say('Every month', 'كل شهر'));
@@ -302,11 +295,7 @@ test.sequential.each(languages)('a request that the city looks at is read from i
   await sees(say('My requests', 'طلباتي'));
 
   await tap(say('Completed', 'المكتملة'));
-  await page
-    .getByRole('button', { name: say('View', 'عرض') })
-    .filter({ visible: true })
-    .first()
-    .tap();
+  await tapFirst(say('View', 'عرض'));
   await sees(say('Paid first', 'المدفوع أولًا'));
   await sees('1,276.65');
   await look('paid');

@@ -253,16 +253,12 @@ describe.each(languages)('in %s', language => {
 
   test('a booking that waits for payment is paid from the dashboard, which knows it at once', async () => {
     const walk = await open('maryam.alhashimi');
-    const { tap, sees, page } = walk;
+    const { tap, tapFirst, sees, page } = walk;
     const waiting = say(/^Bookings await payment/, /^حجوزات بانتظار الدفع/);
     await goTo('dashboard', walk);
     await tap(waiting);
     await sees(say('V-4001', 'V-4002'));
-    await page
-      .getByRole('button', { name: say('Pay Now', 'ادفع الآن') })
-      .filter({ visible: true })
-      .first()
-      .click();
+    await tapFirst(say('Pay Now', 'ادفع الآن'));
     await sees(say('1,500.00 AED', '800.00 AED'));
     await goToGateway(walk);
     await atGateway(walk, payNow).click();

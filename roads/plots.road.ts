@@ -31,17 +31,13 @@ async function find({ page, type, tap, sees, say }: Walk & { say: Say }, plot: s
 
 /** From the voucher to the paper: the list of site plans outlives the payment, and knows of it. */
 async function payAndOpen(walk: Walk & { say: Say }, stillToPay: number) {
-  const { page, tap, sees, look, say } = walk;
+  const { page, tap, tapFirst, sees, look, say } = walk;
   await payAtGateway(walk, say);
   await tap(say('Back', 'رجوع'));
   const others = page.getByRole('button', { name: say('Pay', 'دفع') }).filter({ visible: true });
   await expect.poll(() => others.count()).toBe(stillToPay);
   await sees(say('Issued', 'تم الإصدار'));
-  await page
-    .getByRole('button', { name: say('Open', 'فتح') })
-    .filter({ visible: true })
-    .first()
-    .tap();
+  await tapFirst(say('Open', 'فتح'));
   await page.getByRole('img', { name: /1$/ }).first().waitFor();
   await look('plan');
   await tap(say('Back', 'رجوع'));
@@ -134,7 +130,7 @@ test('who signs in by name and password has no site plans, but is told for whom 
 
 test('an owner asks for the site plan, pays it, and has the paper for the bank', async () => {
   const walk = await open('English', 'sultan.almarri');
-  const { page, tap, type, sees, look, isAccessible } = walk;
+  const { page, tap, tapFirst, type, sees, look, isAccessible } = walk;
   await find(walk, '4662365');
   await tap(/^Ask for the site plan/);
   await answer(walk, walk.say, 'You have asked for this site plan already. Please pay request 81002');
@@ -171,15 +167,14 @@ test('an owner asks for the site plan, pays it, and has the paper for the bank',
   await isAccessible();
 
   const [request] = sitePlansOf(idOf('sultan.almarri'));
-  const first = (control: string) => page.getByRole('button', { name: control }).filter({ visible: true }).first().tap();
-  await first('Already paid?');
+  await tapFirst('Already paid?');
   await sees('The site plan is issued as soon as its voucher is paid.');
   await tap('OK');
-  await first('Pay');
+  await tapFirst('Pay');
   await sees('230.00');
   await payAndOpen(walk, 1);
   const saved = page.waitForEvent('download');
-  await first('Share');
+  await tapFirst('Share');
   expect((await saved).suggestedFilename()).toBe(`site-plan-${request!.number}.pdf`);
 
   // The other one is paid elsewhere: the app learns of it when it is asked.

@@ -45,6 +45,8 @@ export interface Walk {
   readonly phone: BrowserContext;
   /** Taps what carries this name: a button, a link, a tile. */
   tap(name: string | RegExp): Promise<void>;
+  /** Where a list has one in each row. */
+  tapFirst(name: string | RegExp): Promise<void>;
   type(field: string, text: string): Promise<void>;
   /** On the open search page, once nothing lies over it: a key would be lost. */
   search(words: string): Promise<void>;
@@ -201,11 +203,12 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
       await page.waitForTimeout(500);
     }
   }
-  async function tap(name: string | RegExp) {
+  async function tapAny(name: string | RegExp, one: 'first' | 'last') {
     await isInItsLanguage();
     if (process.env.LOOK === 'every') await takePicturesOnce(page);
-    await tapNow(named(name).filter({ visible: true }).last());
+    await tapNow(named(name).filter({ visible: true })[one]());
   }
+  const tap = (name: string | RegExp) => tapAny(name, 'last');
   async function sees(text: string | RegExp) {
     const meant = typeof text === 'string' ? text : new RegExp(text.source.replaceAll(' ', '\\s'), text.flags); // amounts hold together
     await page.getByText(meant).filter({ visible: true }).first().waitFor();
@@ -229,6 +232,7 @@ export function walkOn(page: Page, phone: BrowserContext, names: readonly string
     page,
     phone,
     tap,
+    tapFirst: name => tapAny(name, 'first'),
     sees,
     type: (field, text) => {
       latin.push(text);

@@ -1,18 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import {
-  AddressDetails,
-  CreateUserRequest,
-  CreateUserRoot,
-  IdentityDetails,
-  PersonalDetails,
-} from '../../src/features/accounts/details/model';
-import { create } from '../../src/runtime/objects';
 import * as outbox from '../outbox';
 import { addAccount, personNamed, type Person } from '../people';
 import type { Reply, Request } from '../serve';
 import { beginSession, pageKey } from '../sessions';
 import { actions, pages } from '.';
 import { newCode, useCode } from './codes';
+import { givenAccount } from './givenAccount';
 import { linkFor, personFor } from './signInLinks';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -85,12 +78,8 @@ test('nor do accounts with somebody else’s number in them, on phone after phon
     const [{ text }] = sent.mock.calls.findLast(([{ by }]) => by === reads)!;
     const [EnteredOTP] = /\d{6}/.exec(text[0]!)!;
     expect(actions!['UserManagement.VerifyOTP_User']!({ EnteredOTP, MobileNumber: MobileNo }, session)).toBe(true);
-    const root = create(CreateUserRoot);
-    const request = create(CreateUserRequest, { TermsandConditions: true, CreateUserRequest_CreateUserRoot: root });
     const identity = { UserId, Password: 'Owner@2026', IdNumber: 'P1', IdType: '0', IdExpiryDate: '01-01-2040' };
-    create(IdentityDetails, { ...identity, IdentityDetails_CreateUserRequest: request });
-    create(PersonalDetails, { MobileNo, EmailId, DateOfBirth: '05-05-1990', PersonalDetails_CreateUserRequest: request });
-    create(AddressDetails, { AddressDetails_CreateUserRequest: request });
+    const root = givenAccount(identity, { MobileNo, EmailId, DateOfBirth: '05-05-1990' });
     expect(await actions!['UserManagement.Submit_PublicUserRequest']!({ CreateUserRoot: root }, session)).toBeDefined();
     return personNamed(UserId)!;
   };

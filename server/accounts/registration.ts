@@ -22,6 +22,8 @@ import { identityHolder } from './identity';
 
 /** The number and address that a device gave last, and whether they have been verified. */
 const contacts = new Map<string, { mobile: string; email: string; isVerified: boolean }>();
+/** In the order in which their codes are made. */
+const numberAndEmail = ({ mobile, email }: { mobile: string; email: string }) => [mobile, email.toLowerCase()];
 const purpose = (device: string) => `registration ${device}`;
 /** Who has just registered on a device: the same registration comes again when its answer was lost. */
 const registered = new ExpiringMap<Person>(15 * 60_000);
@@ -55,7 +57,7 @@ export const actions = answers(model, {
   VerifyOTP_User({ EnteredOTP, MobileNumber }, { device }) {
     const contact = contacts.get(device);
     if (!contact || contact.mobile !== MobileNumber) return false;
-    contact.isVerified ||= useCode(purpose(device), EnteredOTP, device, contact.mobile, contact.email.toLowerCase()); // the answer may have got lost
+    contact.isVerified ||= useCode(purpose(device), EnteredOTP, device, ...numberAndEmail(contact)); // the answer may have got lost
     return contact.isVerified;
   },
 
@@ -70,7 +72,7 @@ export const actions = answers(model, {
     if (!request.TermsandConditions || !isPassword(password) || !isSound(account) || personNamed(account.identity.UserId))
       throw new HttpError(400);
     const person = addAccount(account, password, languageCode);
-    for (const one of [contact.mobile, contact.email.toLowerCase()]) if (isShownOn(device, one)) person.proved.add(one);
+    for (const one of numberAndEmail(contact)) if (isShownOn(device, one)) person.proved.add(one);
     registered.set(device, person);
     contacts.delete(device);
     return done();

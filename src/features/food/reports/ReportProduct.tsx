@@ -1,4 +1,4 @@
-import { Button, DropDown, Field, IconButton, screen, TextBox } from '../../../kit';
+import { Bin, Button, DropDown, Field, screen, TextBox } from '../../../kit';
 import { Card, Entries, Entry, NextStep, Page, PageHero } from '../../../layouts';
 import { PhotoField } from '../../../layouts/PhotoField';
 import { SenderFields } from '../../../layouts/SenderFields';
@@ -66,7 +66,7 @@ const Place = screen(function Place(report: FoodReport) {
           <Entry
             icon="map-pin"
             title={report.StoreLocation}
-            end={<IconButton icon="trash-2" label={['Remove the place', 'إزالة الموقع']} run={() => DeleteCurrentLocation(report)} />}
+            end={<Bin label={['Remove the place', 'إزالة الموقع']} run={() => DeleteCurrentLocation(report)} />}
           />
         ) : (
           <Entry icon="map-pin" title={['Choose it on the map', 'اختر الموقع على الخريطة']} run={() => Food_CurrentLocation(report)} />

@@ -1,4 +1,4 @@
-import { Button, IconButton, part, screen, useSource } from '../../../kit';
+import { Bin, Button, IconButton, part, screen, useSource } from '../../../kit';
 import { Card, Entries, Entry, NextStep, Page, Status, Steps } from '../../../layouts';
 import { open, say } from '../../../runtime';
 import type { Installment_Request } from '../model';
@@ -48,11 +48,7 @@ const Document = part(({ of, request }: { of: Attchments_2; request: Installment
               label={[`View: ${Attachment_Name_EN}`, `عرض: ${Attachment_Name_AR}`]}
               run={() => ACT_View_attachmentbyID(of, request)}
             />
-            <IconButton
-              icon="trash-2"
-              label={[`Delete: ${Attachment_Name_EN}`, `حذف: ${Attachment_Name_AR}`]}
-              run={() => ACT_delete_Attachment(of)}
-            />
+            <Bin label={[`Delete: ${Attachment_Name_EN}`, `حذف: ${Attachment_Name_AR}`]} run={() => ACT_delete_Attachment(of)} />
           </>
         ) : (
           <Button look="btnSecondary" text={['Upload', 'رفع']} {...upload} />
