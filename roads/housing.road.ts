@@ -139,10 +139,7 @@ test.sequential.each(languages)(
     await reserve(walk, 'noura.albahri@example.com');
     await look('housing-reservation');
     await isAccessible();
-    const [paper] = await Promise.all([
-      page.waitForEvent('popup'),
-      tap(say(/^Download the document/, /^تنزيل المستند/)).then(() => tap(say('Open', 'فتح'))),
-    ]);
+    const [paper] = await Promise.all([page.waitForEvent('popup'), tap(say(/^Download the document/, /^تنزيل المستند/))]);
     await paper.close();
     const [next] = await Promise.all([page.waitForEvent('popup'), tap(say('What happens next', 'الخطوات التالية'))]);
     await next.getByText(say('Sign the contract', 'توقيع العقد')).waitFor();
@@ -217,10 +214,7 @@ test.sequential.each(languages)('an owner finds their plots and the site plans o
   await isAccessible();
   await tap(say(/^Filter$/, /^تصفية نتائج البحث$/));
   await expect.poll(() => page.getByText('4662365').filter({ visible: true }).count()).toBe(0);
-  const [plan] = await Promise.all([
-    page.waitForEvent('popup'),
-    tap(say('Site plan', 'الخارطة الموقعية')).then(() => tap(say('Open', 'فتح'))),
-  ]);
+  const [plan] = await Promise.all([page.waitForEvent('popup'), tap(say('Site plan', 'الخارطة الموقعية'))]);
   await plan.close();
   const saved = page.waitForEvent('download');
   await tap(say('Share', 'مشاركة'));

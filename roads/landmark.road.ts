@@ -8,7 +8,7 @@ const here = { permissions: ['geolocation'], geolocation: { latitude: 25.264601,
 const english = {
   locale: 'en-GB', parks: 'Parks', sights: 'Attractions', next: 'Next', frame: /^Varno Frame/, back: 'Back',
   plan: /^Prices and the way there/, price: '45.00 AED', free: 'Children under 3', terms: 'Terms and conditions', term: /^Children under 12 come/,
-  way: 'Directions', open: 'Open', start: 'Start', there: /^Varno Frame - Al Hadiqa/,
+  way: 'Directions', start: 'Start', there: /^Varno Frame - Al Hadiqa/,
   book: 'Book tickets', adults: /^Adult/, buy: 'Book', booked: 'See you soon',
   about: /^About us/, museum: 'Museum', past: /fishing village/,
 } as const;
@@ -16,7 +16,7 @@ const english = {
 const arabic = {
   locale: 'ar-AE', parks: 'الحدائق', sights: 'المرافق الترفيهية', next: 'التالي', frame: /^برواز فارنو/, back: 'رجوع',
   plan: /^الأسعار والطريق/, price: /45\.00 AED/, free: 'الأطفال دون 3 سنوات', terms: 'الشروط والأحكام', term: /^يرافق شخص بالغ/,
-  way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^برواز فارنو - الحديقة/,
+  way: 'الاتجاهات', start: 'ابدأ', there: /^برواز فارنو - الحديقة/,
   book: 'احجز التذاكر', adults: /^البالغ/, buy: 'احجز', booked: 'نراك قريبًا',
   about: /^من نحن/, museum: 'المتحف', past: /قرية صيادين/,
 } as const;
@@ -45,7 +45,6 @@ test.each([english, arabic])('a visit to the landmark is planned: its price, the
     (async () => {
       await tap(texts.way);
       await phone.setGeolocation(here.geolocation); // a browser in a walk finds no position by itself
-      await tap(texts.open);
     })(),
   ]);
   await route.getByText(texts.start, { exact: true }).waitFor();
@@ -87,7 +86,7 @@ test('whoever keeps their position to themselves learns where the landmark is; a
   await page.unroute(visit);
   await tap('Try again');
   await sees(english.there);
-  const [map] = await Promise.all([phone.waitForEvent('page'), tap('Map').then(() => tap(english.open))]);
+  const [map] = await Promise.all([phone.waitForEvent('page'), tap('Map')]);
   await map.getByRole('heading', { name: english.there }).waitFor();
 });
 

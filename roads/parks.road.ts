@@ -76,8 +76,17 @@ test('the nearest service centre, and the way to it', async () => {
   await page.frameLocator('iframe').last().getByText('ابدأ').waitFor();
 });
 
+/** As browsers do where nobody has tapped; that of a walk opens every window. */
+function refuseFirstWindow() {
+  const { open } = window;
+  window.open = () => {
+    window.open = open;
+    return null;
+  };
+}
+
 test('a playground is booked after a sign-in that leads back by itself, and its permit opens', async () => {
-  const { tap, sees, page, type, look, phone } = await openApp(here);
+  const { tap, sees, page, type, look, phone } = await openApp({ ...here, script: refuseFirstWindow });
   await tap('What do you need today?');
   await type('What are you looking for?', 'playground');
   await tap(/^Playground booking/);
@@ -102,6 +111,8 @@ test('a playground is booked after a sign-in that leads back by itself, and its 
   await page.goto(`${cityUrl}/permit?ref=PG-1`);
   await sees('There is no permit with this number.');
   await page.goto(`${cityUrl}/permit?ref=${number}`);
+  await sees('Everything is ready.');
+  await look('playground-permit');
   const [permit] = await Promise.all([phone.waitForEvent('page'), tap('Open')]);
   await permit.getByText(number!).waitFor();
 });

@@ -237,10 +237,10 @@ test.each([registered.en, registered.ar])(
 // oxfmt-ignore
 const clinic = {
   en: {
-    ...english, add: /^Add your pet/, no: /^NO$/, clinics: 'Clinics', beside: 'Lighthouse Vets', name: 'Camel Care Centre', details: 'More Details', phone: /^Phone/, way: 'Directions', open: 'Open', start: 'Start', there: /^Camel Care Centre|^Sorvel Highway/,
+    ...english, add: /^Add your pet/, no: /^NO$/, clinics: 'Clinics', beside: 'Lighthouse Vets', name: 'Camel Care Centre', details: 'More Details', phone: /^Phone/, way: 'Directions', start: 'Start', there: /^Camel Care Centre|^Sorvel Highway/,
   },
   ar: {
-    ...arabic, add: /^إضافة حيوانك الأليف/, no: /^لا$/, clinics: 'عيادة', beside: 'عيادة المنارة البيطرية', name: 'مركز رعاية الإبل', details: 'المزيد من التفاصيل', phone: /^الهاتف/, way: 'الاتجاهات', open: 'فتح', start: 'ابدأ', there: /^مركز رعاية الإبل|^طريق السورفيل/,
+    ...arabic, add: /^إضافة حيوانك الأليف/, no: /^لا$/, clinics: 'عيادة', beside: 'عيادة المنارة البيطرية', name: 'مركز رعاية الإبل', details: 'المزيد من التفاصيل', phone: /^الهاتف/, way: 'الاتجاهات', start: 'ابدأ', there: /^مركز رعاية الإبل|^طريق السورفيل/,
   },
 };
 test.each([clinic.en, clinic.ar])(
@@ -273,7 +273,6 @@ test.each([clinic.en, clinic.ar])(
       (async () => {
         await tap(texts.way);
         await phone.setGeolocation(place.geolocation);
-        await tap(texts.open);
       })(),
     ]);
     await route.getByText(texts.start, { exact: true }).waitFor();

@@ -9,14 +9,14 @@ const english = {
   language: 'en', user: undefined as string | undefined, search: 'What do you need today?', words: 'notary', door: 'Queue ticket', atOnce: 'Immediate', find: 'Find a service', letters: 'NOTA', service: 'Notary', others: 'Housing', centre: /^Al Khor Service Centre/, waiting: '12 Customer waiting',
   now: 'Book now', later: 'Book later', noCentre: 'Please select a service center to book a ticket', read: 'OK', map: 'Map', list: 'List',
   card: '12 digits after 784', born: 'Date of birth', female: 'Female', lastName: 'Ali', last: 'Last name', mobile: 'Mobile number', time: /^Time today/, noTime: 'Future time is required',
-  number: '971510004567', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: 'Invalid OTP', take: 'Take my number', dashboard: 'Dashboard', delete: 'Delete', confirm: 'OK', deleted: 'is deleted.', directions: 'Directions', ready: 'The directions are ready.', open: 'Open',
+  number: '971510004567', send: 'Send me a code', code: 'The code from our message', verify: 'Verify', wrong: 'Invalid OTP', take: 'Take my number', dashboard: 'Dashboard', delete: 'Delete', confirm: 'OK', deleted: 'is deleted.', directions: 'Directions',
 };
 // oxfmt-ignore
 const arabic: typeof english = {
   language: 'ar', user: 'yousef.karam', search: 'ما الذي تحتاجه اليوم؟', words: 'الكاتب العدل', door: 'تذكرة انتظار', atOnce: 'فوري', find: 'ابحث عن خدمة', letters: 'كاتب', service: 'الكاتب العدل', others: 'الإسكان', centre: /^مركز خدمة الخور/, waiting: 'عدد المنتظرين: 12',
   now: 'احجز الآن', later: 'احجز لوقت لاحق', noCentre: 'الرجاء تحديد مركز خدمة لحجز تذكرة', read: 'حسنا', map: 'خريطة', list: 'قائمة',
   card: '12 رقمًا بعد 784', born: 'تاريخ الميلاد', female: 'أنثى', lastName: 'كرم', last: 'اسم العائلة', mobile: 'رقم الهاتف المحمول', time: /^الوقت اليوم/, noTime: 'الرجاء اختيار وقت الحجز',
-  number: '971510004416', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: 'الرمز غير صحيح', take: 'احجز التذكرة', dashboard: 'لوحتي', delete: 'حذف', confirm: 'تأكيد', deleted: 'تم حذف', directions: 'الاتجاهات', ready: 'الاتجاهات جاهزة.', open: 'فتح',
+  number: '971510004416', send: 'أرسل الرمز', code: 'الرمز الوارد في رسالتنا', verify: 'تحقق', wrong: 'الرمز غير صحيح', take: 'احجز التذكرة', dashboard: 'لوحتي', delete: 'حذف', confirm: 'تأكيد', deleted: 'تم حذف', directions: 'الاتجاهات',
 };
 
 async function typeCard({ type, page }: Walk, born: string, texts: typeof english) {
@@ -88,9 +88,7 @@ test.each([english, arabic])('a number is taken for now and one for later, found
   const now = await takeNumber();
   await look('queue-my-ticket');
   await isAccessible();
-  await tap(texts.directions);
-  await sees(texts.ready);
-  const [way] = await Promise.all([page.waitForEvent('popup'), tap(texts.open)]);
+  const [way] = await Promise.all([page.waitForEvent('popup'), tap(texts.directions)]);
   await way.close();
 
   // Back leads to the directory, which has it too, and on to one for later.

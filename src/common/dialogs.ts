@@ -1,4 +1,3 @@
-import { isBrowser } from '../runtime/device/platform';
 import { say, type Pair } from '../runtime/language';
 import { pose } from '../runtime/screens/messages';
 import { hideProgress, showProgress } from '../runtime/screens/progress';
@@ -20,8 +19,6 @@ export const ShowDialog_Ar = ShowDialog;
 
 /** The dialog in the language of the app. */
 export const explain = (text: Pair, button: Pair = ['OK', 'حسنا']) => ShowDialog(say(text), say(button));
-/** A browser opens a new window only for a fresh tap: whoever has waited for it taps once more. */
-export const confirmNewWindow = async (text: Pair) => void (isBrowser && (await explain(text, ['Open', 'فتح'])));
 
 /** Above a question these words say nothing. */
 const emptyTitles = ['', 'Confirmation', 'التأكيد'];

@@ -1,10 +1,12 @@
 import { message, type Pair } from '../runtime';
 import { shareFile, shareText } from '../runtime/device/sharing';
 
-/** Shares a text. Where a browser copies it instead, the person hears that. */
+/** Shares a text, and tells where a browser copies it instead, or where it fails. Answers whether it could. */
 export async function share(text: string, copied: Pair) {
-  if ((await shareText(text)) === 'copied') await message(copied);
-  return true;
+  const how = await shareText(text).catch(() => undefined);
+  if (how === 'copied') await message(copied);
+  if (!how) await message(['This could not be shared. Please try again.', 'تعذرت المشاركة. يرجى المحاولة مرة أخرى.']);
+  return !!how;
 }
 
 /** Shares one document: { "type", "fileIdentifer": its name, "data": its address }. */

@@ -1,7 +1,6 @@
 import { withProgress } from '../runtime';
 import { reverseGeocode } from '../runtime/device/geocoding';
 import { NavigateTo, OpenMap } from '../runtime/device/mapsApp';
-import { confirmNewWindow } from './dialogs';
 import { findPosition } from './location';
 import type { Geolocation } from './model';
 
@@ -18,7 +17,6 @@ const addressAt = (latitude?: string, longitude?: string) => reverseGeocode(Numb
 export const showDirections = (latitude?: string, longitude?: string) =>
   fromHere(async here => {
     const address = await addressAt(latitude, longitude);
-    await confirmNewWindow(['The directions are ready.', 'الاتجاهات جاهزة.']);
     await NavigateTo(address, `${here.Latitude?.toFixed()},${here.Longitude?.toFixed()}`);
   });
 
@@ -26,6 +24,5 @@ export const showDirections = (latitude?: string, longitude?: string) =>
 export const showOnMap = (place: string | undefined | readonly [latitude?: string, longitude?: string]) =>
   withProgress(async () => {
     const address = typeof place === 'object' ? await addressAt(...place) : place;
-    await confirmNewWindow(['The map is ready.', 'الخريطة جاهزة.']);
     await OpenMap(address);
   });

@@ -1,6 +1,9 @@
 import { Linking } from 'react-native';
+import type { Pair } from '../language';
 import { log } from '../log';
+import { message } from '../screens/messages';
 import { fullAddress } from '../server/connection';
+import { isRefused, withFreshTap } from './freshTap';
 import { scheme } from './links';
 import { isBrowser } from './platform';
 
@@ -15,7 +18,7 @@ function isAllowed(address: string | undefined, alsoAllowed: readonly string[] =
 /** A page of the web, or of the app's own server. */
 export const isWebPage = (address?: string): address is string => /^https?:/i.test(fullAddress(address ?? ''));
 
-/** Opens a page, a phone call, a mail or another app. Answers whether it could. */
+/** Opens a page, a phone call, a mail or another app. Answers whether it could, or the person knows why not. */
 export async function openAddress(given: string | undefined, alsoAllowed?: readonly string[]): Promise<boolean> {
   const address = given && fullAddress(given.trim());
   if (!isAllowed(address, alsoAllowed)) {
@@ -24,13 +27,29 @@ export async function openAddress(given: string | undefined, alsoAllowed?: reado
   }
   if (isBrowser && !isAllowed(address)) return false; // a browser can't tell whether it has opened another app
   try {
-    await Linking.openURL(address);
+    if (isBrowser && isWebPage(address)) await withFreshTap(() => openWindow(address), ['Open', 'فتح']);
+    else await Linking.openURL(address);
     return true;
-  } catch {
+  } catch (error) {
+    if (isRefused(error)) {
+      await message(noWindow);
+      return true;
+    }
     log.warning('An address could not be opened'); // the error would name it, with the key that it may hold
     return false;
   }
 }
+/** "noopener" would keep back whether the window came; so the page in it is kept from the app afterwards. */
+function openWindow(address: string) {
+  const opened = window.open(address, '_blank');
+  if (!opened) throw new DOMException('No window came', 'NotAllowedError');
+  opened.opener = null;
+}
+const noWindow: Pair = [
+  'This browser opens no new window. Please allow it to, or open the app in another browser.',
+  'لا يفتح هذا المتصفح نافذة جديدة. يرجى السماح له بذلك، أو فتح التطبيق في متصفح آخر.',
+];
+
 /** For an address that is to lead to a page and nowhere else. */
 export const openPage = async (address: string | undefined) => !!address && isWebPage(address) && openAddress(address);
 /** Dials only the digits and the "+" of a number. */

@@ -1,14 +1,21 @@
-const isCancelled = (error: unknown) => (error as Error).name === 'AbortError';
+import type { Pair } from '../language';
+import { withFreshTap } from './freshTap';
 
-/** Opens the browser's share sheet, or copies the text where there is none. */
+const button: Pair = ['Share', 'مشاركة'];
+
+/** Opens the browser's share sheet; a person who closes it has not failed. */
+const share = (data: ShareData) =>
+  withFreshTap(() => navigator.share(data), button).catch((error: Error) => {
+    if (error.name !== 'AbortError') throw error;
+  });
+
+/** Shares a text, or copies it where the browser can't share. */
 export async function shareText(text: string) {
   if (!navigator.share) {
-    await navigator.clipboard.writeText(text);
+    await withFreshTap(() => navigator.clipboard.writeText(text), button);
     return 'copied';
   }
-  await navigator.share({ text }).catch(error => {
-    if (!isCancelled(error)) throw error;
-  });
+  await share({ text });
   return true;
 }
 
@@ -17,9 +24,7 @@ export async function shareFile(name: string, address: string, title: string) {
   const content = await (await fetch(address)).blob();
   const file = new File([content], name, { type: content.type });
   if (navigator.canShare?.({ files: [file] })) {
-    await navigator.share({ title, files: [file] }).catch(error => {
-      if (!isCancelled(error)) throw error;
-    });
+    await share({ title, files: [file] });
     return true;
   }
   const link = Object.assign(document.createElement('a'), { href: URL.createObjectURL(file), download: name });

@@ -32,9 +32,5 @@ export async function ACT_ShareApp() {
   if (!store) return false;
   log.info(`Base OS : ${store.device.BaseOS}\nUniQue Number : ${store.device.UniqueId}`);
   log.info(store.isApple ? 'IOS' : 'Android');
-  try {
-    return await share(`${praise}\n${store.address}`, linkCopied);
-  } catch {
-    return false;
-  }
+  return share(`${praise}\n${store.address}`, linkCopied);
 }

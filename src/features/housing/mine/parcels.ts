@@ -1,5 +1,4 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { confirmNewWindow } from '../../../common/dialogs';
 import { sharePdf } from '../../../common/sharing';
 import { child, children, open, refresh, say, withProgress } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
@@ -58,7 +57,6 @@ export async function NF_ViewSitePlan_Service(JsonObject_parcel: JsonObject_parc
   const { AppUrl } = details!.ParcelDetails_parcel_Service_response_parcel!.Service_response_parcel_Root_parcel!;
   const token = await withProgress(() => MF_SitePlanDocument_Token({ documentID }));
   if (token === undefined) throw new Error('No key to the site plan came');
-  await confirmNewWindow(['Your site plan is ready.', 'خارطتك الموقعية جاهزة.']);
   await openAddress(`${AppUrl}${documentID}&token=${token}`);
 }
 export async function NF_ShareParcelDetails({ DocumentId_parcel: documentId = '' }: JsonObject_parcel) {

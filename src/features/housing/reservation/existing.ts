@@ -1,5 +1,5 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { confirmNewWindow, explain, ShowConfirmationWithCustomTitle } from '../../../common/dialogs';
+import { explain, ShowConfirmationWithCustomTitle } from '../../../common/dialogs';
 import { isBlank, isFine, required } from '../../../common/forms';
 import { child, log, open, say, withProgress, type Pair } from '../../../runtime';
 import { openAddress } from '../../../runtime/device/addresses';
@@ -32,7 +32,6 @@ export async function Nav_DownloadDetails({ REFERENCE_NO: ReferenceNumber, Acces
   const answer = await withProgress(() => accepted(SUB_DownloadRequestDetail({ ReferenceNumber, Token, ParcelNumber })));
   const paper = child(answer, DownloadDetails);
   if (!paper) return;
-  await confirmNewWindow(['Your document is ready.', 'مستندك جاهز.']);
   await openAddress(paper.PDFURI);
 }
 

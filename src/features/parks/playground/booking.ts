@@ -1,5 +1,4 @@
 import { SUB_SetScreenName_Firebase } from '../../../common/analytics';
-import { confirmNewWindow } from '../../../common/dialogs';
 import { getlanguagEenORar } from '../../../common/language';
 import { ACT_GetCurrentPortalUser } from '../../../common/user';
 import { create, message, open, say, withProgress } from '../../../runtime';
@@ -27,6 +26,5 @@ export async function NF_DownloadPlayground_Permit(refNum: string) {
   const prefix = await withProgress(() => setDownloadPermitURL({ refNum }));
   if (!prefix) return message(['There is no permit with this number. Please check it.', 'لا يوجد ترخيص بهذا الرقم. يرجى التحقق منه.']);
   if (!isWebPage(prefix)) throw new Error('The permit is on no page');
-  await confirmNewWindow(['Your permit is ready.', 'ترخيصك جاهز.']);
   if (!(await openAddress(prefix + encodeURIComponent(refNum)))) throw new Error('The permit did not open');
 }
