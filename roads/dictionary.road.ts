@@ -22,8 +22,24 @@ const arabic: typeof english = {
   submit: 'إرسال', hint: /^يرجى استخدام الأحرف العربية/, thanks: 'شكرًا لك، استلمنا كلمتك', words: 'العودة إلى القاموس', clear: 'مسح',
 };
 
+/** As an iPhone does: nothing of a sound loads before it plays, and the first tap is taken for one of long ago. */
+function playAsIPhonesDo() {
+  let isFresh = false;
+  window.Audio = class extends Audio {
+    constructor(address?: string) {
+      super(address);
+      this.preload = 'none';
+    }
+    override async play() {
+      if (isFresh) return super.play();
+      isFresh = true;
+      throw new DOMException('No tap came just before', 'NotAllowedError');
+    }
+  };
+}
+
 test.each([english, arabic])('a word is searched, heard, seen, kept and let go ($language)', async texts => {
-  const walk = await openApp();
+  const walk = await openApp({ script: playAsIPhonesDo });
   const { page, tap, sees, type, look, isAccessible } = walk;
   await walk.signIn(texts.user);
   await tap(texts.media);
@@ -59,6 +75,7 @@ test.each([english, arabic])('a word is searched, heard, seen, kept and let go (
   await look('dictionary-meanings');
   await isAccessible();
 
+  await tap(texts.play); // refused: the button is as it was
   await page.route('**/recordings/dreesha.mp3', lost => lost.abort(), { times: 1 });
   await tap(texts.play);
   await sees(texts.again);

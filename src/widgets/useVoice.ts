@@ -92,5 +92,5 @@ async function beep(base64?: string) {
   if (!base64 || isBrowser || phoneOS !== 'ios') return;
   const [{ loadSound }, { soundFile }] = await Promise.all([import('../runtime/device/sound'), import('../runtime/device/soundFile')]);
   const sound = await loadSound(soundFile('beep.mp3', base64), { besideMicrophone: true });
-  sound.play();
+  sound?.play();
 }

@@ -8,7 +8,7 @@ export interface Sound {
   /** Stops the sound and frees what it holds. */
   release(): void;
 }
-interface Wishes {
+export interface Wishes {
   isLooping?: boolean;
   /** Played while the microphone is on, which the end of the sound must not switch off. */
   besideMicrophone?: boolean;
@@ -16,8 +16,11 @@ interface Wishes {
   ended?(failure?: string): void;
 }
 
-/** Gives the sound at an address once it can play; fails when there is none. */
-export async function loadSound(address: string, { isLooping = false, besideMicrophone = false, ended }: Wishes = {}): Promise<Sound> {
+/** Gives the sound at an address once it can play; fails when there is none. In a browser it plays by then, and nothing comes where that wants a new tap. */
+export async function loadSound(
+  address: string,
+  { isLooping = false, besideMicrophone = false, ended }: Wishes = {},
+): Promise<Sound | undefined> {
   if (!address) throw new Error('There is no address');
   // Heard beside the sounds of other apps, and on a silenced phone too: the person asked for it.
   if (!besideMicrophone) await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });

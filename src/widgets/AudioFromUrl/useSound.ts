@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useScreen } from '../../kit';
-import type { Sound } from '../../runtime/device/sound';
+import { loadSound, type Sound } from '../../runtime/device/sound';
 
 interface Wishes {
   isLooping?: boolean;
@@ -29,7 +29,6 @@ export function useSound({ isLooping, missing, brokeOff }: Wishes) {
     const isOver = () => mine !== turn.current;
     setState('loading');
     try {
-      const { loadSound } = await import('../../runtime/device/sound');
       const loaded = await loadSound(address, {
         isLooping,
         ended(failure) {
@@ -39,7 +38,8 @@ export function useSound({ isLooping, missing, brokeOff }: Wishes) {
           brokeOff(failure);
         },
       });
-      if (isOver()) return loaded.release();
+      if (isOver()) return loaded?.release();
+      if (!loaded) return stop(); // the next tap plays it
       sound.current = loaded;
       setState('playing');
     } catch (reason) {
