@@ -263,7 +263,15 @@ test.each([clinic.en, clinic.ar])(
     await page.touchscreen.tap(x + width / 2, y + width / 2); // the next pin is closer than a finger is wide
     await sees(texts.beside.toUpperCase());
     await page.goBack();
+    const size = page.viewportSize()!;
+    await page.setViewportSize({ ...size, height: 640 }); // where the sheet lies over most of the map
     await page.getByRole('button', { name: texts.name }).click();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByText(texts.name.toUpperCase()).waitFor();
+    await look('clinic-chosen');
+    const pin = page.getByRole('button', { name: texts.name, includeHidden: true }).locator('svg');
+    await expect.poll(async () => (await pin.boundingBox())!.y + 44).toBeLessThan((await sheet.getByRole('heading').boundingBox())!.y);
+    await page.setViewportSize(size);
     await tap(texts.details);
     await sees(/^\S?\+971 4 000/);
     await isAccessible();

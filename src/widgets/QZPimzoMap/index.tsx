@@ -59,6 +59,7 @@ const defaults = {
 } as const;
 const city = regionAround({ latitude: 25.237633, longitude: 55.47238 }, 0.8);
 const delay = 1000;
+const placeOf = ({ xcoordinate, ycoordinate }: Organization) => ({ latitude: Number(xcoordinate), longitude: Number(ycoordinate) });
 
 type Filter = 'All' | 'Pet' | 'Clinics';
 
@@ -71,6 +72,7 @@ export const QZPimzoMap = part(function QZPimzoMap(properties: Properties) {
   const run = useAction(properties.onClick);
   const [filter, select] = useState<Filter>('All');
   const [chosen, choose] = useState<Organization>();
+  const [region, move] = useState(city);
   const { organizations, isLoading, load, clear } = useOrganizations(reason => {
     trace.note(reason);
     tell(serviceError);
@@ -88,6 +90,12 @@ export const QZPimzoMap = part(function QZPimzoMap(properties: Properties) {
     select(wanted);
     void load(source.value ?? '');
   }
+  /** The sheet will lie over the lower half of the map: the pin moves above it. */
+  function show(organization: Organization) {
+    const { latitude, longitude } = placeOf(organization);
+    move(shown => ({ ...shown, latitude: latitude - shown.latitudeDelta * 0.2, longitude }));
+    choose(organization);
+  }
   function moreDetails(organization: Organization) {
     choose(undefined);
     for (const [output, field] of Object.entries(outputs)) properties[output as keyof Outputs]?.setValue(organization[field]);
@@ -99,16 +107,16 @@ export const QZPimzoMap = part(function QZPimzoMap(properties: Properties) {
   return (
     <View style={styles.container}>
       <CityMap
-        region={city}
+        region={region}
         mapType={mapType}
         places={organizations.map(each => ({
           key: each.id,
           title: nameOf(each),
-          latitude: Number(each.xcoordinate),
-          longitude: Number(each.ycoordinate),
+          ...placeOf(each),
         }))}
         showsPosition
-        placeTapped={key => choose(organizations.find(each => each.id === key))}
+        placeTapped={key => show(organizations.find(each => each.id === key)!)}
+        moved={move}
         style={styles.map}
       />
       <FilterBar
