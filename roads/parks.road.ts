@@ -111,7 +111,7 @@ test('a playground is booked after a sign-in that leads back by itself, and its 
   await page.goto(`${cityUrl}/permit?ref=PG-1`);
   await sees('There is no permit with this number.');
   await page.goto(`${cityUrl}/permit?ref=${number}`);
-  await sees('Everything is ready.');
+  await sees('The page is ready.');
   await look('playground-permit');
   const [permit] = await Promise.all([phone.waitForEvent('page'), tap('Open')]);
   await permit.getByText(number!).waitFor();

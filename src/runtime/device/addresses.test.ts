@@ -6,8 +6,8 @@ const page = 'https://city.example/';
 
 test.each([
   ['at once', 0, []],
-  ['after another tap', 1, [/^Everything is ready/]],
-  ['nowhere, and the person is told', 2, [/^Everything is ready/, /^This browser opens no new window/]],
+  ['after another tap', 1, [/^The page is ready/]],
+  ['nowhere, and the person is told', 2, [/^The page is ready/, /^This browser opens no new window/]],
 ])('a page opens %s', async (_, refusals, said) => {
   const opened = { opener: window };
   const open = vi.spyOn(window, 'open').mockReturnValue(opened as Window);

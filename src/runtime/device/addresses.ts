@@ -27,8 +27,7 @@ export async function openAddress(given: string | undefined, alsoAllowed?: reado
   }
   if (isBrowser && !isAllowed(address)) return false; // a browser can't tell whether it has opened another app
   try {
-    if (isBrowser && isWebPage(address)) await withFreshTap(() => openWindow(address), ['Open', 'فتح']);
-    else await Linking.openURL(address);
+    await (isBrowser && isWebPage(address) ? openWindow(address) : Linking.openURL(address));
     return true;
   } catch (error) {
     if (isRefused(error)) {
@@ -39,12 +38,16 @@ export async function openAddress(given: string | undefined, alsoAllowed?: reado
     return false;
   }
 }
-/** "noopener" would keep back whether the window came; so the page in it is kept from the app afterwards. */
-function openWindow(address: string) {
-  const opened = window.open(address, '_blank');
-  if (!opened) throw new DOMException('No window came', 'NotAllowedError');
-  opened.opener = null;
-}
+const openWindow = (address: string) =>
+  withFreshTap(
+    () => {
+      const opened = window.open(address, '_blank'); // "noopener" would keep back whether it came
+      if (!opened) throw new DOMException('No window came', 'NotAllowedError');
+      opened.opener = null;
+    },
+    ['The page is ready.', 'الصفحة جاهزة.'],
+    ['Open', 'فتح'],
+  );
 const noWindow: Pair = [
   'This browser opens no new window. Please allow it to, or open the app in another browser.',
   'لا يفتح هذا المتصفح نافذة جديدة. يرجى السماح له بذلك، أو فتح التطبيق في متصفح آخر.',

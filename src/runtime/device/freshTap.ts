@@ -5,12 +5,12 @@ import { pose } from '../screens/messages';
 export const isRefused = (error: unknown) => (error as Error).name === 'NotAllowedError';
 
 /** A browser opens windows, shares and copies only right after a tap: whoever has waited for an answer first is asked for another. */
-export async function withFreshTap(act: () => unknown, button: Pair) {
+export async function withFreshTap(act: () => unknown, text: Pair, button: Pair) {
   try {
     await act();
   } catch (error) {
     if (!isRefused(error)) throw error;
-    await pose({ kind: 'information', text: ['Everything is ready.', 'كل شيء جاهز.'], buttons: [button] });
+    await pose({ kind: 'information', text, buttons: [button] });
     await act();
   }
 }

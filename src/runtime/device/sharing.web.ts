@@ -1,18 +1,17 @@
-import type { Pair } from '../language';
 import { withFreshTap } from './freshTap';
 
-const button: Pair = ['Share', 'مشاركة'];
+const afterTap = (act: () => Promise<void>) => withFreshTap(act, ['Ready to share.', 'جاهز للمشاركة.'], ['Share', 'مشاركة']);
 
 /** Opens the browser's share sheet; a person who closes it has not failed. */
 const share = (data: ShareData) =>
-  withFreshTap(() => navigator.share(data), button).catch((error: Error) => {
+  afterTap(() => navigator.share(data)).catch((error: Error) => {
     if (error.name !== 'AbortError') throw error;
   });
 
 /** Shares a text, or copies it where the browser can't share. */
 export async function shareText(text: string) {
   if (!navigator.share) {
-    await withFreshTap(() => navigator.clipboard.writeText(text), button);
+    await afterTap(() => navigator.clipboard.writeText(text));
     return 'copied';
   }
   await share({ text });
