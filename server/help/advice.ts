@@ -16,7 +16,7 @@ export const advice: Advice = {
       {
         name: ['Call or write to us', 'اتصل بنا'],
         words:
-          'phone telephone contact number municipality e-mail email address website emergency fire ambulance police accident jam هاتف رقم بلدية بريد إلكتروني موقع تواصل طوارئ حريق نار إطفاء إسعاف شرطة حادث زحمة ازدحام',
+          'phone telephone contact number municipality e-mail email address website emergency fire ambulance police accident jam هاتف رقم بلدية بريد إلكتروني موقع تواصل طوارئ حريق نار إطفاء إسعاف شرطة حادث مرور',
         says: [
           `The contact centre answers day and night: <a href="${call}">Contact centre</a>\nE-mail: <a href="${write}">Write to us</a>\nOnline: <a href="${look}" target="_blank">Varno Municipality</a>`,
           `مركز الاتصال في خدمتك ليلًا ونهارًا: <a href="${call}">مركز الاتصال</a>\nالبريد الإلكتروني: <a href="${write}">راسلنا</a>\nالموقع الإلكتروني: <a href="${look}" target="_blank">بلدية فارنو</a>`,

@@ -21,7 +21,7 @@ const said: Record<string, string> = {
   'Chalet booking': 'chalet next weekend / حجز شاليه / شاليهات',
   'Chat with us': 'talk to a human / ابا اكلم موظف',
   'Clear your fines': 'pay my fine / i got a fine for littering / parking ticket / traffic violation / مخالفات / مخالفة مرورية / ابا ادفع الغرامه',
-  'Contact us': 'phone number of the municipality / email of the city / emergency / there is a fire / civil defence / police / traffic jam / شرطة / زحمة مرور / حريق في البناية / الدفاع المدني / رقم البلديه / ايميل البلدية',
+  'Contact us': 'phone number of the municipality / email of the city / emergency / there is a fire / civil defence / police / traffic jam / شرطة / حريق في البناية / الدفاع المدني / رقم البلديه / ايميل البلدية',
   'Covid-19': 'covid / corona / كورونا',
   'City platform': 'interactive platform / المنصة التفاعلية',
   'Damaged advertisement': 'billboard about to fall',

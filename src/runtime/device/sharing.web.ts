@@ -1,6 +1,6 @@
 import { withFreshTap } from './freshTap';
 
-const afterTap = (act: () => Promise<void>) => withFreshTap(act, ['Ready to share.', 'جاهز للمشاركة.'], ['Share', 'مشاركة']);
+const afterTap = (act: () => Promise<void>) => withFreshTap(act, ['Ready to share.', 'المحتوى جاهز للمشاركة.'], ['Share', 'مشاركة']);
 
 /** Opens the browser's share sheet; a person who closes it has not failed. */
 const share = (data: ShareData) =>

@@ -7,8 +7,10 @@ export async function loadSound(address: string, { isLooping = false, ended }: W
   if (!address) throw new Error('There is no address');
   const audio = new Audio(fullAddress(address));
   audio.loop = isLooping;
+  // Of a sound that breaks before it is heard, play() never says anything.
+  const broken = new Promise<never>((_, failed) => (audio.onerror = () => failed(new Error(audio.error?.message))));
   try {
-    await audio.play();
+    await Promise.race([audio.play(), broken]);
   } catch (error) {
     if (isRefused(error)) return undefined;
     throw error;
