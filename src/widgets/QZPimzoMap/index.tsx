@@ -91,7 +91,8 @@ export const QZPimzoMap = part(function QZPimzoMap(properties: Properties) {
     void load(source.value ?? '');
   }
   /** The sheet will lie over the lower half of the map: the pin moves above it. */
-  function show(organization: Organization) {
+  function show(organization?: Organization) {
+    if (!organization) return; // the tap came from a list that is gone
     const { latitude, longitude } = placeOf(organization);
     move(shown => ({ ...shown, latitude: latitude - shown.latitudeDelta * 0.2, longitude }));
     choose(organization);
@@ -115,7 +116,7 @@ export const QZPimzoMap = part(function QZPimzoMap(properties: Properties) {
           ...placeOf(each),
         }))}
         showsPosition
-        placeTapped={key => show(organizations.find(each => each.id === key)!)}
+        placeTapped={key => show(organizations.find(each => each.id === key))}
         moved={move}
         style={styles.map}
       />
