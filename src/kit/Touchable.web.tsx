@@ -26,7 +26,7 @@ export function Touchable({ role, onPress, style, children, ...rest }: Touchable
   };
   if (role === 'button')
     return (
-      <button type="button" {...shared}>
+      <button type="button" tabIndex={0} {...shared}>
         {children}
       </button>
     );

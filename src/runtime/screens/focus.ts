@@ -28,14 +28,27 @@ export function goTo(to: Place) {
   next.focus({ preventScroll: true });
 }
 
-document.addEventListener('focusin', ({ target }) => void (place = around(target as HTMLElement)));
+/** What has the focus, or has just gone away with it. */
+let held: HTMLElement | undefined;
+document.addEventListener('focusin', ({ target }) => {
+  held = target as HTMLElement;
+  place = around(held);
+});
 document.addEventListener('focusout', ({ target, relatedTarget }) => {
   const left = target as HTMLElement;
+  queueMicrotask(() => {
+    if (held === left && left.isConnected) held = undefined;
+  });
   if (relatedTarget || left !== place[0] || left.closest('[inert]')) return;
   // Who leaves a field with Enter goes on beside it: the field itself would bring up a phone's keyboard again.
   if (left.matches('input, textarea')) place = place.slice(1);
-  queueMicrotask(() => left.isConnected || goTo(place));
 });
+// Only some browsers say that the focus has gone with its control.
+new MutationObserver(() => {
+  if (!held || held.isConnected) return;
+  held = undefined;
+  goTo(place);
+}).observe(document, { childList: true, subtree: true });
 
 /** A page that opens is read from its title on, and one that comes back from where it was left; unless a field inside has taken the focus. */
 export function focusOn(page: HTMLElement, left?: Place) {

@@ -11,7 +11,12 @@ let last: MouseEvent | undefined;
 const pressed = (begun: MouseEvent) => {
   last = begun;
   press = new Promise(done => {
-    for (const end of ['mouseup', 'pointercancel']) addEventListener(end, () => setTimeout(done), { once: true, capture: true }); // after the click itself
+    const isOver = new AbortController();
+    const end = () => {
+      isOver.abort();
+      setTimeout(done); // after the click itself
+    };
+    for (const way of ['mouseup', 'pointercancel']) addEventListener(way, end, { signal: isOver.signal, capture: true });
     setTimeout(done, longest);
   });
 };
