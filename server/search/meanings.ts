@@ -9,7 +9,7 @@ export const empty =
 /** Words that tell where something is, how it is or what somebody wants with it: the others say more. */
 export const minor =
   'street road house home building shop school neighbourhood area city municipality garden kitchen balcony roof front complaint complain find details new out delete happened track follow collect electronic inquiry ' +
-  'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح شكوى بلاغ جديد حذف صار مزعج متابعة استعلام جمع تجمع';
+  'شارع طريق بيت منزل بناية محل مدرسة حي منطقة مدينة بلدية حديقة مطبخ بلكونة سطح شكوى بلاغ جديد حذف صار مزعج متابعة استعلام جمع تجمع زحمة ازدحام';
 
 /** Words for the same thing. */
 export const alike = [

@@ -41,7 +41,7 @@ export const doors: Doors = {
   MOM012: {
     name: ['Contact us', 'اتصل بنا'],
     words:
-      'phone call mail message whatsapp number municipality city emergency fire ambulance police jam هاتف اتصال رقم بريد رسالة واتساب بلدية طوارئ حريق نار إطفاء إسعاف شرطة',
+      'phone call mail message whatsapp number municipality city emergency fire ambulance police jam هاتف اتصال رقم بريد رسالة واتساب بلدية طوارئ حريق نار إطفاء إسعاف شرطة زحمة ازدحام مرور',
     open: page('contact'),
   },
   UIP: {

@@ -29,7 +29,7 @@ export const doors: Doors = {
   4209: { open: school },
   PRK: {
     name: ['Parks and beaches', 'الحدائق والشواطئ'],
-    words: 'park beach garden near entry hours lake museum running walking track حديقة شاطئ بحيرة متحف دخول قريبة ممشى ركض',
+    words: 'park beach garden near entry hours lake museum running walking track حديقة شاطئ بحيرة متحف دخول قريبة ممشى ركض زحمة',
     open: async () => (await import('./parks')).showParks(),
   },
   QZF003: { name: ['Book a playground', 'احجز ملعبًا'], words: 'football pitch children play booking كرة اطفال لعب حجز', open: playground },
