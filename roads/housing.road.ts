@@ -65,10 +65,11 @@ async function reserve({ page, phone, tap, type, sees, look, isAccessible, say, 
   expect((await fetch(cityUrl + link)).headers.get('content-type')).toBe('application/pdf');
 }
 
+let hour = 9;
 test.sequential.each(languages)(
   'a family chooses its plot, of which one was just taken and one given up by the clock (%s)',
   async language => {
-    setClock(10 + languages.indexOf(language)); // nobody holds anything from before
+    setClock(++hour); // nobody holds anything from before, nor from a first try
     const walk = await open(language, 'noura.albahri');
     const { page, phone, tap, sees, look, isAccessible, say, ok } = walk;
     await tap(say('Where do I find it?', 'أين أجده؟'));

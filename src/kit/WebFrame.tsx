@@ -66,8 +66,10 @@ function Loading({ onRetry }: { onRetry(): unknown }) {
   }, []);
   if (!moments) return null;
   return (
-    <View style={[look('overlay').container, { pointerEvents: 'box-none' }]}>
-      <ProgressBox text={['Loading...', 'جار التحميل...']} />
+    <View style={look('overlay overlayOpen').container}>
+      <View style={{ pointerEvents: 'none' }}>
+        <ProgressBox text={['Loading...', 'جار التحميل...']} />
+      </View>
       {moments > 1 && <Button look="btnSecondary" text={['Try again', 'حاول مرة أخرى']} run={onRetry} />}
     </View>
   );

@@ -9,6 +9,7 @@ import { ScreenContext } from '../runtime/screens/source';
 import { back, setRootScreens, stack } from '../runtime/screens/stack';
 import { Carousel, Chooser, DropDown, GroupBox, Popup, Slider, Tabs, TextBox } from '.';
 import { ModalHost } from './Modal';
+import { WebFrame } from './WebFrame';
 
 const Pets = { Cat: ['Cat', 'قطة'], Dog: ['Dog', 'كلب'] } as const;
 class Country extends domain('Test.Country') {
@@ -179,4 +180,16 @@ test('what is not shown is not built', async () => {
   await press('b');
   await press('Folded');
   expect(new Set(log)).toEqual(new Set(['a', '1', '2', 'b', 'folded']));
+});
+
+test('a page inside the app can be used before all of it has arrived', async () => {
+  vi.stubGlobal('fetch', () => new Promise(() => {}));
+  await show(() => <WebFrame address="/map" label={['Map', '']} />);
+  const loading = await vi.waitFor(() => {
+    const told = [...app.querySelectorAll('[role=status]')].find(({ textContent }) => textContent === 'Loading...');
+    expect(told).toBeTruthy();
+    return told!;
+  });
+  const above = [loading.parentElement!, loading.parentElement!.parentElement!];
+  expect(above.map(element => getComputedStyle(element).pointerEvents)).toEqual(['none', 'none']);
 });

@@ -102,6 +102,7 @@ export const kit: ClassSet = {
 
   overlay: () => box({ ...over, alignItems: 'center', justifyContent: 'center' }),
   overlayDimmed: () => box({ backgroundColor: 'rgba(40, 10, 16, 0.5)' }),
+  overlayOpen: () => box({ pointerEvents: 'box-none' }),
   'holdBox messageBox': () =>
     merge(card({ width: '88%', maxWidth: 400, maxHeight: '90%', padding: 22, borderRadius: 24, ...shadow(8, 0.3, 14) }), {
       icon: { color: crimson },
