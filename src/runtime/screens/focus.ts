@@ -34,6 +34,8 @@ document.addEventListener('focusin', ({ target }) => {
   held = target as HTMLElement;
   place = around(held);
 });
+// Who is on the way to another control stays on it, though this one may go away before they arrive.
+document.addEventListener('focusout', ({ relatedTarget }) => void (relatedTarget && (held = undefined)), true);
 document.addEventListener('focusout', ({ target, relatedTarget }) => {
   const left = target as HTMLElement;
   queueMicrotask(() => {
