@@ -42,7 +42,7 @@ export const doors: Doors = {
   ACC: {
     name: ['Sign in and profile', 'تسجيل الدخول والملف الشخصي'],
     words:
-      'login log account register registration new password user name username identity uae pass my details change phone number address email دخول حساب حسابي انشاء جديد نسيت كلمة المرور السر مستخدم هوية بياناتي تغيير رقم هاتف عنوان بريد',
+      'login log account register registration new password user name username identity uae pass my details change phone number address email دخول حساب حسابي انشاء جديد كلمة المرور السر مستخدم هوية بياناتي تغيير رقم هاتف عنوان بريد',
     open: async () => (await import('./profile/profile')).showAccount(),
   },
 };
