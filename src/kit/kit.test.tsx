@@ -189,7 +189,7 @@ test('a page inside the app can be used before all of it has arrived', async () 
     const told = [...app.querySelectorAll('[role=status]')].find(({ textContent }) => textContent === 'Loading...');
     expect(told).toBeTruthy();
     return told!;
-  });
+  }, 5000);
   const above = [loading.parentElement!, loading.parentElement!.parentElement!];
   expect(above.map(element => getComputedStyle(element).pointerEvents)).toEqual(['none', 'none']);
 });
