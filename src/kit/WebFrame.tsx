@@ -57,7 +57,7 @@ function Attempt({ look: classes = '', style, onLoad, onError, onRetry, ...page 
 /** When a person wonders, and when they would rather begin anew. */
 const patience = [300, 10_000];
 
-/** Lies over the page without holding it: it can be of use before all of it has arrived. */
+/** Lies over the page without holding it: it can be of use before all of it has arrived, so the button keeps to its foot. */
 function Loading({ onRetry }: { onRetry(): unknown }) {
   const [moments, pass] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
@@ -70,7 +70,7 @@ function Loading({ onRetry }: { onRetry(): unknown }) {
       <View style={{ pointerEvents: 'none' }}>
         <ProgressBox text={['Loading...', 'جار التحميل...']} />
       </View>
-      {moments > 1 && <Button look="btnSecondary" text={['Try again', 'حاول مرة أخرى']} run={onRetry} />}
+      {moments > 1 && <Button look="btnSecondary frameAgain" text={['Try again', 'حاول مرة أخرى']} run={onRetry} />}
     </View>
   );
 }

@@ -93,6 +93,7 @@ export const kit: ClassSet = {
   popupHead: () => box({ gap: 8, marginBottom: 8 }),
   popupTitle: () => words({ fontSize: 18, fontWeight: 'bold', color: ink }),
   popupClose: () => ({ ...circle(44, { marginVertical: -8, marginHorizontal: -8 }), icon: { color: maroon } }),
+  frameAgain: () => box({ position: 'absolute', bottom: space.l }),
   frameAway: () => box({ paddingHorizontal: space.l }),
   standsAlone: () => box({ alignItems: 'center', gap: space.s, paddingVertical: space.l }),
   standsAloneText: () => words({ textAlign: 'center' }),
